@@ -18,28 +18,11 @@ const threadsPage = record({
 })
 const unreadCount = record({ thread_count: number(0) })
 
-type ThreadsPage = ReturnType<typeof readPage>
-const readPage = (text: string) => answered(threadsPage, JSON.parse(text))
-
-/** The last answer to each poll. A long inbox mostly brings what is there already, which is read once. */
-const lastPages = new Map<string, { text: string; page: ThreadsPage }>()
-
 export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
   requireAnswer(
     'fetchThreadsRequest',
-    getRequest({
-      endpoint: Endpoints.Threads,
-      query: { q, limit, offset },
-      options: { asText: true },
-    }),
-    (answer) => {
-      const text = String(answer)
-      const last = lastPages.get(q)
-      if (last?.text === text) return last.page
-      const page = readPage(text)
-      if (!offset) lastPages.set(q, { text, page })
-      return page
-    },
+    getRequest({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
+    (answer) => answered(threadsPage, answer),
   )
 
 export const postMessageRequest = (message: Parameters<typeof combinePostMessageData>[0]) =>

@@ -119,6 +119,8 @@ export const messagesSlice = createSlice({
       }: PayloadAction<{
         type: typeof MSG_TYPE_PRIORITY | typeof MSG_TYPE_REGULAR
         nextPage?: boolean
+        /** Reads all rows that are shown, though none of the newest may have changed. */
+        full?: boolean
       }>,
     ) {
       state.isLoading = true

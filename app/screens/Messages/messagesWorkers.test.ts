@@ -90,6 +90,49 @@ test('the inbox polls what it shows, adds pages, and leaves a running page alone
   })
 })
 
+test('a poll of a long inbox reads all only when more than its newest rows may have changed', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const { bookings } = server.state
+  const { guestId, listing } = bookings[0]
+  const write = (created?: Date) => ({
+    ...createMessage(listing.ownerId, guestId, 'Hello', created),
+    is_read: true,
+  })
+  for (let day = 1; day <= 60; day++) {
+    const messages = [write(new Date(2020, 0, day))]
+    bookings.push({ ...bookings[0], id: `old-${day}`, messages })
+  }
+  const read = async (options = {}) => {
+    server.control.reset()
+    dispatch(getMessageThreads({ type: 'not_requested', ...options }))
+    await waitFor(() => expect(getState().messages.isLoading).toBe(false))
+    return received('/v1/bundles').map(({ query }) => Number(query.limit))
+  }
+  const rows = () => selectRegularThreadsForView(getState())
+  dispatch(getMessageThreads({ type: 'requested' }))
+  await read()
+  await read({ nextPage: true })
+  await read({ nextPage: true })
+  const shown = rows()
+  expect(shown).toHaveLength(67)
+
+  expect(await read()).toEqual([20])
+  expect(rows()).toBe(shown)
+
+  const find = (id: string) => bookings.findIndex((booking) => booking.id === id)
+  bookings[find('old-7')].messages.push(write())
+  expect(await read()).toEqual([20])
+  expect(rows().map(({ bookingId }) => bookingId)).toEqual([
+    'old-7',
+    ...shown.map(({ bookingId }) => bookingId).filter((id) => id !== 'old-7'),
+  ])
+
+  bookings.splice(find('old-8'), 1)
+  expect(await read()).toEqual([20, 67])
+  expect(rows()).toHaveLength(66)
+  expect(await read({ full: true })).toEqual([66])
+})
+
 test('nobody signed in has no messages, and the server is not asked', async () => {
   const { dispatch, getState } = await createStore()
   dispatch(getUnreadCountSuccess({ data: 3, message: '' }))

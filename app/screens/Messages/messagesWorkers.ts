@@ -2,7 +2,6 @@ import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { getLanguageChanges } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { answeredBooking } from 'app/records/bookings/bookingBundle'
@@ -45,75 +44,80 @@ import {
 const SMALLEST_PAGE = 20
 const INVALID_DATA = 'invalid data supplied: '
 
-/** A poll reads again all rows that are shown; the next page adds as many. */
-function* fetchPage({ type, nextPage }: ReturnType<typeof getMessageThreads>['payload']) {
-  const isPriority = type === MSG_TYPE_PRIORITY
-  const threads = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
-  const total = yield* select(
-    isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
-  )
-  const loaded = Object.keys(threads).length
-  const offset = nextPage && loaded < total ? loaded : 0
+type Section = ReturnType<typeof getMessageThreads>['payload']['type']
+
+function* readRows(type: Section, limit: number, offset = 0) {
   try {
-    return yield* call(fetchThreadsRequest, type, Math.max(SMALLEST_PAGE, loaded), offset)
+    const page = yield* call(fetchThreadsRequest, type, limit, offset)
+    const rows = yield* inPieces(page.bookings, (value) => {
+      const booking = answeredBooking(value)
+      return booking && bundleToMessage(booking)
+    })
+    const known = rows.filter((row) => row !== undefined)
+    return { rows: known, totalCount: page.total_count ?? known.length }
   } catch (error) {
+    const isPriority = type === MSG_TYPE_PRIORITY
     reportFailure(isPriority ? 'getPriorityThreadsWorker' : 'getRegularThreadsWorker', error)
     throw error
   }
 }
 
-type Rows = { rows: InboxThread[]; language: number }
-const lastRows = new WeakMap<unknown[], Rows>()
+const addRows = (held: InboxThreads, rows: InboxThread[]): InboxThreads => ({
+  ...held,
+  ...Object.fromEntries(rows.map((row) => [row.bookingId, row])),
+})
 
-/** The same answer gives the same rows, as long as they are written in the same language. */
-function* toRows(bookings: unknown[]) {
-  const language = getLanguageChanges()
-  const last = lastRows.get(bookings)
-  if (last?.language === language) return last.rows
-  const read = yield* inPieces(bookings, (booking) => {
-    const bundle = answeredBooking(booking)
-    return bundle && bundleToMessage(bundle)
-  })
-  const rows = read.filter((row) => row !== undefined)
-  lastRows.set(bookings, { rows, language })
-  return rows
+/**
+ * The newest rows, where they tell all that is new. They stand first: if the last of them is as it
+ * was, so are those that follow. Otherwise a conversation may have left the list, or others changed.
+ */
+function* readNewest(type: Section, held: InboxThreads, total: number) {
+  const newest = yield* readRows(type, SMALLEST_PAGE)
+  const last = newest.rows.at(-1)
+  const count = Object.keys(addRows(held, newest.rows)).length
+  const isAll = last && shallowEqual(held[last.bookingId], last)
+  return isAll && newest.totalCount >= Math.max(total, count) ? newest : undefined
 }
 
 /** What has not changed stays the same record, so that a poll draws nothing again. */
-function keepUnchanged(held: InboxThreads, rows: InboxThread[]) {
-  const threads = Object.fromEntries(
-    rows.map((row) => {
-      const former = held[row.bookingId]
-      return [row.bookingId, shallowEqual(former, row) ? former : row]
-    }),
+function keepUnchanged(held: InboxThreads, threads: InboxThreads) {
+  const kept = Object.fromEntries(
+    Object.entries(threads).map(([id, row]) => [id, shallowEqual(held[id], row) ? held[id] : row]),
   )
-  return shallowEqual(held, threads) ? held : threads
+  return shallowEqual(held, kept) ? held : kept
 }
 
 export const getMessageThreadsWorker = worker(
   'getMessageThreadsRequest',
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
-    const { type, nextPage = false } = payload
+    const { type, nextPage = false, full = false } = payload
     // The answer to a poll would take away the rows that are about to be added.
     if (!nextPage && (yield* select(selectIsPaginationLoading))) return
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ message: 'Not logged in' }))
       return
     }
-    const { bookings, total_count } = yield* call(fetchPage, payload)
-    const rows = yield* call(toRows, bookings)
+    const isPriority = type === MSG_TYPE_PRIORITY
+    const selectThreads = isPriority ? selectPriorityThreads : selectRegularThreads
+    const shown = yield* select(selectThreads)
+    const total = yield* select(
+      isPriority ? selectPriorityThreadsTotalCount : selectRegularThreadsTotalCount,
+    )
+    const loaded = Object.keys(shown).length
+    const limit = Math.max(SMALLEST_PAGE, loaded)
+    const isPoll = !nextPage && !full && loaded > SMALLEST_PAGE
+    const newest = isPoll ? yield* readNewest(type, shown, total) : undefined
+    const offset = nextPage && loaded < total ? loaded : 0
+    const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset))
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
       return
     }
-    const isPriority = type === MSG_TYPE_PRIORITY
-    const held = yield* select(isPriority ? selectPriorityThreads : selectRegularThreads)
-    const data = {
-      threads: keepUnchanged(held, rows),
-      totalCount: total_count ?? rows.length,
-      isPriority,
-      reset: !nextPage,
-    }
+    const held = yield* select(selectThreads)
+    // A further page may have come while this was read.
+    const isPart = newest || Object.keys(held).length > limit
+    const threads = keepUnchanged(held, addRows(isPart ? held : {}, rows))
+    const data = { threads, totalCount, isPriority, reset: !nextPage }
     yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))
   },
   (message) => getMessageThreadsFailure({ message }),

@@ -12,8 +12,6 @@ export type RequestOptions = {
   useAccessTokenIfPossible?: boolean
   /** The whole Authorization value, in the place of the user's token. */
   authToken?: string | null
-  /** Gives the answer's text as it came. */
-  asText?: boolean
   /** Retries already made. */
   attemptCount?: number
   /** Most retries after a server error. */
@@ -86,7 +84,6 @@ export async function httpRequest(
         },
         // The library drops the content type of a request whose body is undefined.
         transformRequest: () => (data ? JSON.stringify(data) : null),
-        ...(options.asText && { transformResponse: (text: unknown) => text }),
       })
     } catch (failure) {
       session = await handleError(failure, attempt, session)

@@ -35,8 +35,8 @@ export function useInbox() {
   const load = useCallback(
     ({ full = false, nextPage = false } = {}) => {
       if (full) dispatch(getUnreadCount())
-      dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, nextPage }))
-      dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage }))
+      dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, nextPage, full }))
+      dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage, full }))
     },
     [dispatch],
   )
