@@ -14,6 +14,7 @@ import type {
   ReferralList,
   Space,
 } from 'app/services/profile/profile'
+import type { ProfileChanges } from 'app/services/profile/profileApi'
 
 type Message = { message: string }
 
@@ -103,18 +104,9 @@ type ReviewStep = {
   askedBy: string
 }
 
-export type ProfileChanges = {
-  firstName?: string
-  lastName?: string
-  /** The address of a photo that is uploaded already. */
-  imageURL?: string
+type ProfileUpdate = ProfileChanges & {
   /** A photo that is still to be uploaded. */
   image?: { url?: string; name?: string }
-  phoneNumber?: string
-  phoneCountry?: string
-  phoneCountryCode?: string
-  profession?: string
-  organization?: string
   /** The step of a screen that leads on once they are stored, and whose user hears of a failure. */
   askedBy?: string
 }
@@ -142,7 +134,7 @@ export const profilesSlice = createSlice({
       state.message = payload.message
     },
 
-    updateProfileRequest: startWorker<ProfileChanges>(),
+    updateProfileRequest: startWorker<ProfileUpdate>(),
     updateProfileSuccess(
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,

@@ -32,6 +32,7 @@ export type PushBody = {
 export type ProfileChanges = {
   firstName?: string
   lastName?: string
+  /** The address of a photo that is uploaded already. */
   imageURL?: string | null
   phoneNumber?: string | null
   phoneCountryCode?: string | null
