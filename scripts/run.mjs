@@ -1,5 +1,5 @@
 import { spawn, spawnSync } from 'node:child_process'
-import { existsSync, readFileSync, writeFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { createServer } from 'node:net'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
@@ -63,12 +63,19 @@ export function startBeside(program, args, env = {}) {
   return child
 }
 
-/** Installs the packages when there are none, or other ones than the lock file names. */
+function readPackages(lockFile) {
+  const file = path.join(root, lockFile)
+  return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {}
+}
+
+/** Installs the packages of the lock file, unless npm notes that they are there, by whichever command. */
 export function installPackages() {
-  const lock = readFileSync(path.join(root, 'package-lock.json'), 'utf8')
-  const mark = path.join(root, 'node_modules', '.installed-lock.json')
-  if (existsSync(mark) && readFileSync(mark, 'utf8') === lock) return
+  const installed = readPackages('node_modules/.package-lock.json')
+  const wanted = Object.entries(readPackages('package-lock.json')).filter(([place]) => place)
+  const isThere = ([place, { version, optional }]) =>
+    // What only other machines need is left out.
+    place in installed ? installed[place].version === version : optional
+  if (wanted.every(isThere)) return
   console.log('Installing the packages …')
   run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error'])
-  writeFileSync(mark, lock)
 }
