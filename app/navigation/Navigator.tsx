@@ -33,8 +33,15 @@ const theme = {
  */
 function openInSearchTab({ type, payload }: NavigationAction) {
   const { name: screen, params } = { name: '', params: {}, ...payload }
-  if (type !== 'NAVIGATE' || !Object.hasOwn(searchStackRoutes, screen)) return
-  Navigate('TabStack', { screen: TabRoutes.Search, params: { screen, params, initial: false } })
+  if (type !== 'NAVIGATE') return
+  if (Object.hasOwn(searchStackRoutes, screen)) {
+    Navigate('TabStack', { screen: TabRoutes.Search, params: { screen, params, initial: false } })
+  } else if (__DEV__) {
+    // The library says so by itself only where nobody else hears of such actions.
+    console.error(
+      `No open navigator lists "${screen}": see rootRoutes.ts and the stacks of the tabs`,
+    )
+  }
 }
 
 /** Every screen of the app, and what lies above all of them. */

@@ -2,10 +2,7 @@ import type { ComponentType, ReactElement } from 'react'
 import type { ScreenPreset } from './screenPresets'
 
 export type ScreenRoute = {
-  /**
-   * Reads the screen when it is first opened: `() => require('./ListingScreen').ListingScreen`. In a
-   * browser the screen becomes a file of its own by that form, which is fetched then (lazyScreen.tsx).
-   */
+  /** Asked when the screen is first opened: `lazyScreen('ListingScreen')` reads it only then. */
   getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
