@@ -85,17 +85,22 @@ test('a screen that is open already is returned to, with the new params', async 
   expect(CurrentRoute()).toBe('LandingScreen')
 })
 
-test('a screen that fails is reported, can be tried again and leaves the way back open', async () => {
+test.each([
+  'FilterScreen',
+  // With a layout of its own.
+  'CheckoutScreen',
+])('%s that fails is reported, can be tried again and leaves the way back open', async (name) => {
   const say = jest.spyOn(console, 'error').mockImplementation()
   let isBroken = true
-  const Filters = () => {
+  const Broken = () => {
     if (isBroken) throw new Error('No filters')
     return 'All filters'
   }
-  const { FilterScreen } = rootRoutes
-  rootRoutes.FilterScreen = { getComponent: () => Filters }
+  const route = rootRoutes[name]
+  rootRoutes[name] = { layout: route.layout, getComponent: () => Broken }
+  reports.errors.length = 0
   await drawNavigator()
-  await go('FilterScreen')
+  await go(name)
   expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
   expect(reports.errors).toEqual([new Error('No filters')])
 
@@ -105,10 +110,10 @@ test('a screen that fails is reported, can be tried again and leaves the way bac
 
   await act(async () => GoBack())
   isBroken = true
-  await go('FilterScreen')
+  await go(name)
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
   expect(CurrentRoute()).toBe('LandingScreen')
-  rootRoutes.FilterScreen = FilterScreen
+  rootRoutes[name] = route
   say.mockRestore()
 })
 

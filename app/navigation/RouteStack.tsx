@@ -71,7 +71,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
               options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
             }
           >
-            {children}
+            {routes[route.name].layout?.({ route, children }) ?? children}
           </OpenScreen>
         </ScreenBoundary>
       )}
@@ -88,7 +88,6 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
-          layout={route.layout}
           getId={route.recordParam ? readParam(route.recordParam) : undefined}
         />
       ))}
