@@ -1,6 +1,8 @@
+import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import {
   Image,
+  StatusBar,
   StyleSheet,
   TouchableOpacity,
   View,
@@ -44,6 +46,7 @@ export function HeroAnimatedHeader({
   title = '',
 }: Properties) {
   const { top } = useSafeAreaInsets()
+  const isFocused = useIsFocused()
   const isTransparent = backgroundColor === colors.transparent
   const color = isTransparent ? colors.white : colors.black
   return (
@@ -54,11 +57,14 @@ export function HeroAnimatedHeader({
         containerStyle,
       ]}
     >
-      <Image
-        source={isTransparent ? appImages.gradient : appImages.transparent}
-        resizeMode="stretch"
-        style={coveringPicture}
-      />
+      {isTransparent && isFocused && <StatusBar barStyle="light-content" />}
+      <View pointerEvents="none" style={styles.shade}>
+        <Image
+          source={isTransparent ? appImages.gradient : appImages.transparent}
+          resizeMode="stretch"
+          style={coveringPicture}
+        />
+      </View>
       <HeaderButton
         Icon={ChevronLeftIcon}
         color={color}
@@ -117,6 +123,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 8,
   },
+  // Fades out below the buttons, which are white over a white wall, too.
+  shade: { ...StyleSheet.absoluteFill, bottom: -40 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { padding: 10 },
   heart: { backgroundColor: colors.transparent },
