@@ -1,6 +1,7 @@
 import { call, delay, put, race, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { readErrorText } from 'app/services/server/readRefusal'
+import type { Subject } from 'app/services/state/createSubject'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
@@ -26,18 +27,26 @@ import {
   syncCalendar,
   type syncIcsCalendar,
 } from './connectCalendarSlice'
+import { getCalendarEventsRequest } from './hostCalendarSlice'
 import {
   CronofyLinkResultSubject$,
   DisconnectSyncedCalResultSubject$,
   ImportIcsCalResultSubject$,
   SyncCalResultSubject$,
 } from './hostCalendarSubjects'
-import { CalendarSyncStatus, calSyncResult } from './syncedCalendar'
+import { showSyncResult } from './sync/showSyncResult'
+import { CalendarSyncStatus, calSyncResult, type CalSyncResult } from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
 
 const POLL_DELAY = 2000
 const LONGEST_POLL = 180_000
+
+/** The host hears how it ended wherever they are by then; the screen, if it is still open, leads on. */
+function tell(subject: Subject<CalSyncResult>, result: CalSyncResult) {
+  showSyncResult(result)
+  subject.next(result)
+}
 
 function* getSpaceId() {
   return (yield* select(selectSpaceId)) ?? ''
@@ -52,6 +61,8 @@ function* connect(spaceId: string, calendarId: string) {
   yield* call(connectCronofyCalendarRequest, spaceId, calendarId)
   yield* call(endCalendarAuthorization)
   yield* load(spaceId)
+  // Whoever is back at the calendar already sees there what the other one has brought.
+  yield* put(getCalendarEventsRequest({ preload: true }))
 }
 
 export const fetchCronofyLinkWorker = worker(
@@ -71,12 +82,12 @@ export const syncCalendarWorker = worker(
   function* ({ payload }: ReturnType<typeof syncCalendar>) {
     try {
       yield* connect(yield* getSpaceId(), payload.selectedCalId)
-      SyncCalResultSubject$.next(success)
+      tell(SyncCalResultSubject$, success)
     } finally {
       yield* put(setIsSyncingCal(false))
     }
   },
-  () => void SyncCalResultSubject$.next(failure),
+  () => void tell(SyncCalResultSubject$, failure),
 )
 
 /** The host has come back from the calendar service. */
@@ -91,10 +102,10 @@ export const initCalSelectionWorker = worker(
     }
     const calendars = yield* call(fetchCronofyCalendarsRequest, spaceId)
     if (calendars.length > 1) yield* put(setCronofyCals(calendars))
-    else if (!calendars.length) SyncCalResultSubject$.next(noCals)
+    else if (!calendars.length) tell(SyncCalResultSubject$, noCals)
     else yield* syncCalendarWorker(syncCalendar({ selectedCalId: calendars[0].calendarId }))
   },
-  () => void SyncCalResultSubject$.next(failure),
+  () => void tell(SyncCalResultSubject$, failure),
 )
 
 export const fetchSyncedCalDataWorker = worker(
@@ -116,7 +127,7 @@ export const disconnectSyncedCalWorker = worker(
       yield* put(setIsDisconnectingCal(false))
     }
   },
-  () => void DisconnectSyncedCalResultSubject$.next(disconnectFailure),
+  () => void tell(DisconnectSyncedCalResultSubject$, disconnectFailure),
 )
 
 const untilSynced = (spaceId: string) =>
@@ -155,9 +166,9 @@ export const syncIcsCalWorker = worker(
       const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
       if (!calendar?.calendarId) throw new Error('The address has no calendar')
       yield* connect(spaceId, calendar.calendarId)
-      ImportIcsCalResultSubject$.next(success)
+      tell(ImportIcsCalResultSubject$, success)
     } catch (error) {
-      ImportIcsCalResultSubject$.next(isMalformed(error) ? malformedIcsUrl : failure)
+      tell(ImportIcsCalResultSubject$, isMalformed(error) ? malformedIcsUrl : failure)
       throw error
     } finally {
       yield* put(setIsSyncingCal(false))

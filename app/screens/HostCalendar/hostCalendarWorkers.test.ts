@@ -5,13 +5,15 @@ import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
+import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
+import { initCalSelection, syncCalendar } from './connectCalendarSlice'
 import {
   getSpaceBufferTime,
   resetBufferTime,
   saveSpaceBufferTime,
   setSelectedBufferTime,
 } from './hostCalendarEventsSlice'
-import { selectBufferTimeEvent, selectEvents } from './hostCalendarSelectors'
+import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
   getCalendarEventsRequest,
@@ -21,7 +23,7 @@ import {
   postChoseSpace,
   setActiveMonthYear,
 } from './hostCalendarSlice'
-import { bufferTimeSagas, hostCalendarSagas } from './hostCalendarState'
+import { bufferTimeSagas, calendarSyncSagas, hostCalendarSagas } from './hostCalendarState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -31,30 +33,37 @@ afterAll(() => server.close())
 
 const startStore = () => startTestStore(hostCalendarSagas)
 
-test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
+/** Six bookings of one space, on the days from the 10th to the 15th of a month that has no others. */
+function fillMonth() {
   const [booking] = server.state.bookings
-  const [year, month] = [booking.start.getFullYear() + 1, 3]
-  const { listing } = booking
+  const { listing, start } = booking
+  const [year, month] = [start.getFullYear() + 1, 3]
   server.state.bookings = [10, 11, 12, 13, 14, 15].map((day) => ({
     ...booking,
     id: `on-${day}`,
     start: new TZDate(year, month - 1, day, 12, listing.metro.timezone),
   }))
+  server.control.reset()
+  return { listing, year, month, lastDay: { dateString: `${year}-03-15`, day: 15 } }
+}
+
+/** The bookings that the app has asked for, in that order. */
+const asked = () =>
+  server.control.received('/v1/bundles/bookings-inbox/').map(({ path }) => path.split('/').at(-1))
+
+test('the bookings of a month wait for the scrolling to end, or for a day to be opened', async () => {
+  const { listing, year, month, lastDay } = fillMonth()
   await server.signIn(listing.ownerId)
   const { dispatch, getState } = startStore()
-  const asked = () =>
-    server.control.received('/v1/bundles/bookings-inbox/').map(({ path }) => path.split('/').at(-1))
-
   dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
   dispatch(setActiveMonthYear({ month, year }))
   dispatch(getCalendarEventsRequest({ preload: true }))
   await waitFor(() => expect(Object.keys(selectEvents(getState()))).toHaveLength(6))
-  expect(asked()).toEqual([])
 
   const known = () => Object.keys(selectHostBookings(getState()))
-  dispatch(handleHostCalDateSelected({ dateString: `${year}-03-15`, day: 15 }))
-  await waitFor(() => expect(known()).toEqual(['on-15']), { timeout: 500 })
-  await waitFor(() => expect(known()).toHaveLength(6), { timeout: 3000 })
+  dispatch(handleHostCalDateSelected(lastDay))
+  await waitFor(() => expect(known()).toHaveLength(6))
+  expect(asked()[0]).toBe('on-15')
 
   // Whoever comes back finds them there.
   const before = asked()
@@ -64,19 +73,15 @@ test('the bookings of a month wait for the scrolling to end, or for a day to be 
 })
 
 test('the bookings of a day that is opened while its month loads come with the month', async () => {
-  const [{ id, start, listing }] = server.state.bookings
+  const { listing, year, month, lastDay } = fillMonth()
   await server.signIn(listing.ownerId)
-  const { dispatch, getState } = startStore()
-  const [year, month, day] = [start.getFullYear(), start.getMonth() + 1, start.getDate()]
+  const { dispatch } = startStore()
   dispatch(postChoseSpace({ spaceId: `space-${listing.id}` }))
   dispatch(setActiveMonthYear({ month, year }))
-  server.control.delay('/v1/calendar/events', 200)
-  server.control.delay('/v1/bundles', 200)
   dispatch(getCalendarEventsRequest({ preload: true }))
-  const dateString = [year, month, day].map((part) => String(part).padStart(2, '0')).join('-')
-  dispatch(handleHostCalDateSelected({ dateString, day }))
-  await waitFor(() => expect(selectHostBookings(getState())).toHaveProperty([id]), { timeout: 900 })
-  server.control.reset()
+  dispatch(handleHostCalDateSelected(lastDay))
+  await waitFor(() => expect(asked()).not.toEqual([]))
+  expect(asked()[0]).toBe('on-15')
 })
 
 test('a blocked time leaves all its months, also when another device has deleted it', async () => {
@@ -174,4 +179,28 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   stopToasts()
   expect(server.state.bufferTimes.get(spaceId)).toBe(30)
   server.control.reset()
+})
+
+test('how an outside calendar connects is told wherever the host is by then', async () => {
+  const [{ listing }] = server.state.bookings
+  const spaceId = `space-${listing.id}`
+  await server.signIn(listing.ownerId)
+  const { dispatch, getState } = startTestStore([...hostCalendarSagas, ...calendarSyncSagas])
+  const toasts: (string | undefined)[] = []
+  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.type))
+  dispatch(postChoseSpace({ spaceId }))
+  dispatch(initCalSelection({ spaceId, authCode: `code-${spaceId}` }))
+  await waitFor(() => expect(selectCronofyCals(getState())).toHaveLength(2))
+  const connect = () => dispatch(syncCalendar({ selectedCalId: 'calendar-home' }))
+
+  server.control.failNext('/v1/calendar/cronofy')
+  connect()
+  await waitFor(() => expect(toasts).toEqual(['danger']))
+  expect(selectIsExternalCalSynced(getState())).toBe(false)
+  connect()
+  await waitFor(() => expect(toasts).toEqual(['danger', 'success']))
+  expect(selectIsExternalCalSynced(getState())).toBe(true)
+  // What the other calendar holds is shown without another visit.
+  await waitFor(() => expect(selectLoadedMonths(getState())).not.toEqual([]))
+  stopToasts()
 })

@@ -13,6 +13,7 @@ import { openAuthorization } from 'app/platform/links/openAuthorization'
 import { clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -27,13 +28,14 @@ export function ConnectCalScreen() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const { currentStep, canContinue, handleNext } = useConnectCalFlowNav()
+  const isShown = useIsShown()
   const isFirst = currentStep === 'value_props'
 
   useSubject(CronofyLinkResultSubject$, ({ result, link }) => {
     if (result === calSyncResult.failure) {
       TrackSyncFailed(ssoId, steps.ExternalCalSync, result)
       showSyncResult(result)
-    } else if (link) {
+    } else if (link && isShown()) {
       void openAuthorization(link)
     }
   })

@@ -13,6 +13,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import {
   selectIsSyncingCal,
   selectSpaceId,
@@ -21,12 +22,10 @@ import { syncIcsCalendar } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { ImportIcsCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
-import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { showSyncResult } from './showSyncResult'
 import { SyncFrame } from './SyncFrame'
 import { useLeaveSync } from './useLeaveSync'
 
@@ -48,8 +47,7 @@ export function ImportICalScreen() {
     if (spaceId) dispatch(postChoseSpace({ spaceId }))
   }, [dispatch, spaceId])
 
-  useSubject(ImportIcsCalResultSubject$, (result) => {
-    showSyncResult(result)
+  useSubjectWhileFocused(ImportIcsCalResultSubject$, (result) => {
     if (result === calSyncResult.success) {
       TrackSyncCompleted(ssoId, analyticsSyncedCalType.ICal)
       leave(true)

@@ -14,6 +14,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import {
   selectCronofyCals,
   selectIsSyncingCal,
@@ -23,12 +24,10 @@ import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarPa
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { SyncCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
-import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { CronofyCalSelectionList } from './CronofyCalSelectionList'
-import { showSyncResult } from './showSyncResult'
 import { SyncFrame } from './SyncFrame'
 import { useLeaveSync } from './useLeaveSync'
 
@@ -51,11 +50,10 @@ export function SyncCalScreen() {
     dispatch(initCalSelection({ spaceId, authCode }))
   }, [dispatch, spaceId, authCode])
 
-  useSubject(SyncCalResultSubject$, (result) => {
+  useSubjectWhileFocused(SyncCalResultSubject$, (result) => {
     const isConnected = result === calSyncResult.success
     if (isConnected) TrackSyncCompleted(ssoId, analyticsSyncedCalType.External)
     else TrackSyncFailed(ssoId, steps.SelectCalendar, result)
-    showSyncResult(result)
     leave(isConnected)
   })
 

@@ -13,6 +13,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { isValid, readDate, writeTimeAgo } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { menuSheet } from 'app/screens/HostCalendar/calendar/menuSheet'
 import {
   selectIsDisconnectingCal,
@@ -27,15 +28,12 @@ import {
 import { DisconnectSyncedCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { useLinking } from 'app/services/links/useLinking'
-import { useIsShown } from 'app/services/state/useIsShown'
-import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { DisconnectCalBottomSheet } from './DisconnectCalBottomSheet'
-import { showSyncResult } from './showSyncResult'
 import { SyncFrame } from './SyncFrame'
 
 const ids = testIDs.screens.hostCalendar.syncedCal
@@ -47,7 +45,6 @@ const timeAgo = (time: string) => writeTimeAgo(time && isValid(readDate(time)) ?
 export function SyncedCalScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const isShown = useIsShown()
   const { openCalSyncGuide } = useLinking()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const calendar = useAppSelector(selectSyncedCalendar)
@@ -55,10 +52,10 @@ export function SyncedCalScreen() {
   const isDisconnecting = useAppSelector(selectIsDisconnectingCal)
   const syncedAgo = useClock(() => (calendar ? timeAgo(calendar.syncedLast) : ''))
 
-  useSubject(DisconnectSyncedCalResultSubject$, (result) => {
-    if (result !== calSyncResult.success) return showSyncResult(result)
+  useSubjectWhileFocused(DisconnectSyncedCalResultSubject$, (result) => {
+    if (result !== calSyncResult.success) return
     TrackSyncedCalDisconnected(ssoId)
-    if (isShown()) navigation.goBack()
+    navigation.goBack()
   })
   useEffect(
     () => () => {
