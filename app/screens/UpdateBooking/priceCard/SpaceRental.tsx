@@ -8,10 +8,10 @@ import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/expl
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { DiscountRows } from './DiscountRows'
-import { CleaningBottomSheet, SpaceRentalInfoSheet } from './feeSheets'
-import { SpaceRentalItem } from './SpaceRentalItem'
-import { useSpaceRental } from './useSpaceRental'
+import { DiscountRows } from 'app/records/prices/receipt/DiscountRows'
+import { CleaningBottomSheet, SpaceRentalInfoSheet } from 'app/records/prices/receipt/feeSheets'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
+import { useSpaceRental } from 'app/records/prices/receipt/useSpaceRental'
 
 const ids = testIDs.components.spaceRental
 

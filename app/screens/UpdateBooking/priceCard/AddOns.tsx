@@ -5,7 +5,7 @@ import { joinNames } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { SpaceRentalItem } from './SpaceRentalItem'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 
 const ids = testIDs.components.addOns
 

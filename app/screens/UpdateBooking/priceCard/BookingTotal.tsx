@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { SpaceRentalItem } from './SpaceRentalItem'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 
 type Props = {
   total?: number

@@ -9,7 +9,7 @@ import { useMoney } from 'app/i18n/useMoney'
 import { ProcessingBottomSheetV2 } from 'app/records/prices/explainingSheets'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { colorTokens } from 'app/theme/colorTokens'
-import { SpaceRentalItem } from './SpaceRentalItem'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 
 const ids = testIDs.components.bookingProcessing
 
