@@ -38,7 +38,8 @@ type WatcherProps = {
   canLeave: boolean
   /** It is only lowered. */
   hasBar: boolean
-  leave: () => void
+  /** False when the sheet is closing already, which it reports a moment later. */
+  leave: () => boolean
   setIsOpen: (isOpen: boolean) => void
   setIsRaised: (isRaised: boolean) => void
   setIsMeasured: (isMeasured: boolean) => void
@@ -120,7 +121,7 @@ export function Sheet({
   const [isMeasured, setIsMeasured] = useState(true)
   const [isScreenCovered, setIsScreenCovered] = useState(false)
   const coversScreen =
-    backdropShown && (hasBar ? isRaised && isMeasured && !isScreenCovered : isOpen)
+    backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
   useEffect(() => {
@@ -138,9 +139,9 @@ export function Sheet({
     if (!navigation) return LeaveAppSheetsSubject$.subscribe(() => handle.close())
   }, [navigation, handle])
 
-  // A raised bar stays where it is below the next screen, which Back then closes.
+  // An open sheet stays where it is below the next screen, which Back then closes.
   useEffect(() => {
-    if (!hasBar || !navigation) return
+    if (!navigation) return
     const stops = [
       navigation.addListener('focus', () => setIsScreenCovered(false)),
       navigation.addListener('blur', () => setIsScreenCovered(true)),
@@ -148,7 +149,7 @@ export function Sheet({
     return () => {
       for (const stop of stops) stop()
     }
-  }, [hasBar, navigation])
+  }, [navigation])
 
   return (
     <SheetReach isOpen={coversScreen}>
@@ -180,7 +181,12 @@ export function Sheet({
             hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
           }
           hasBar={hasBar}
-          leave={() => (hasBar ? handle.collapse() : handle.close())}
+          leave={() => {
+            if (handle.isClosing()) return false
+            if (hasBar) handle.collapse()
+            else handle.close()
+            return true
+          }}
           setIsOpen={setIsOpen}
           setIsRaised={(isNowRaised) => {
             setIsRaised(isNowRaised)

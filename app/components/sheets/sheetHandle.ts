@@ -52,6 +52,7 @@ export function createSheetHandle() {
       isClosing = true
       drawn?.close()
     },
+    isClosing: () => isClosing,
     /** The package has measured the sheet. */
     ready() {
       isReady = true

@@ -1,13 +1,11 @@
 import { BackHandler } from 'react-native'
+import type { Close } from './backSteps'
 
 /**
  * Leads the next press of Back to `close`, until the result is called; of several the latest comes
  * first. Without `close` a press does nothing.
  */
-export function takeBackButton(close?: () => void) {
-  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-    close?.()
-    return true
-  })
+export function takeBackButton(close?: Close) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => close?.() !== false)
   return () => subscription.remove()
 }

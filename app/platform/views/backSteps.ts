@@ -1,12 +1,15 @@
 import { createSubject } from 'app/services/state/createSubject'
 
-type Step = { close?: () => void; isLeaving: boolean }
+/** Gives false where it is closing already, and Back leads on to what lies below. */
+export type Close = () => boolean | void
+
+type Step = { close?: Close; isLeaving: boolean }
 
 /** What lies over the open screen in a browser and is closed before it, the latest one last. */
 let steps: Step[] = []
 const changes = createSubject<void>()
 
-export function takeBackButton(close?: () => void) {
+export function takeBackButton(close?: Close) {
   const step: Step = { close, isLeaving: false }
   steps = [...steps, step]
   changes.next()
@@ -23,11 +26,10 @@ export const countBackSteps = () => openSteps().length
 export const onBackSteps = changes.subscribe
 
 /** Closes what lies on top; false when there is nothing over the screen. */
-export function closeTopStep() {
+export function closeTopStep(): boolean {
   const step = openSteps().at(-1)
   if (!step) return false
   // It may take a while to leave, and counts no more from now on.
   step.isLeaving = Boolean(step.close)
-  step.close?.()
-  return true
+  return step.close?.() !== false || closeTopStep()
 }
