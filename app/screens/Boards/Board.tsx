@@ -32,6 +32,8 @@ type Properties = {
   activityDate?: CalendarDay | null
   titleNumberOfLines?: number
   disabled?: boolean
+  /** The route that shows the board. */
+  route?: 'BoardScreen' | 'DeepLinkBoardScreen'
   hideImage?: boolean
   titleStyle?: StyleProp<TextStyle>
   contentContainerStyle?: StyleProp<ViewStyle>
@@ -51,6 +53,7 @@ export function Board({
   activityDate = null,
   titleNumberOfLines = 1,
   disabled = false,
+  route = 'BoardScreen',
   hideImage = false,
   titleStyle,
   contentContainerStyle,
@@ -64,7 +67,7 @@ export function Board({
 
   const open = () => {
     setTapSource(referrerSources.BoardsBoardItem)
-    Navigate('BoardScreen', { externalId })
+    Navigate(route, { externalId })
   }
 
   return (

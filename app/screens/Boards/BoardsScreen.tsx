@@ -31,7 +31,7 @@ const ids = testIDs.screens.boards
 export function BoardsScreen() {
   const dispatch = useDispatch()
   const { bottom } = useSafeAreaInsets()
-  const { key } = useRoute()
+  const { key, name } = useRoute()
   const isFirstInStack = useNavigationState(({ routes }) => routes[0].key === key)
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isLoading = useAppSelector(selectIsBoardsLoading)
@@ -73,6 +73,8 @@ export function BoardsScreen() {
                 location={item.location}
                 coverImageId={item.coverImageId}
                 activity={item.activity}
+                // A list that a link has opened lies above the tabs, and stays below its boards.
+                route={name === 'DeepLinkBoardsScreen' ? 'DeepLinkBoardScreen' : 'BoardScreen'}
               />
             )}
             bounces={false}
