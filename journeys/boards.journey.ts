@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 test('a group plans on one board, and its owner stays in charge', async () => {
   const { openPhone, server } = await startApp()
@@ -94,4 +94,37 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await page.getByText('Undo').click()
   await board.getByTestId('favoriteBtn').waitFor()
   assert.equal(saved(), 1)
+})
+
+test('what is written on a board waits while another one lies above it', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'boards/board-1-shared' })
+  const shown = (id: string) => byId(page, id).filter({ visible: true })
+  async function rename(name: string) {
+    await shown('threeDotsBtn').click()
+    await page.getByText('Edit board details').click()
+    await shown('nameInput').fill(name)
+  }
+
+  await shown('commentListingBtn').first().click()
+  await shown('addCommentTxt').fill('Too dark')
+  await followLink(page, 'boards/board-2-shared')
+  await shown('boardTitle').getByText('Spring lookbook').waitFor()
+  await page.goBack()
+  await shown('addCommentTxt').getByText('Too dark').waitFor()
+  // Back counts for the board as soon as its comments close.
+  await shown('boardsCommentsBottomSheetCloseBtn').evaluate((button: HTMLElement) => {
+    button.click()
+    history.back()
+  })
+  await shown('boardContainer').first().click()
+
+  await rename('Winter birthday')
+  await followLink(page, 'boards/board-2-shared')
+  await shown('boardTitle').getByText('Spring lookbook').waitFor()
+  await rename('Autumn lookbook')
+  await page.goBack()
+  await page.goBack()
+  await shown('nameInput').waitFor()
+  assert.equal(await shown('nameInput').inputValue(), 'Winter birthday')
 })

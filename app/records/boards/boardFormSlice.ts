@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import { begin, fail, succeed } from 'app/services/state/requestReducers'
 import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, CalendarDay } from './boardRecord'
+import { ofEachBoard, type OfBoard } from './ofEachBoard'
 
 const SHORTEST_NAME = 2
 const LONGEST_NAME = 35
@@ -12,10 +12,9 @@ type MaybeDay = { [Part in keyof CalendarDay]: number | null }
 
 const initialState = {
   isLoading: false,
+  /** The board was made, or changed. */
   success: false,
   message: '',
-  /** The external id of the board whose details the form was filled from. */
-  externalId: null as string | null,
   name: { value: '', error: '' },
   activity: '' as string | null,
   activityDate: { year: null, month: null, day: null } as MaybeDay | null,
@@ -33,57 +32,65 @@ function nameError(name: string) {
   return ''
 }
 
+type Form = typeof initialState
 type NewBoard = { board: BoardRecord; favBoardAttachment: FavBoardAttachment }
+type Failure = Partial<OfBoard> & { message: string }
+type Change<Value> = PayloadAction<OfBoard & { value: Value }>
 
-/** One form serves the making and the changing of a board. */
+const begin = (state: Form) => {
+  state.isLoading = true
+  state.message = ''
+  state.success = false
+}
+
+const succeed = (state: Form) => {
+  state.isLoading = false
+  state.message = ''
+  state.success = true
+}
+
+const fail = (state: Form, { payload }: PayloadAction<Failure>) => {
+  state.isLoading = false
+  state.message = payload.message
+  state.success = false
+}
+
+/** The form in which a board is made or changed. */
 export const boardFormSlice = createSlice({
   name: 'boardForm',
   initialState,
   reducers: {
-    submitCreateBoardRequest(state) {
-      state.isLoading = true
-      state.message = ''
-      state.success = false
-    },
-    submitCreateBoardFailure(state, { payload }: PayloadAction<string>) {
-      state.isLoading = false
-      state.message = payload
-      state.success = false
-    },
-    submitCreateBoardSuccess(state, _action: PayloadAction<NewBoard>) {
-      state.isLoading = false
-      state.message = ''
-      state.success = true
-    },
-    submitEditBoardRequest: begin<void>(),
+    submitCreateBoardRequest: begin,
+    submitCreateBoardFailure: fail,
+    submitCreateBoardSuccess: (state, _action: PayloadAction<NewBoard>) => succeed(state),
+    submitEditBoardRequest: (state, _action: PayloadAction<string>) => begin(state),
     submitEditBoardFailure: fail,
-    submitEditBoardSuccess: succeed<BoardRecord>(),
-    changeBoardName(state, { payload }: PayloadAction<string>) {
-      state.name = { value: payload, error: nameError(payload) }
+    submitEditBoardSuccess: (state, _action: PayloadAction<BoardRecord & OfBoard>) =>
+      succeed(state),
+    changeBoardName(state, { payload: { value } }: Change<string>) {
+      state.name = { value, error: nameError(value) }
     },
-    changeBoardNameError(state, { payload }: PayloadAction<string>) {
-      state.name.error = payload
+    changeBoardNameError(state, { payload }: Change<string>) {
+      state.name.error = payload.value
     },
-    changeBoardActivity(state, { payload }: PayloadAction<string | null>) {
-      state.activity = payload
+    changeBoardActivity(state, { payload }: Change<string | null>) {
+      state.activity = payload.value
     },
-    changeBoardActivityDate(state, { payload }: PayloadAction<MaybeDay | null>) {
-      state.activityDate = payload
+    changeBoardActivityDate(state, { payload }: Change<MaybeDay | null>) {
+      state.activityDate = payload.value
     },
-    changeBoardLocation(state, { payload }: PayloadAction<string>) {
-      state.location = payload
+    changeBoardLocation(state, { payload }: Change<string>) {
+      state.location = payload.value
     },
-    changeBoardDescription(state, { payload }: PayloadAction<string>) {
-      state.description = { value: payload, isValid: payload.length <= LONGEST_DESCRIPTION }
+    changeBoardDescription(state, { payload: { value } }: Change<string>) {
+      state.description = { value, isValid: value.length <= LONGEST_DESCRIPTION }
     },
-    changeBoardIsNotificationsEnabled(state, { payload }: PayloadAction<boolean>) {
-      state.isNotificationsEnabled = payload
+    changeBoardIsNotificationsEnabled(state, { payload }: Change<boolean>) {
+      state.isNotificationsEnabled = payload.value
     },
-    /** Fills the form from the board of that external id, which it then changes. */
-    prefillBoardForm(state, { payload }: PayloadAction<string>) {
-      state.externalId = payload
-    },
-    resetBoardForm: () => initialState,
+    /** Fills the form from the board of that external id. */
+    prefillBoardForm: (_state, _action: PayloadAction<string>) => initialState,
+    resetBoardForm: (_state, _action: PayloadAction<string>) => initialState,
   },
 })
 
@@ -105,4 +112,8 @@ export const {
   resetBoardForm,
 } = boardFormSlice.actions
 
-export const boardFormReducer = boardFormSlice.reducer
+/** What is typed belongs to its board. */
+export const boardFormReducer = ofEachBoard(boardFormSlice)
+
+/** A form in which nobody has typed yet. */
+export const emptyBoardForm = initialState

@@ -11,6 +11,7 @@ import type { AttachedListingRecord, BoardCollaborator } from './boardAttachment
 import { submitEditBoardSuccess } from './boardFormSlice'
 import type { BoardRecord } from './boardRecord'
 import { submitCommentListingSuccess } from './listingCommentsSlice'
+import { boardOf, type OfBoard } from './ofEachBoard'
 import {
   submitDislikeListingFailure,
   submitDislikeListingRequest,
@@ -31,6 +32,8 @@ const initialState = {
   message: '',
   success: false,
   isLoadFailed: false,
+  /** There is no such board any more. */
+  isGone: false,
   board: null as BoardRecord | null,
   isDuplicated: false,
   duplicatedBoardExternalId: null as string | null,
@@ -39,8 +42,6 @@ const initialState = {
 }
 
 type State = typeof initialState
-/** Every action names its board by the external id. */
-type OfBoard = { externalId: string }
 type Failure = OfBoard & { message: string }
 type Refusal = Failure & {
   /** The server makes one copy of a board for each user, and names the one that there is. */
@@ -130,9 +131,12 @@ export const boardSlice = createSlice({
       state.message = ''
       state.isDuplicated = false
     },
-    getBoardFailure(state, { payload }: PayloadAction<Failure>) {
+    getBoardFailure(state, { payload }: PayloadAction<Failure & { isGone?: boolean }>) {
+      const { message, isGone = false } = payload
+      const { screens } = state
+      if (isGone) return { ...initialState, screens, isLoading: false, isGone }
       state.isLoading = false
-      state.message = payload.message
+      state.message = message
       state.isLoadFailed = true
     },
     getBoardSuccess(
@@ -141,6 +145,7 @@ export const boardSlice = createSlice({
     ) {
       state.isLoading = false
       state.isLoadFailed = false
+      state.isGone = false
       state.message = ''
       state.attachedListings = payload.attachedListings
     },
@@ -243,10 +248,8 @@ export const holdBoard = createAction<string>('board/holdBoard')
 export const dropBoard = createAction<string>('board/dropBoard')
 
 /** Whether an action may change this board: it names it, or none at all. */
-function isAbout({ payload }: UnknownAction, externalId: string) {
-  const named = typeof payload === 'string' ? payload : (payload as Partial<OfBoard>)?.externalId
-  return !named || named === externalId
-}
+const isAbout = (action: UnknownAction, externalId: string) =>
+  (boardOf(action) || externalId) === externalId
 
 /** There is nothing else inside: a broken link may name a board "constructor". */
 const noBoards: Partial<Record<string, State>> = Object.create(null)

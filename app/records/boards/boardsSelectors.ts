@@ -1,9 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
-import { getLanguageChanges, localized } from 'app/i18n/localized'
+import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { CommentAttachmentModel } from './boardAttachments'
 import { unreadBoard } from './boardSlice'
+import { noComment } from './listingCommentsSlice'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
@@ -75,6 +76,8 @@ export const selectBoardToShare = createSelector(
 
 export const selectIsBoardLoadFailed = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).isLoadFailed
+export const selectIsBoardGone = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).isGone
 export const selectIsBoardLoading = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).isLoading
 export const selectBoardSuccess = (state: RootState, externalId: string) =>
@@ -115,16 +118,17 @@ export function selectIsBoardCollaborative(state: RootState, externalId: string)
   )
 }
 
-export const selectListingCommentsSlice = (state: RootState) => state.boards.listingComments
-export const selectActiveAttachment = (state: RootState) =>
-  state.boards.listingComments.activeAttachment
-/** While a listing's comments are open, it wins over the id that is asked for. */
-export const selectActiveAttachmentId = (state: RootState, attachmentId?: string) =>
-  selectActiveAttachment(state)?.id ?? attachmentId
+/** The listing whose comments are open on the board. */
+export const selectActiveAttachmentId = (state: RootState, externalId: string) =>
+  state.boards.listingComments.activeAttachmentIds[externalId]
+/** What is being written about a listing of a board. */
+export const selectComment = (state: RootState, attachmentId: string) =>
+  state.boards.listingComments.drafts[attachmentId] ?? noComment
 export const selectIsReactionsLoading = (state: RootState) => state.boards.reactions.isLoading
 
+/** While a listing's comments are open, it wins over the id that is asked for. */
 const selectAttachedListing = (state: RootState, externalId: string, attachmentId?: string) => {
-  const activeId = selectActiveAttachmentId(state, attachmentId)
+  const activeId = selectActiveAttachmentId(state, externalId) ?? attachmentId
   return selectAttachedListings(state, externalId).find(({ id }) => id === activeId)
 }
 
@@ -180,11 +184,3 @@ export const selectIsProjectInviteIdValid = (state: RootState, externalId: strin
   state.boards.joinBoard.isProjectInviteIdValid &&
   state.boards.joinBoard.boardId === selectBoardId(state, externalId)
 export const selectInvitedEmail = (state: RootState) => state.boards.joinBoard.invitedEmail
-export const selectBoardInvite = (state: RootState) => state.boards.invite
-export const selectInviteMessage = (state: RootState) =>
-  state.boards.invite.comment ??
-  localized('screens.add_collaborators.add_personal_message.default_text')
-export const selectValidEmails = (state: RootState) => state.boards.invite.emails
-export const selectIsInviteLoading = (state: RootState) => state.boards.invite.isLoading
-export const selectInviteSuccess = (state: RootState) => state.boards.invite.success
-export const selectInviteError = (state: RootState) => state.boards.invite.message

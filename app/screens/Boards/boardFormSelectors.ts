@@ -2,30 +2,36 @@ import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import type { RootState } from 'app/session/rootState'
+import { emptyBoardForm } from 'app/records/boards/boardFormSlice'
 import type { BoardValues, CalendarDay } from 'app/records/boards/boardRecord'
 import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
 
-export const selectBoardForm = (state: RootState) => state.boards.boardForm
-export const selectBoardName = (state: RootState) => state.boards.boardForm.name
-export const selectBoardFormLoading = (state: RootState) => state.boards.boardForm.isLoading
-export const selectBoardFormSuccess = (state: RootState) => state.boards.boardForm.success
-export const selectBoardActivity = (state: RootState) => state.boards.boardForm.activity
-export const selectBoardActivityDate = (state: RootState) => state.boards.boardForm.activityDate
-export const selectBoardLocation = (state: RootState) => state.boards.boardForm.location
-export const selectBoardDescription = (state: RootState) => state.boards.boardForm.description
-export const selectIsNotificationsEnabled = (state: RootState) =>
-  state.boards.boardForm.isNotificationsEnabled
+/** The form of a board, or that of a new one. */
+export const selectBoardForm = (state: RootState, externalId: string) =>
+  state.boards.boardForm[externalId] ?? emptyBoardForm
 
-type FormDay = RootState['boards']['boardForm']['activityDate']
+const selectField =
+  <Key extends keyof typeof emptyBoardForm>(key: Key) =>
+  (state: RootState, externalId: string) =>
+    selectBoardForm(state, externalId)[key]
+
+export const selectBoardName = selectField('name')
+export const selectBoardFormLoading = selectField('isLoading')
+export const selectBoardFormSuccess = selectField('success')
+export const selectBoardActivity = selectField('activity')
+export const selectBoardActivityDate = selectField('activityDate')
+export const selectBoardLocation = selectField('location')
+export const selectBoardDescription = selectField('description')
+export const selectIsNotificationsEnabled = selectField('isNotificationsEnabled')
 
 /** The chosen day, once all of its parts are known. */
-function completeDay(date: FormDay): CalendarDay | undefined {
+function completeDay(date: typeof emptyBoardForm.activityDate): CalendarDay | undefined {
   if (date?.year == null || date.month == null || date.day == null) return undefined
   return { year: date.year, month: date.month, day: date.day }
 }
 
-export function selectBoardActivityDateFormatted(state: RootState) {
-  const day = completeDay(selectBoardActivityDate(state))
+export function selectBoardActivityDateFormatted(state: RootState, externalId: string) {
+  const day = completeDay(selectBoardActivityDate(state, externalId))
   return day ? formatScheduleForDate(day, LocalesFormatting.MonthDayYearPretty) : ''
 }
 
@@ -65,13 +71,9 @@ export const selectEditBoardForm = createSelector(
 const isSameDay = (a?: CalendarDay | null, b?: CalendarDay | null) =>
   a?.year === b?.year && a?.month === b?.month && a?.day === b?.day
 
-/** The board that the form changes. */
-export const selectFormBoard = (state: RootState) =>
-  selectBoard(state, state.boards.boardForm.externalId ?? '')
-
 /** Only what the form changes of its board. A date can be set or changed, never removed. */
 export const selectModifiedBoardValues = createSelector(
-  [selectFormBoard, selectEditBoardForm],
+  [selectBoard, selectEditBoardForm],
   (board, form): BoardValues => {
     if (!board) return {}
     const { activity, location, isNotificationsEnabled } = form

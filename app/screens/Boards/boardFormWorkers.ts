@@ -5,17 +5,13 @@ import {
   TrackBoardDescriptionEdited,
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
-import { CurrentRoute, GoBack } from 'app/navigation/navigationService'
+import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
-import {
-  selectCreateBoardForm,
-  selectFormBoard,
-  selectModifiedBoardValues,
-} from './boardFormSelectors'
+import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
 import {
   changeBoardActivity,
   changeBoardActivityDate,
@@ -28,22 +24,29 @@ import {
   submitCreateBoardSuccess,
   submitEditBoardFailure,
   submitEditBoardSuccess,
+  type prefillBoardForm,
+  type submitEditBoardRequest,
 } from 'app/records/boards/boardFormSlice'
-import { selectBoardsActiveListing, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
+import {
+  selectBoard,
+  selectBoardsActiveListing,
+  selectBoardsOrigin,
+} from 'app/records/boards/boardsSelectors'
+import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
 import { failAloud } from './failAloud'
 
 export const createBoardWorker = worker(
   'createBoardWorker',
   function* () {
     const listing = yield* select(selectBoardsActiveListing)
-    if (!listing) throw new Error('No listing to save')
+    if (!listing) throw new Error(localized('common.exceptions.something_went_wrong'))
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
-    const form = yield* select(selectCreateBoardForm)
+    const form = yield* select(selectCreateBoardForm, NEW_BOARD)
     const created = yield* call(createBoardRequest, listing.id, form)
 
     yield* put(submitCreateBoardSuccess(created))
-    yield* put(resetBoardForm())
+    yield* put(resetBoardForm(NEW_BOARD))
     BoardCreatedSubject$.next()
 
     const { board } = created
@@ -57,44 +60,44 @@ export const createBoardWorker = worker(
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
   },
-  failAloud(submitCreateBoardFailure),
+  failAloud((message) => submitCreateBoardFailure({ message })),
 )
 
-/** Whoever has left the form while it was being saved stays where they are. */
-function leaveForm() {
-  if (CurrentRoute() === 'EditBoardScreen') GoBack()
-}
-
+/** The form closes itself. */
 export const editBoardWorker = worker(
   'editBoardWorker',
-  function* () {
-    const board = yield* select(selectFormBoard)
-    const changes = yield* select(selectModifiedBoardValues)
-    if (!board?.id || !Object.keys(changes).length) {
-      yield* put(submitEditBoardFailure(''))
-      leaveForm()
+  function* ({ payload: externalId }: ReturnType<typeof submitEditBoardRequest>) {
+    const board = yield* select(selectBoard, externalId)
+    const changes = yield* select(selectModifiedBoardValues, externalId)
+    if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
+    if (!Object.keys(changes).length) {
+      yield* put(submitEditBoardSuccess({ ...board, externalId }))
       return
     }
     const saved = yield* call(editBoardRequest, board.id, changes)
-    yield* put(submitEditBoardSuccess(saved))
-    yield* put(resetBoardForm())
-    leaveForm()
+    yield* put(submitEditBoardSuccess({ ...saved, externalId }))
 
     const { length } = saved.description
     if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
     if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
   },
   // The form stays open with what the user has typed.
-  failAloud(submitEditBoardFailure),
+  failAloud((message, { payload: externalId }: ReturnType<typeof submitEditBoardRequest>) =>
+    submitEditBoardFailure({ externalId, message }),
+  ),
 )
 
-export const prefillBoardFormWorker = worker('prefillBoardFormWorker', function* () {
-  const board = yield* select(selectFormBoard)
-  if (!board) throw new Error('No board to change')
-  yield* put(changeBoardName(board.name))
-  yield* put(changeBoardActivity(board.activity))
-  yield* put(changeBoardActivityDate(board.activityDate))
-  yield* put(changeBoardDescription(board.description))
-  yield* put(changeBoardIsNotificationsEnabled(board.isNotificationsEnabled))
-  yield* put(changeBoardLocation(board.location))
-})
+export const prefillBoardFormWorker = worker(
+  'prefillBoardFormWorker',
+  function* ({ payload: externalId }: ReturnType<typeof prefillBoardForm>) {
+    const board = yield* select(selectBoard, externalId)
+    if (!board) throw new Error('No board to change')
+    const { name, activity, activityDate, description, isNotificationsEnabled, location } = board
+    yield* put(changeBoardName({ externalId, value: name }))
+    yield* put(changeBoardActivity({ externalId, value: activity }))
+    yield* put(changeBoardActivityDate({ externalId, value: activityDate }))
+    yield* put(changeBoardDescription({ externalId, value: description }))
+    yield* put(changeBoardIsNotificationsEnabled({ externalId, value: isNotificationsEnabled }))
+    yield* put(changeBoardLocation({ externalId, value: location }))
+  },
+)

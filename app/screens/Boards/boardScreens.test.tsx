@@ -24,6 +24,8 @@ import {
   selectIsBoardLoading,
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
+import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
+import { selectBoardDescription, selectBoardForm, selectBoardName } from './boardFormSelectors'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -35,7 +37,7 @@ afterAll(() => server.close())
 
 /** Hidden tabs, and a board below, may say the same. */
 const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
-const failEvery = (path: string) => server.control.failNext(path, 404, 100)
+const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
 async function drawSignedIn() {
   const store = await drawNavigator({ watchers: boardsWatchers })
@@ -74,6 +76,8 @@ const savedOn = (listingId: string) =>
   server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
+const writeDescription = (value: string) =>
+  changeBoardDescription({ externalId: 'board-1-shared', value })
 const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true'
 
 test('a listing gets a new board, whose name must be free', async () => {
@@ -83,8 +87,8 @@ test('a listing gets a new board, whose name must be free', async () => {
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen')
   await act(async () => {
-    dispatch(changeBoardActivity('Dinner'))
-    dispatch(changeBoardLocation('Oakland, CA'))
+    dispatch(changeBoardActivity({ externalId: NEW_BOARD, value: 'Dinner' }))
+    dispatch(changeBoardLocation({ externalId: NEW_BOARD, value: 'Oakland, CA' }))
   })
   const type = (value: string) =>
     fireEvent.change(screen.getByLabelText('Board name*'), { target: { value } })
@@ -104,7 +108,7 @@ test('a listing gets a new board, whose name must be free', async () => {
   expect(allFavBoards).toContainEqual(
     expect.objectContaining({ listingId: saved.value, boardId: boards[0].id }),
   )
-  expect(getState().boards.boardForm.name.value).toBe('')
+  expect(selectBoardName(getState(), NEW_BOARD).value).toBe('')
 
   await go('BoardScreen', { externalId: boards[0].externalId })
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
@@ -118,7 +122,9 @@ test('a name that only the server knows is refused, and the form stays', async (
   fireEvent.change(screen.getByLabelText('Board name*'), { target: { value: 'Rooftop birthday' } })
   await act(async () => void dispatch(submitCreateBoardRequest()))
   await waitFor(() =>
-    expect(getState().boards.boardForm.message).toContain('You have a board with this name'),
+    expect(selectBoardForm(getState(), NEW_BOARD).message).toContain(
+      'You have a board with this name',
+    ),
   )
   expect(CurrentRoute()).toBe('CreateBoardScreen')
 })
@@ -131,11 +137,11 @@ test('saving twice in a row closes the form, not the board below it', async () =
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
     dispatch(prefillBoardForm('board-1-shared'))
-    dispatch(changeBoardDescription('Under the stars'))
+    dispatch(writeDescription('Under the stars'))
   })
   await act(async () => {
-    dispatch(submitEditBoardRequest())
-    dispatch(submitEditBoardRequest())
+    dispatch(submitEditBoardRequest('board-1-shared'))
+    dispatch(submitEditBoardRequest('board-1-shared'))
   })
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   expect(screen.getByText('Under the stars')).toBeTruthy()
@@ -145,7 +151,7 @@ test('saving twice in a row closes the form, not the board below it', async () =
   })
 })
 
-test('a board that a link opens above the form is not changed by it', async () => {
+test('a board that a link opens above the form changes nothing in it, nor is it changed', async () => {
   const { dispatch, getState } = await drawForGuest()
   const isRead = (id: string) => expect(selectBoard(getState(), id)).not.toBeNull()
   await go('BoardScreen', { externalId: 'board-1-shared' })
@@ -153,10 +159,17 @@ test('a board that a link opens above the form is not changed by it', async () =
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
     dispatch(prefillBoardForm('board-1-shared'))
-    dispatch(changeBoardDescription('By the pool'))
+    dispatch(writeDescription('By the pool'))
   })
-  await go('DeepLinkBoardScreen', { externalId: 'board-2-shared' })
+  const other = { externalId: 'board-2-shared' }
+  await go('DeepLinkBoardScreen', other)
   await waitFor(() => isRead('board-2-shared'))
+  await go('EditBoardScreen', other)
+  await act(async () => {
+    dispatch(prefillBoardForm('board-2-shared'))
+    dispatch(changeBoardDescription({ ...other, value: 'By the lake' }))
+  })
+  await act(async () => GoBack())
   await act(async () => GoBack())
   const save = screen.getByRole('button', { name: 'Save' })
   await waitFor(() => expect(isDisabled(save)).toBe(false))
@@ -174,12 +187,12 @@ test('a change that fails leaves the form open, with what was typed', async () =
   server.control.failNext('/v1/projects', 404)
   await act(async () => {
     dispatch(prefillBoardForm('board-1-shared'))
-    dispatch(changeBoardDescription('Never saved'))
-    dispatch(submitEditBoardRequest())
+    dispatch(writeDescription('Never saved'))
+    dispatch(submitEditBoardRequest('board-1-shared'))
   })
-  await waitFor(() => expect(getState().boards.boardForm.message).not.toBe(''))
+  await waitFor(() => expect(selectBoardForm(getState(), 'board-1-shared').message).not.toBe(''))
   expect(CurrentRoute()).toBe('EditBoardScreen')
-  expect(getState().boards.boardForm.description.value).toBe('Never saved')
+  expect(selectBoardDescription(getState(), 'board-1-shared').value).toBe('Never saved')
 })
 
 test('a board that does not load shows nothing of the one before, and another try', async () => {
@@ -196,6 +209,13 @@ test('a board that does not load shows nothing of the one before, and another tr
   fireEvent.click(onBoard().getByText('Try again'))
   await waitFor(() => expect(screen.getAllByText('Spring lookbook')).not.toHaveLength(0))
   await waitFor(() => expect(screen.getByText('No saved listings yet')).toBeTruthy())
+})
+
+test('a board that was deleted meanwhile leads back', async () => {
+  await drawForGuest()
+  await go('BoardScreen', { externalId: 'board-gone' })
+  fireEvent.click(await screen.findByText('Go back'))
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
 })
 
 test.each(['/v1/projects/attachments', '/v1/search/listings'])(

@@ -23,12 +23,12 @@ import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import {
   selectBoard,
   selectBoardCollaborators,
-  selectInviteError,
   selectIsBoardDuplicated,
   selectIsBoardLoading,
 } from 'app/records/boards/boardsSelectors'
 import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
 import { boardsWatchers } from './boardsState'
+import { selectInviteError } from './inviteSelectors'
 import { changeInviteValidEmails, submitInviteRequest } from './inviteSlice'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
 
@@ -163,7 +163,7 @@ test('a board and an invitation whose forms were left early stay out of the way 
   await go('AddCollaboratorsScreen', invited)
   const email = { value: 'ada@example.com', isValid: true, alreadyCollaborator: false }
   await act(async () => {
-    dispatch(changeInviteValidEmails(email))
+    dispatch(changeInviteValidEmails({ ...birthday, email }))
     dispatch(submitInviteRequest(invited))
     GoBack()
   })
@@ -181,8 +181,8 @@ test('what comes late for one board leaves the open one as it is', async () => {
   server.control.delay('/v1/projects/board-1', 200)
   await act(async () => {
     dispatch(prefillBoardForm(birthday.externalId))
-    dispatch(changeBoardName('Rooftop party'))
-    dispatch(submitEditBoardRequest())
+    dispatch(changeBoardName({ ...birthday, value: 'Rooftop party' }))
+    dispatch(submitEditBoardRequest(birthday.externalId))
     dispatch(submitInviteRequest({ boardId: 'board-1', ...birthday }))
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
@@ -216,7 +216,7 @@ test('people are invited by address, those on the board not again', async () => 
 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await press(send)
-  await waitFor(() => expect(selectInviteError(getState())).not.toBe(''))
+  await waitFor(() => expect(selectInviteError(getState(), birthday.externalId)).not.toBe(''))
   fireEvent.click(send)
   fireEvent.click(send)
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))

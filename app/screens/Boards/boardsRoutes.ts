@@ -37,18 +37,22 @@ const forms = {
     options: [...form, closeForm, rightButton(getFormButton, { isCreate: false })],
   },
   AddActivityScreen: {
+    recordParam,
     getComponent: lazyScreen('AddActivityScreen'),
     options: form,
   },
   AddActivityDateScreen: {
+    recordParam,
     getComponent: lazyScreen('AddActivityDateScreen'),
     options: [...form, title('date_time.navigation_header.title'), closeBack, headerShadow],
   },
   AddDescriptionScreen: {
+    recordParam,
     getComponent: lazyScreen('AddDescriptionScreen'),
     options: form,
   },
   AddLocationScreen: {
+    recordParam,
     getComponent: lazyScreen('AddLocationScreen'),
     options: form,
   },

@@ -7,23 +7,25 @@ import {
   toggleSelectedBoard,
   updateSelectedListings,
 } from 'app/records/boards/allBoardsSlice'
-import {
-  parseAttachedListings,
-  parseAttachments,
-  type AttachedListingRecord,
-} from 'app/records/boards/boardAttachments'
+import { parseAttachedListings, parseAttachments } from 'app/records/boards/boardAttachments'
 import { changeBoardName, submitCreateBoardSuccess } from 'app/records/boards/boardFormSlice'
 import { combineBoardData, convertBoard } from 'app/records/boards/boardRecord'
 import { deleteBoardSuccess, getBoardSuccess, holdBoard } from 'app/records/boards/boardSlice'
 import {
   selectAttachedListings,
   selectBoardsToBeModified,
+  selectComment,
   selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
+import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
+import { selectBoardName } from './boardFormSelectors'
 import { boardsReducers } from './boardsState'
 import {
   changeComment,
+  resetListingComments,
   setActiveAttachment,
+  submitCommentListingFailure,
+  submitCommentListingRequest,
   submitCommentListingSuccess,
 } from 'app/records/boards/listingCommentsSlice'
 import {
@@ -75,17 +77,34 @@ test('a like shows at once beside a former dislike, and everything returns when 
   expect(counts()).toEqual([1, 0])
 })
 
-test('a comment that is sent late leaves the one that is being written', () => {
+test('what is written about a listing is its own, and lost neither to a late answer nor to a refusal', () => {
   const { dispatch, getState } = createStore()
-  const open = (id: string) => dispatch(setActiveAttachment({ id } as AttachedListingRecord))
-  const sent = { externalId: 'A-shared', comment: { comment: 'Lovely' } as never }
-  const written = () => getState().boards.listingComments.comment
-  open('a2')
-  dispatch(changeComment('Too dark'))
-  dispatch(submitCommentListingSuccess({ ...sent, activeAttachmentId: 'a1' }))
-  expect(written()).toBe('Too dark')
-  dispatch(submitCommentListingSuccess({ ...sent, activeAttachmentId: 'a2' }))
-  expect(written()).toBe('')
+  const externalId = 'A-shared'
+  const written = (attachmentId: string) => selectComment(getState(), attachmentId).comment
+  const write = (attachmentId: string, comment: string) =>
+    dispatch(changeComment({ attachmentId, comment }))
+  const send = (attachmentId: string) => {
+    dispatch(setActiveAttachment({ externalId, attachmentId }))
+    dispatch(submitCommentListingRequest({ externalId, attachmentId }))
+  }
+  const comment = { comment: 'Lovely' } as never
+
+  write('a1', 'Lovely')
+  send('a1')
+  write('a1', 'Lovely light')
+  write('a2', 'Too dark')
+  dispatch(
+    submitCommentListingSuccess({ externalId, comment, text: 'Lovely', activeAttachmentId: 'a1' }),
+  )
+  expect([written('a1'), written('a2')]).toEqual(['light', 'Too dark'])
+
+  send('a2')
+  dispatch(resetListingComments(externalId))
+  dispatch(submitCommentListingFailure({ attachmentId: 'a2', message: 'No' }))
+  expect(written('a2')).toBe('Too dark')
+  dispatch(setActiveAttachment({ externalId, attachmentId: 'a2' }))
+  dispatch(resetListingComments(externalId))
+  expect(written('a2')).toBe('')
 })
 
 test('the boards to change are those whose tick differs from the first one', () => {
@@ -135,8 +154,8 @@ test.each([
   [` ${'x'.repeat(35)} `, ''],
 ])('the name "%s" gives the error "%s"', (name, error) => {
   const { dispatch, getState } = createStore()
-  dispatch(changeBoardName(name))
-  expect(getState().boards.boardForm.name).toEqual({ value: name, error })
+  dispatch(changeBoardName({ externalId: NEW_BOARD, value: name }))
+  expect(selectBoardName(getState(), NEW_BOARD)).toEqual({ value: name, error })
 })
 
 test('a board keeps its values through the server, and an absent value is not sent', () => {

@@ -60,6 +60,8 @@ export const boardsReducers = {
   }),
 }
 
+const getBoard = ({ payload: externalId }: { payload: string }) => externalId
+
 export const boardsWatchers: Watchers = [
   takeLatest(getAllBoardsRequest, getUserBoardsWorker),
   takeLatest(getFirstBoardRequest, getFirstBoardWorker),
@@ -68,16 +70,20 @@ export const boardsWatchers: Watchers = [
   takeEvery(submitListingInBoardsRequest, updateListingInBoardsWorker),
   takeEvery(undoChanges, undoWorker),
   takeLatest(submitCreateBoardRequest, createBoardWorker),
-  takeLatest(submitEditBoardRequest, editBoardWorker),
-  takeLatest(prefillBoardForm, prefillBoardFormWorker),
-  takeLatest(deleteBoardRequest, deleteBoardWorker),
-  takeLatest(duplicateBoardRequest, duplicateBoardWorker),
-  takeLatestOf(getBoardRequest, ({ payload: externalId }) => externalId, getBoardWorker),
+  takeLatestOf(submitEditBoardRequest, getBoard, editBoardWorker),
+  takeLatestOf(prefillBoardForm, getBoard, prefillBoardFormWorker),
+  takeLatestOf(deleteBoardRequest, getBoard, deleteBoardWorker),
+  takeLatestOf(duplicateBoardRequest, getBoard, duplicateBoardWorker),
+  takeLatestOf(getBoardRequest, getBoard, getBoardWorker),
   takeLatest(submitLikeListingRequest, likeListingWorker),
   takeLatest(submitDislikeListingRequest, dislikeListingWorker),
   takeLatest(submitRemoveReactionRequest, removeReactionWorker),
-  takeLatest(submitCommentListingRequest, commentListingWorker),
+  takeLatestOf(
+    submitCommentListingRequest,
+    ({ payload }) => payload.attachmentId,
+    commentListingWorker,
+  ),
   takeLatest(submitJoinBoardRequest, joinBoardWorker),
-  takeLatest(submitInviteRequest, inviteByEmailWorker),
+  takeLatestOf(submitInviteRequest, ({ payload }) => payload.externalId, inviteByEmailWorker),
   takeLatest(changeListing, changeListingWorker),
 ]

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -10,13 +11,12 @@ import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequ
 import {
   selectBoard,
   selectBoardById,
-  selectInviteMessage,
   selectProjectInviteId,
-  selectValidEmails,
 } from 'app/records/boards/boardsSelectors'
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
+import { selectInviteMessage, selectValidEmails } from './inviteSelectors'
 import { submitInviteFailure, submitInviteSuccess, type submitInviteRequest } from './inviteSlice'
 import {
   resetJoinBoard,
@@ -52,8 +52,8 @@ export const inviteByEmailWorker = worker(
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
-    const emails = (yield* select(selectValidEmails)).map(({ value }) => value)
-    const message = (yield* select(selectInviteMessage)).trim()
+    const emails = (yield* select(selectValidEmails, externalId)).map(({ value }) => value)
+    const message = (yield* select(selectInviteMessage, externalId)).trim()
     yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
 
     TrackBoardInvite({
@@ -64,10 +64,10 @@ export const inviteByEmailWorker = worker(
     })
     yield* updateCollaborators(externalId)
     showInvitedCollaboratorSuccessToast(emails.length > 1)
-    yield* put(submitInviteSuccess())
+    yield* put(submitInviteSuccess(externalId))
   },
-  (message) =>
-    CurrentRoute() === 'AddCollaboratorsScreen'
-      ? submitInviteFailure(message)
-      : failAloud(submitInviteFailure)(message),
+  (message, { payload: { externalId } }) => {
+    if (CurrentRoute() !== 'AddCollaboratorsScreen') tellFailure(message)
+    return submitInviteFailure({ externalId, message })
+  },
 )

@@ -6,7 +6,7 @@ import { commentListingRequest } from './boardChangeRequests'
 import { fetchBoardAttachments } from './boardsRequests'
 import {
   selectAttachedListings,
-  selectListingCommentsSlice,
+  selectComment,
   selectListingOnBoard,
 } from 'app/records/boards/boardsSelectors'
 import { failAloud } from './failAloud'
@@ -46,20 +46,22 @@ function* sendComment(externalId: string, target: Target, text: string) {
 /** A comment still reaches its listing when the sheet has been closed meanwhile. */
 export const commentListingWorker = worker(
   'commentListingWorker',
-  function* ({ payload: externalId }: ReturnType<typeof submitCommentListingRequest>) {
-    const { activeAttachment, comment, isValid } = yield* select(selectListingCommentsSlice)
-    const attachmentId = activeAttachment?.id ?? ''
+  function* ({ payload }: ReturnType<typeof submitCommentListingRequest>) {
+    const { externalId, attachmentId } = payload
+    const { comment: text, isValid } = yield* select(selectComment, attachmentId)
     const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
     if (!counts?.board.id || !isValid) {
-      yield* put(submitCommentListingFailure(''))
+      yield* put(submitCommentListingFailure({ attachmentId, message: '' }))
       return
     }
     const target = { boardId: counts.board.id, attachmentId }
-    const sent = yield* sendComment(externalId, target, comment)
+    const comment = yield* sendComment(externalId, target, text)
     yield* put(
-      submitCommentListingSuccess({ externalId, comment: sent, activeAttachmentId: attachmentId }),
+      submitCommentListingSuccess({ externalId, comment, text, activeAttachmentId: attachmentId }),
     )
     TrackListingCommentSubmitted(counts)
   },
-  failAloud(submitCommentListingFailure),
+  failAloud((message, { payload }: ReturnType<typeof submitCommentListingRequest>) =>
+    submitCommentListingFailure({ ...payload, message }),
+  ),
 )

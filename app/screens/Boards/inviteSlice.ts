@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { ofEachBoard, type OfBoard } from 'app/records/boards/ofEachBoard'
 
 export type InviteEmailEntry = {
   /** The address exactly as typed. */
@@ -20,30 +21,33 @@ export const inviteSlice = createSlice({
   name: 'invite',
   initialState,
   reducers: {
-    changeInviteValidEmails(state, { payload }: PayloadAction<InviteEmailEntry>) {
-      if (state.emails.every(({ value }) => value !== payload.value)) state.emails.push(payload)
+    changeInviteValidEmails(
+      state,
+      { payload: { email } }: PayloadAction<OfBoard & { email: InviteEmailEntry }>,
+    ) {
+      if (state.emails.every(({ value }) => value !== email.value)) state.emails.push(email)
     },
-    removeEmail(state, { payload }: PayloadAction<string>) {
-      state.emails = state.emails.filter(({ value }) => value !== payload)
+    removeEmail(state, { payload }: PayloadAction<OfBoard & { value: string }>) {
+      state.emails = state.emails.filter(({ value }) => value !== payload.value)
     },
-    changeInviteMessage(state, { payload }: PayloadAction<string>) {
-      state.comment = payload
+    changeInviteMessage(state, { payload }: PayloadAction<OfBoard & { message: string }>) {
+      state.comment = payload.message
     },
-    submitInviteRequest(state, _action: PayloadAction<{ boardId: string; externalId: string }>) {
+    submitInviteRequest(state, _action: PayloadAction<OfBoard & { boardId: string }>) {
       state.isLoading = true
       state.message = ''
       state.success = false
     },
     // The screen resets all this when it closes. What comes later is nothing to its next visit.
-    submitInviteFailure(state, { payload }: PayloadAction<string>) {
-      state.message = state.isLoading ? payload : ''
+    submitInviteFailure(state, { payload }: PayloadAction<OfBoard & { message: string }>) {
+      state.message = state.isLoading ? payload.message : ''
       state.isLoading = false
     },
-    submitInviteSuccess(state) {
+    submitInviteSuccess(state, _action: PayloadAction<string>) {
       state.success = state.isLoading
       state.isLoading = false
     },
-    resetInvite: () => initialState,
+    resetInvite: (_state, _action: PayloadAction<string>) => initialState,
   },
 })
 
@@ -57,4 +61,7 @@ export const {
   resetInvite,
 } = inviteSlice.actions
 
-export const inviteReducer = inviteSlice.reducer
+export const inviteReducer = ofEachBoard(inviteSlice)
+
+/** Invitations of which nothing is written yet. */
+export const noInvite = initialState

@@ -82,7 +82,7 @@ export function AttachedListing({
         <>
           <Divider style={styles.line} />
           <View style={styles.footer} testID={resolveTestID(ids.likeDislikeCommentContainer)}>
-            <CommentsButton attachment={item} onInvited={onInvited} />
+            <CommentsButton externalId={externalId} attachment={item} onInvited={onInvited} />
             <View style={styles.votes}>
               <ReactionButton
                 variant={VARIANT_UPVOTE}

@@ -17,19 +17,20 @@ const ids = testIDs.screens.board
 const DRAWING = 100
 
 type Properties = {
+  externalId: string
   attachment: AttachedListingRecord
   /** Takes the place of the comments for who may not write any. */
   onInvited?: () => void
 }
 
 /** Tells how much was said of a listing, and opens it. */
-export function CommentsButton({ attachment, onInvited }: Properties) {
+export function CommentsButton({ externalId, attachment, onInvited }: Properties) {
   const dispatch = useDispatch()
   const { snapToIndexBottomSheet } = useBottomSheet()
   const count = attachment.comments.length
 
   const openComments = () => {
-    dispatch(setActiveAttachment(attachment))
+    dispatch(setActiveAttachment({ externalId, attachmentId: attachment.id }))
     setTimeout(() => snapToIndexBottomSheet(BottomSheetNames.BoardComments, 0), DRAWING)
   }
   return (

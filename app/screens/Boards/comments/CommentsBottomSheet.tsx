@@ -64,7 +64,7 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const { bottom } = useSafeAreaInsets()
   const { closeBottomSheet } = useBottomSheet()
   const list = useRef<SheetFlatListMethods>(null)
-  const attachmentId = useAppSelector(selectActiveAttachmentId) ?? ''
+  const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
   const { comments, commentsLength } = useAppSelector((state) => selectComments(state, externalId))
   const counts = useAppSelector((state) => selectListingOnBoard(state, externalId, attachmentId))
   const isLoading = useAppSelector(selectIsBoardsLoading)
@@ -95,7 +95,7 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
         scrollToBottom()
         Keyboard.dismiss()
       }}
-      onClose={() => dispatch(resetListingComments())}
+      onClose={() => dispatch(resetListingComments(externalId))}
     >
       <View style={styles.header}>
         <View style={styles.side} />

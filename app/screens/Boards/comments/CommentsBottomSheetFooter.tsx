@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { selectListingCommentsSlice } from 'app/records/boards/boardsSelectors'
+import { selectActiveAttachmentId, selectComment } from 'app/records/boards/boardsSelectors'
 import { changeComment, submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -18,15 +18,18 @@ export function CommentsBottomSheetFooter({
   const dispatch = useDispatch()
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const lastBookingId = useAppSelector(selectActiveBookingId)
-  const { comment, isValid, isLoading } = useAppSelector(selectListingCommentsSlice)
+  const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
+  const { comment, isValid, isLoading } = useAppSelector((state) =>
+    selectComment(state, attachmentId),
+  )
   return (
     <SheetFooter {...footer}>
       <MessageTextInput
         bottomSheetInput
         messageText={comment}
-        setMessageText={(text) => dispatch(changeComment(text))}
+        setMessageText={(text) => dispatch(changeComment({ attachmentId, comment: text }))}
         onPressSendMessage={() => {
-          dispatch(submitCommentListingRequest(externalId))
+          dispatch(submitCommentListingRequest({ externalId, attachmentId }))
           checkBookingAndSendAppRate(lastBookingId)
         }}
         disabled={!isValid || isLoading}

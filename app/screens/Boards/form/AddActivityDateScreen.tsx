@@ -8,12 +8,13 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardActivityDate } from 'app/records/boards/boardFormSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 export function AddActivityDateScreen() {
   const dispatch = useDispatch()
+  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const date = useAppSelector(selectBoardActivityDate)
+  const date = useBoardForm(selectBoardActivityDate)
   return (
     <ScreenContainer edges={[]}>
       <DaysOfWeek />
@@ -22,7 +23,7 @@ export function AddActivityDateScreen() {
         showDayNames={false}
         calendarSelectedDay={formatScheduleForDate(date)}
         onCalendarDayPress={({ day, month, year }) => {
-          dispatch(changeBoardActivityDate({ day, month, year }))
+          dispatch(changeBoardActivityDate({ externalId, value: { day, month, year } }))
           navigation.goBack()
         }}
       />

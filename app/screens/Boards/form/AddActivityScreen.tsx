@@ -15,18 +15,20 @@ import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearch
 import { selectActivityNaming, selectAllSearchActivitiesList } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 export function AddActivityScreen() {
   const dispatch = useDispatch()
+  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const activity = useAppSelector(selectActivityNaming)(useAppSelector(selectBoardActivity))
+  const activity = useAppSelector(selectActivityNaming)(useBoardForm(selectBoardActivity))
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllSearchActivitiesList)
   const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))
   const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const choose = ({ title }: { title: string }) => {
-    dispatch(changeBoardActivity(title))
+    dispatch(changeBoardActivity({ externalId, value: title }))
     navigation.goBack()
   }
   const placeholder = localized('type_location.field.enter_your_activity')

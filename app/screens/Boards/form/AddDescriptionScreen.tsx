@@ -5,14 +5,15 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectBoardDescription } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardDescription } from 'app/records/boards/boardFormSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 const MOST_LETTERS = 130
 
 export function AddDescriptionScreen() {
   const dispatch = useDispatch()
-  const { value, isValid } = useAppSelector(selectBoardDescription)
+  const externalId = useFormBoardId()
+  const { value, isValid } = useBoardForm(selectBoardDescription)
   const title = localized('screens.add_description.title')
   return (
     <BoardPickerScreen
@@ -20,7 +21,7 @@ export function AddDescriptionScreen() {
       field={
         <TextArea
           value={value}
-          onChange={(text) => dispatch(changeBoardDescription(text))}
+          onChange={(text) => dispatch(changeBoardDescription({ externalId, value: text }))}
           aria-label={title}
           placeholder={localized('screens.add_description.text_area.placeholder')}
           maxLength={MOST_LETTERS}

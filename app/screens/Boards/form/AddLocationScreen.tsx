@@ -17,14 +17,16 @@ import { CURRENT_METRO } from 'app/services/values/constants'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 /** How long the typing must rest before places are looked up. */
 const REST = 500
 
 export function AddLocationScreen() {
   const dispatch = useDispatch()
+  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const [text, setText] = useState(useAppSelector(selectBoardLocation))
+  const [text, setText] = useState(useBoardForm(selectBoardLocation))
   // The map service counts the lookups of one visit as one.
   const [sessionToken] = useState(() => String(Date.now()))
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -39,7 +41,7 @@ export function AddLocationScreen() {
   }
   const choose = ({ title }: { title: string }) => {
     const location = title === CURRENT_METRO ? nearest?.title : title
-    if (location) dispatch(changeBoardLocation(location))
+    if (location) dispatch(changeBoardLocation({ externalId, value: location }))
     navigation.goBack()
   }
   const placeholder = localized('type_location.field.enter_your_location')

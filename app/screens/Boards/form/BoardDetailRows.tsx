@@ -9,6 +9,7 @@ import {
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardFormRow } from './BoardFormRow'
+import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 
@@ -19,10 +20,10 @@ type Properties = {
 
 /** Activity, date and location, each below a line. */
 export function BoardDetailRows({ sources }: Properties) {
-  const activity = useAppSelector(selectBoardActivity)
+  const activity = useBoardForm(selectBoardActivity)
   const nameActivity = useAppSelector(selectActivityNaming)
-  const date = useAppSelector(selectBoardActivityDateFormatted)
-  const location = useAppSelector(selectBoardLocation)
+  const date = useBoardForm(selectBoardActivityDateFormatted)
+  const location = useBoardForm(selectBoardLocation)
   return (
     <>
       <Divider variant="extraSmall" />

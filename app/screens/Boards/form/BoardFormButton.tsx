@@ -8,16 +8,15 @@ import {
   selectIsEditBoardFormValid,
 } from 'app/screens/Boards/boardFormSelectors'
 import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/records/boards/boardFormSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const isValid = useAppSelector(
-    isCreate ? selectIsCreateBoardFormValid : selectIsEditBoardFormValid,
-  )
+  const externalId = useFormBoardId()
+  const isValid = useBoardForm(isCreate ? selectIsCreateBoardFormValid : selectIsEditBoardFormValid)
   const submit = () => {
-    dispatch(isCreate ? submitCreateBoardRequest() : submitEditBoardRequest())
+    dispatch(isCreate ? submitCreateBoardRequest() : submitEditBoardRequest(externalId))
     TrackCreateBoardAttempt(isCreate)
   }
   return (

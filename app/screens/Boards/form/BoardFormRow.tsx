@@ -7,6 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useFormBoardId } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 
@@ -35,9 +36,10 @@ export function BoardFormRow({
   testID,
 }: Properties) {
   const { changeReferrerSource } = useScreenTracking()
+  const externalId = useFormBoardId()
   const open = () => {
     if (referrerSource) changeReferrerSource(referrerSource)
-    Navigate(navigateTo)
+    Navigate(navigateTo, { externalId })
   }
   return (
     <View testID={resolveTestID(testID)}>

@@ -7,18 +7,20 @@ import { selectBoardName } from 'app/screens/Boards/boardFormSelectors'
 import { changeBoardName } from 'app/records/boards/boardFormSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 const placeholder = 'screens.create_board.input.name.placeholder'
 
 export function BoardNameInput() {
   const dispatch = useDispatch()
-  const { value, error } = useAppSelector(selectBoardName)
+  const externalId = useFormBoardId()
+  const { value, error } = useBoardForm(selectBoardName)
   const firstName = useAppSelector(profilesMeSelector)?.first_name
   return (
     <Input
       value={value}
-      onChange={(name) => dispatch(changeBoardName(name))}
+      onChange={(name) => dispatch(changeBoardName({ externalId, value: name }))}
       title={localized('screens.create_board.input.name.title')}
       placeholder={
         firstName

@@ -11,11 +11,11 @@ import {
   selectBoardWithDuplicatedName,
 } from 'app/screens/Boards/boardFormSelectors'
 import { useSubject } from 'app/services/state/useSubject'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
 import { DuplicatedNameError } from './DuplicatedNameError'
+import { useBoardForm } from './useBoardForm'
 import { useCreateBoardFocus } from './useCreateBoardFocus'
 
 const sources = {
@@ -30,9 +30,9 @@ const LEAVING = 350
 /** Makes a board for the listing that is being saved. */
 export function CreateBoardScreen() {
   const navigation = useNavigation()
-  const isLoading = useAppSelector(selectBoardFormLoading)
-  const { value: name } = useAppSelector(selectBoardName)
-  const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
+  const isLoading = useBoardForm(selectBoardFormLoading)
+  const { value: name } = useBoardForm(selectBoardName)
+  const duplicateId = useBoardForm(selectBoardWithDuplicatedName)
   useCreateBoardFocus()
   useSubject(BoardCreatedSubject$, () => {
     navigation.goBack()

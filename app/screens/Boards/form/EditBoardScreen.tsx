@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,9 +7,10 @@ import { Divider } from 'app/components/layout/Divider'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
-  selectFormBoard,
   selectBoardDescription,
+  selectBoardFormSuccess,
   selectBoardName,
   selectBoardWithDuplicatedName,
   selectIsNotificationsEnabled,
@@ -18,13 +19,13 @@ import {
   changeBoardIsNotificationsEnabled,
   changeBoardNameError,
 } from 'app/records/boards/boardFormSlice'
+import { selectBoardId } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
-import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 const sources = {
@@ -36,26 +37,33 @@ const sources = {
 /** Refuses the name of another board of the user's. */
 function useDuplicatedNameCheck() {
   const dispatch = useDispatch()
-  const { value } = useAppSelector(selectBoardName)
-  const ownName = useAppSelector(selectFormBoard)?.name
-  const duplicateId = useAppSelector(selectBoardWithDuplicatedName)
+  const externalId = useFormBoardId()
+  const { value: name } = useBoardForm(selectBoardName)
+  const ownId = useBoardForm(selectBoardId)
+  const duplicateId = useBoardForm(selectBoardWithDuplicatedName)
   useEffect(() => {
-    if (duplicateId === null || value === ownName) return
-    dispatch(
-      changeBoardNameError(localized('screens.edit_board.input.name.error.duplicated_board_name')),
-    )
-  }, [dispatch, value, ownName, duplicateId])
+    if (duplicateId === null || duplicateId === ownId) return
+    const value = localized('screens.edit_board.input.name.error.duplicated_board_name')
+    dispatch(changeBoardNameError({ externalId, value }))
+  }, [dispatch, externalId, name, ownId, duplicateId])
 }
 
 /** Changes a board's details. */
 export function EditBoardScreen() {
   const dispatch = useDispatch()
-  const { value: description } = useAppSelector(selectBoardDescription)
-  const isNotified = useAppSelector(selectIsNotificationsEnabled)
-  useBoard(useRoute<RouteProp<BoardsParams, 'EditBoardScreen'>>().params.externalId)
+  const navigation = useNavigation()
+  const externalId = useFormBoardId()
+  const { value: description } = useBoardForm(selectBoardDescription)
+  const isNotified = useBoardForm(selectIsNotificationsEnabled)
+  const isSaved = useBoardForm(selectBoardFormSuccess)
+  useBoard(externalId)
   useDuplicatedNameCheck()
+  useRunWhileFocused(() => {
+    if (isSaved) navigation.goBack()
+  }, [isSaved])
 
-  const setNotified = (value: boolean) => void dispatch(changeBoardIsNotificationsEnabled(value))
+  const setNotified = (value: boolean) =>
+    void dispatch(changeBoardIsNotificationsEnabled({ externalId, value }))
   return (
     <BoardFormScrollView title={localized('screens.edit_board.title')}>
       <BoardNameInput />

@@ -10,6 +10,7 @@ import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { filterSelector } from 'app/records/search/searchSelectors'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { useBoardForm, useFormBoardId } from './useBoardForm'
 
 /** What the listing page or the search below the form tells of the event. */
 function useKnownDetails() {
@@ -28,17 +29,20 @@ function useKnownDetails() {
 /** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
 export function useCreateBoardFocus() {
   const dispatch = useDispatch()
+  const externalId = useFormBoardId()
   const known = useKnownDetails()
-  const activity = useAppSelector(selectBoardActivity)
-  const location = useAppSelector(selectBoardLocation)
+  const activity = useBoardForm(selectBoardActivity)
+  const location = useBoardForm(selectBoardLocation)
   const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
 
   useFocusEffect(
     useCallback(() => {
-      if (!activity && known.activity) dispatch(changeBoardActivity(known.activity))
-      if (!location && known.location) dispatch(changeBoardLocation(known.location))
-    }, [dispatch, activity, location, known.activity, known.location]),
+      if (!activity && known.activity)
+        dispatch(changeBoardActivity({ externalId, value: known.activity }))
+      if (!location && known.location)
+        dispatch(changeBoardLocation({ externalId, value: known.location }))
+    }, [dispatch, externalId, activity, location, known.activity, known.location]),
   )
   useFocusEffect(
     useCallback(() => {

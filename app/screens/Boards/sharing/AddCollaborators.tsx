@@ -20,7 +20,7 @@ import {
   selectInviteMessage,
   selectInviteSuccess,
   selectIsInviteLoading,
-} from 'app/records/boards/boardsSelectors'
+} from 'app/screens/Boards/inviteSelectors'
 import { changeInviteMessage, resetInvite } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -35,16 +35,17 @@ export function AddCollaborators() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
-  const message = useAppSelector(selectInviteMessage)
-  const isLoading = useAppSelector(selectIsInviteLoading)
-  const isSent = useAppSelector(selectInviteSuccess)
-  const { emailsError, inviteMessageError, generalErrorMessage } = useAddCollaboratorsValidations()
+  const message = useAppSelector((state) => selectInviteMessage(state, externalId))
+  const isLoading = useAppSelector((state) => selectIsInviteLoading(state, externalId))
+  const isSent = useAppSelector((state) => selectInviteSuccess(state, externalId))
+  const { emailsError, inviteMessageError, generalErrorMessage } =
+    useAddCollaboratorsValidations(externalId)
 
   useBoard(externalId)
   useEffect(() => {
     dispatch(getAllBoardsRequest())
-    return () => void dispatch(resetInvite())
-  }, [dispatch])
+    return () => void dispatch(resetInvite(externalId))
+  }, [dispatch, externalId])
   useEffect(() => {
     if (isSent) navigation.goBack()
   }, [isSent, navigation])
@@ -79,7 +80,7 @@ export function AddCollaborators() {
           <TextArea
             title={localized(`${texts}.add_personal_message.title`)}
             value={message}
-            onChange={(text) => dispatch(changeInviteMessage(text))}
+            onChange={(text) => dispatch(changeInviteMessage({ externalId, message: text }))}
             maxLength={LONGEST_MESSAGE}
             autoCorrect={false}
             hasError={Boolean(inviteMessageError)}

@@ -11,7 +11,7 @@ import { useAddCollaboratorsValidations } from './useAddCollaboratorsValidations
 export function AddCollaboratorsSaveButton() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>()
-  const { isInviteFormValid } = useAddCollaboratorsValidations()
+  const { isInviteFormValid } = useAddCollaboratorsValidations(params.externalId)
   return (
     <SaveAddButton
       isAddLabel

@@ -6,10 +6,10 @@ import { CloseIcon } from 'app/icons/namedIcons'
 import { removeEmail, type InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-type Properties = { email: Pick<InviteEmailEntry, 'value' | 'isValid'> }
+type Properties = { externalId: string; email: Pick<InviteEmailEntry, 'value' | 'isValid'> }
 
 /** An address that was entered, red when it can't be invited. */
-export function EmailAddress({ email: { value, isValid } }: Properties) {
+export function EmailAddress({ externalId, email: { value, isValid } }: Properties) {
   const dispatch = useDispatch()
   const color = isValid ? colors.gray900 : colors.red
   return (
@@ -20,7 +20,7 @@ export function EmailAddress({ email: { value, isValid } }: Properties) {
       <IconButton
         aria-label={localizedWithArgs('screens.add_collaborators.remove_email', value)}
         hitSlop={10}
-        onPress={() => dispatch(removeEmail(value))}
+        onPress={() => dispatch(removeEmail({ externalId, value }))}
       >
         <CloseIcon width={19} height={19} color={color} />
       </IconButton>

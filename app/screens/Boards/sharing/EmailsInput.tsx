@@ -6,7 +6,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { isValidEmail } from 'app/screens/Auth/authRules'
-import { selectBoardCollaborators, selectValidEmails } from 'app/records/boards/boardsSelectors'
+import { selectBoardCollaborators } from 'app/records/boards/boardsSelectors'
+import { selectValidEmails } from 'app/screens/Boards/inviteSelectors'
 import { changeInviteValidEmails } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -18,14 +19,15 @@ const separators = [' ', ',']
 /** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
 export function EmailsInput({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
-  const emails = useAppSelector(selectValidEmails)
+  const emails = useAppSelector((state) => selectValidEmails(state, externalId))
   const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const [text, setText] = useState('')
 
   const add = (value: string) => {
     const alreadyCollaborator = collaborators.some(({ email }) => email === value)
     const isValid = isValidEmail(value) && !alreadyCollaborator
-    dispatch(changeInviteValidEmails({ value, isValid, alreadyCollaborator }))
+    const email = { value, isValid, alreadyCollaborator }
+    dispatch(changeInviteValidEmails({ externalId, email }))
   }
   const commit = () => {
     if (!text) return
@@ -44,7 +46,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
   return (
     <View style={styles.row} testID={resolveTestID(ids.emailsWrapper)}>
       {emails.map((email) => (
-        <EmailAddress key={email.value} email={email} />
+        <EmailAddress key={email.value} externalId={externalId} email={email} />
       ))}
       <TextInput
         value={text}

@@ -3,7 +3,7 @@ import {
   selectInviteError,
   selectInviteMessage,
   selectValidEmails,
-} from 'app/records/boards/boardsSelectors'
+} from 'app/screens/Boards/inviteSelectors'
 import type { InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -29,14 +29,15 @@ export function getEmailsError(emails: InviteEmailEntry[]) {
 }
 
 /** What keeps the invitations from being sent. */
-export function useAddCollaboratorsValidations() {
-  const emails = useAppSelector(selectValidEmails)
+export function useAddCollaboratorsValidations(externalId: string) {
+  const emails = useAppSelector((state) => selectValidEmails(state, externalId))
   const emailsError = getEmailsError(emails)
-  const inviteMessageError = getInviteMessageError(useAppSelector(selectInviteMessage))
+  const message = useAppSelector((state) => selectInviteMessage(state, externalId))
+  const inviteMessageError = getInviteMessageError(message)
   return {
     isInviteFormValid: emails.length > 0 && !emailsError && !inviteMessageError,
     emailsError,
     inviteMessageError,
-    generalErrorMessage: useAppSelector(selectInviteError),
+    generalErrorMessage: useAppSelector((state) => selectInviteError(state, externalId)),
   }
 }
