@@ -1,7 +1,9 @@
 import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
+import { failWith } from 'app/services/server/NotFound'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
@@ -53,7 +55,8 @@ async function write<Result>(
     reportFailure(location, error)
     const reason = readErrorAnswer(refusal, error)
     throw (
-      (reason && explain(reason)) ?? new Error(localized('common.exceptions.something_went_wrong'))
+      (reason && explain(reason)) ??
+      failWith(localized('common.exceptions.something_went_wrong'), error)
     )
   }
 }
@@ -98,10 +101,12 @@ export const editBoardRequest = (boardId: string, changes: BoardValues) =>
   )
 
 export const deleteBoardRequest = (boardId: string) =>
-  write(
-    'deleteBoardRequest',
-    deleteRequest({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
-    () => {},
+  deleteAnyway(
+    write(
+      'deleteBoardRequest',
+      deleteRequest({ endpoint: Endpoints.DeleteBoard, params: { boardId } }),
+      () => {},
+    ),
   )
 
 /** The server makes one copy of a board for each user. */

@@ -27,9 +27,11 @@ import {
   fetchSelectedBoards,
   fetchUserBoard,
   fetchUserBoards,
+  findUserBoard,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
 import { selectProjectInviteId } from 'app/records/boards/boardsSelectors'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
 export const getUserBoardsWorker = worker(
@@ -78,7 +80,14 @@ export const getBoardWorker = worker(
   'getBoardWorker',
   function* ({ payload: externalId }: ReturnType<typeof getBoardRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const { board, collaborators } = yield* call(fetchUserBoard, externalId)
+    const found = yield* call(findUserBoard, externalId)
+    if (!found) {
+      yield* put(getBoardFailure({ externalId, message: '', isGone: true }))
+      // The home screen may still lead there.
+      BoardsSectionSubject$.next()
+      return
+    }
+    const { board, collaborators } = found
     yield* put(changeBoard({ externalId, board }))
     yield* put(changeCollaborators({ externalId, collaborators }))
     const attachedListings = yield* getAttachedListings(board.id ?? '', ssoId)

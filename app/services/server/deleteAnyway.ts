@@ -1,10 +1,10 @@
-import { isAxiosError } from 'axios'
+import { isNotFound } from './NotFound'
 
 /** What is gone already was deleted by another device, or by a try whose answer was lost. */
 export async function deleteAnyway(request: Promise<unknown>) {
   try {
     await request
   } catch (error) {
-    if (!isAxiosError(error) || error.response?.status !== 404) throw error
+    if (!isNotFound(error)) throw error
   }
 }

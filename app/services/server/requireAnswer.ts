@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { failWith } from './NotFound'
 
 /**
  * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text
@@ -17,6 +18,6 @@ export async function requireAnswer<Result>(
     return convert(data)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized(textKey))
+    throw failWith(localized(textKey), error)
   }
 }

@@ -15,7 +15,11 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import { selectBoardSuccess, selectIsBoardLoadFailed } from 'app/records/boards/boardsSelectors'
+import {
+  selectBoardSuccess,
+  selectIsBoardGone,
+  selectIsBoardLoadFailed,
+} from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
 import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
@@ -27,6 +31,7 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
+import { BoardGone } from './BoardGone'
 import { BoardHeader, useLeaveBoard } from './BoardHeader'
 import { BoardMap } from './BoardMap'
 import { BoardsMapButton } from './BoardsMapButton'
@@ -45,6 +50,7 @@ export function BoardScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { board, isLoading, attachedListings, accessLevel } = useBoardState(externalId)
   const isLoadFailed = useAppSelector((state) => selectIsBoardLoadFailed(state, externalId))
+  const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
@@ -95,6 +101,8 @@ export function BoardScreen() {
     />
   )
 
+  const content = showMap ? <BoardMap externalId={externalId} /> : list
+
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
       {isLoading && !board && !isLoadFailed ? (
@@ -102,7 +110,7 @@ export function BoardScreen() {
       ) : (
         <>
           <BoardHeader externalId={externalId} isScrolled={isScrolled} />
-          {showMap ? <BoardMap externalId={externalId} /> : list}
+          {isGone ? <BoardGone goBack={leave} /> : content}
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}

@@ -1,0 +1,27 @@
+import { StyleSheet, Text, View } from 'react-native'
+import { Button } from 'app/components/buttons/Button'
+import { localized } from 'app/i18n/localized'
+import { typography } from 'app/theme/typography'
+
+/** Stands in the place of a board that was deleted meanwhile. */
+export const BoardGone = ({ goBack }: { goBack: () => void }) => (
+  <View style={styles.center}>
+    <Text role="alert" style={styles.message}>
+      {localized('components.load_failure.message')}
+    </Text>
+    <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  center: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 24,
+    paddingHorizontal: 24,
+    // The middle of the whole screen, header included.
+    paddingBottom: 64,
+  },
+  message: { ...typography.body1Long, textAlign: 'center' },
+})
