@@ -14,9 +14,14 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
     .getByRole('link', { name: first ?? '' })
     .first()
     .click()
-  await page.getByRole('button', { name: 'Photo 2' }).waitFor()
+  const photo = page.getByRole('button', { name: 'Photo 2' })
+  await photo.waitFor()
   await checkScreen(page)
-  await page.getByRole('button', { name: 'Photo 2' }).click()
+  await photo.hover()
+  await page.mouse.wheel(0, 200)
+  await page.waitForTimeout(300)
+  const place = await photo.boundingBox()
+  await photo.click()
   await page.getByText('2/4').waitFor()
   await checkScreen(page)
   // A swipe shows the next photo.
@@ -26,6 +31,7 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await page.mouse.up()
   await page.getByText('3/4').waitFor()
   await page.getByRole('button', { name: 'Go back' }).last().click()
+  assert.deepEqual(await photo.boundingBox(), place)
   await page.getByRole('button', { name: 'Go back' }).last().click()
 
   await byId(page, 'recommendedListingsCnt').scrollIntoViewIfNeeded()
@@ -41,6 +47,19 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
 
   const viewed = server.state.history.get('guest-1')?.map(({ entity }) => entity?.id)
   assert.ok(viewed?.slice(0, 2).includes('10017'))
+})
+
+test('the number of reviews leads to them, also below a section that has been opened', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ link: 'pages/listings/10001' })
+  await page.getByRole('button', { name: 'Operating hours' }).click()
+  await page.getByText('Sunday').waitFor()
+  await byId(page, 'listingBottomCnt').getByText('107').click()
+  await page.waitForFunction(() => {
+    const headings = [...document.querySelectorAll('h1, h2, h3, [role=heading]')]
+    const top = headings.find((one) => one.textContent === 'Reviews')?.getBoundingClientRect().top
+    return top && top < 120
+  })
 })
 
 test('a guest who searched for a day sees its price on the page, and changes the day', async () => {

@@ -60,6 +60,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const award = hasAwards(listing.awards)
 
   const scroll = useSectionScroll({
+    sections: filteredSections.map(({ section }) => section),
     headerOffset: top + HERO_HEADER_HEIGHT + (displayUXRefresh ? CAROUSEL_OFFSET : 0),
     onSectionReached(section) {
       if (section !== LISTING_SECTIONS.RECOMMENDED_LISTINGS || isSimilarSeen.current) return

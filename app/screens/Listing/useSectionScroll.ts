@@ -14,15 +14,17 @@ const HEADER_SHOWN_FROM = 170
 const SETTLED_AFTER_MS = 150
 
 type Options = {
+  /** In the order of the page. */
+  sections: SectionKey[]
   /** What the header covers of the column. */
   headerOffset: number
   onSectionReached: (section?: SectionKey) => void
 }
 
 /** Where the page is scrolled to, by its sections. */
-export function useSectionScroll({ headerOffset, onSectionReached }: Options) {
+export function useSectionScroll({ sections, headerOffset, onSectionReached }: Options) {
   const column = useRef<ScrollView>(null)
-  const layouts = useRef(new Map<SectionKey, { y: number; height: number }>())
+  const heights = useRef(new Map<SectionKey, number>())
   const isAppScrolling = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [isHeaderShown, setIsHeaderShown] = useState(false)
@@ -30,24 +32,27 @@ export function useSectionScroll({ headerOffset, onSectionReached }: Options) {
 
   useEffect(() => () => clearTimeout(settling.current), [])
 
+  /** Browsers tell a section's new height, but not that it has moved because one above it grew. */
+  const topOf = (index: number) =>
+    sections.slice(0, index).reduce((y, section) => y + (heights.current.get(section) ?? 0), 0)
+
   const sectionAt = (offset: number) =>
-    [...layouts.current]
-      .sort(([, a], [, b]) => a.y - b.y)
-      .find(([, { y, height }]) => y + height - HERO_HEADER_HEIGHT > offset + headerOffset)?.[0]
+    sections.find((_, index) => topOf(index + 1) - HERO_HEADER_HEIGHT > offset + headerOffset)
 
   return {
     isHeaderShown,
     activeSection,
     measureSection: (section: SectionKey) => (event: LayoutChangeEvent) => {
-      const { y, height } = event.nativeEvent.layout
-      layouts.current.set(section, { y, height })
+      heights.current.set(section, event.nativeEvent.layout.height)
     },
     scrollToSection(section: SectionKey) {
-      const layout = layouts.current.get(section)
-      if (!layout) return
+      if (!sections.includes(section)) return
       setActiveSection(section)
       isAppScrolling.current = true
-      column.current?.scrollTo({ y: layout.y - headerOffset, animated: true })
+      column.current?.scrollTo({
+        y: topOf(sections.indexOf(section)) - headerOffset,
+        animated: true,
+      })
     },
     scrollProps: {
       ref: column,

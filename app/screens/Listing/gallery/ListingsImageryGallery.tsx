@@ -1,11 +1,12 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { StyleSheet, type LayoutChangeEvent } from 'react-native'
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack } from 'app/navigation/navigationService'
 import { lockPortrait, unlockOrientation } from 'app/platform/device/orientation'
+import { CoveredReach } from 'app/platform/views/reach'
 import { selectIsShowingImageDetails } from 'app/records/listings/listingSelectors'
 import { resetImageView } from 'app/records/listings/listingsSlice'
 import { useListing } from 'app/records/listings/useListing'
@@ -44,18 +45,20 @@ export function ListingsImageryGallery() {
     return <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
   }
   return (
-    <ScreenContainer
-      edges={isShowingDetails ? [] : ['top']}
-      style={isShowingDetails && styles.dark}
-      onLayout={measure}
-    >
-      {isShowingDetails ? (
-        <ListingsImageryDetails listing={listing} size={size} />
-      ) : (
+    <ScreenContainer edges={['top']} onLayout={measure}>
+      {/* Stays below a single photo, and thus where the guest left it. */}
+      <CoveredReach isCovered={isShowingDetails}>
         <ListingsImageryGrid listing={listing} width={size.width} />
+      </CoveredReach>
+      {isShowingDetails && (
+        <View style={styles.details}>
+          <ListingsImageryDetails listing={listing} size={size} />
+        </View>
       )}
     </ScreenContainer>
   )
 }
 
-const styles = StyleSheet.create({ dark: { backgroundColor: legacyTheme.colors.black } })
+const styles = StyleSheet.create({
+  details: { ...StyleSheet.absoluteFill, backgroundColor: legacyTheme.colors.black },
+})

@@ -14,10 +14,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import {
-  selectImageViewMode,
-  selectIsShowingImageDetails,
-} from 'app/records/listings/listingSelectors'
+import { selectImageViewMode } from 'app/records/listings/listingSelectors'
 import {
   ImageViewMode,
   setImageViewMode,
@@ -32,7 +29,12 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const FADE = { showMs: 500, hideMs: 500 }
 
-type Properties = { listing: ListingDetails; middleLabel?: string; shouldHideHeader?: boolean }
+type Properties = {
+  listing: ListingDetails
+  /** Which photo this is, above a single one. */
+  middleLabel?: string
+  shouldHideHeader?: boolean
+}
 
 /** Above the grid, and over a single photo. */
 export function ListingsImageryHeader({
@@ -43,7 +45,7 @@ export function ListingsImageryHeader({
   const dispatch = useDispatch()
   const { top } = useSafeAreaInsets()
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
+  const isShowingDetails = middleLabel !== undefined
   const isFavorited = useAppSelector(selectIsListingFavorited(listing._id))
   const isPanel = useAppSelector(selectImageViewMode) === ImageViewMode.Panel
   const saveListing = useSaveListing(
@@ -76,7 +78,7 @@ export function ListingsImageryHeader({
           <ChevronLeftIcon color={color} />
         </HeaderButton>
       </View>
-      {!!middleLabel && <Text style={[styles.label, { color }]}>{middleLabel}</Text>}
+      {isShowingDetails && <Text style={[styles.label, { color }]}>{middleLabel}</Text>}
       <View style={[styles.side, styles.right]}>
         <HeaderButton
           label={localized('common.actions.listing.share')}
