@@ -9,7 +9,7 @@ const { spaceIsAvailableLabel, spaceIsUnavailableLabel } = testIDs.components.ca
 
 /** Says whether a day is free, and which of its hours are not. */
 export function AvailabilityLine(availability: Availability) {
-  const isFree = availability.bookedRanges.length === 0
+  const isFree = availability.bookedRanges.length === 0 && !availability.isOver
   return (
     <Text
       maxFontSizeMultiplier={FIXED_PLACE_SCALE}

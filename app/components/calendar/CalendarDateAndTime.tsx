@@ -14,7 +14,9 @@ import { getBookedRanges, type DayRanges } from './dayAvailability'
 import { AvailabilityLine } from './AvailabilityLine'
 import type { CalendarDay } from './monthDays'
 import { SelectTimeFooter } from './SelectTimeFooter'
+import { isValidTime } from './slotChecks'
 import { TimeWheels, type TimeSide } from './TimeWheels'
+import { useQuarterHour } from './useQuarterHour'
 import { useToday } from './useToday'
 
 type Props = {
@@ -83,6 +85,12 @@ export default function CalendarDateAndTime({
   const navigation = useContext(NavigationContext)
   const locale = useUserLocale()
   const today = useToday(timeZone)
+  const isToday = calendarSelectedDay === today
+  const now = useQuarterHour(timeZone)
+  const isOver =
+    !pickersLoading &&
+    pickerStartTimes.length > 0 &&
+    !pickerStartTimes.some((slot) => isValidTime(slot, isToday, now))
   const fixedHours = disableEndTimes ? minBookingDuration : undefined
 
   return (
@@ -109,6 +117,7 @@ export default function CalendarDateAndTime({
           <AvailabilityLine
             locale={locale}
             bookedRanges={getBookedRanges(calendarSelectedDay, bookedTimes, dayTimesAllowList)}
+            isOver={isOver}
             fixedHours={fixedHours}
           />
         )}
@@ -117,7 +126,7 @@ export default function CalendarDateAndTime({
           endTimes={pickerEndTimes}
           startIndex={selectedStartTimeIndex}
           endIndex={selectedEndTimeIndex}
-          isToday={calendarSelectedDay === today}
+          isToday={isToday}
           isLoading={pickersLoading}
           hideEndTimes={hideEndTimes}
           fixedHours={fixedHours}

@@ -17,12 +17,15 @@ export function getBookedRanges(day = '', bookedTimes: DayRanges, allowList: Day
 export type Availability = {
   locale?: string | null
   bookedRanges: string[][]
+  /** No start is left to choose, as late in the evening of today. */
+  isOver?: boolean
   /** The hours of a booking whose duration is fixed. */
   fixedHours?: number
 }
 
-export function getAvailabilityText({ locale, bookedRanges, fixedHours }: Availability) {
+export function getAvailabilityText({ locale, bookedRanges, isOver, fixedHours }: Availability) {
   if (bookedRanges.length > 0) return formatTimeBetween(locale, bookedRanges)
+  if (isOver) return localized('screens.booking_calendar.space_unavailable')
   if (fixedHours === undefined) return localized('screens.booking_calendar.space_is_available')
   const duration =
     fixedHours > 0
