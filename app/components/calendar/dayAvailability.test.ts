@@ -11,6 +11,10 @@ it('leaves out the ranges of the booking that is being changed', () => {
     afternoon,
   ])
   expect(getBookedRanges('2030-01-05', booked, { '2030-01-06': [morning] })).toHaveLength(2)
+  const night = { '2030-01-05': [['10:00 pm', '12:30 am*']] }
+  expect(
+    getBookedRanges('2030-01-05', night, { '2030-01-05': [['10:00 pm', '12:30 am']] }),
+  ).toEqual([])
   expect(getBookedRanges(undefined, booked, {})).toEqual([])
 })
 

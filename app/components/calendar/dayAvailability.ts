@@ -1,12 +1,14 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
+import { plainLabel } from 'app/i18n/timeSlots'
 import { formatTimeBetween } from './formatTimeBetween'
 
 /** Ranges of 12-hour labels by day key. */
 export type DayRanges = Record<string, string[][] | undefined>
 
+/** Only the server marks an end after midnight. */
 const isSameRange = (one: string[], other: string[]) =>
-  one.length === other.length && one.every((time, index) => time === other[index])
+  one.map(plainLabel).join() === other.map(plainLabel).join()
 
 /** A day's booked ranges without those of the booking that is being changed. */
 export function getBookedRanges(day = '', bookedTimes: DayRanges, allowList: DayRanges) {
