@@ -79,13 +79,15 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
           Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
         }
       />
-      <Credits
-        prices={listing?.prices}
-        applyCredits={applyCreditsToOffer}
-        onPressApplyCredits={onPressApplyCredits}
-        cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
-        loadingCVCredits={creditsLoading}
-      />
+      {(balance > 0 || applyCreditsToOffer) && (
+        <Credits
+          prices={listing?.prices}
+          applyCredits={applyCreditsToOffer}
+          onPressApplyCredits={onPressApplyCredits}
+          cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
+          loadingCVCredits={creditsLoading}
+        />
+      )}
       {isAddressAsked && (
         <ReplayMask>
           <BillingAddress offeredBookingId={bookingId} />
