@@ -1,4 +1,7 @@
 import { localized } from 'app/i18n/localized'
+import { isReviewTransactProblem } from 'app/i18n/serverValues'
+import { Navigate } from 'app/navigation/navigationService'
+import type { ParamsOf } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 
 export const transactabilityProblemModalTypes = {
@@ -28,3 +31,18 @@ export function showTransactabilityProblemModal(
     show(text('profile_incomplete.title'), message, 'edit_account', onEditAccount)
   }
 }
+
+/** The same by what the server says is missing, the first of which decides where the user is led. */
+export const showTransactProblem = (
+  missing: string[],
+  accountParams?: ParamsOf<'AccountEditScreen'>,
+  reviewParams?: ParamsOf<'CreateReviewScreen'>,
+) =>
+  showTransactabilityProblemModal(
+    isReviewTransactProblem(missing[0])
+      ? transactabilityProblemModalTypes.REVIEW_PENDING
+      : transactabilityProblemModalTypes.PROFILE_INCOMPLETE,
+    () => Navigate('CreateReviewScreen', { ...reviewParams, transactabilityBlocker: true }),
+    () => Navigate('AccountEditScreen', accountParams),
+    missing,
+  )

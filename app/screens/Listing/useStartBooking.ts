@@ -2,12 +2,8 @@ import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
-import {
-  showTransactabilityProblemModal,
-  transactabilityProblemModalTypes as problems,
-} from 'app/screens/Account/showTransactabilityProblemModal'
+import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -27,14 +23,7 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
   const isLive = listing.status === ListingStatusEnum.Active
 
   const showTransactProblem = () =>
-    showTransactabilityProblemModal(
-      isReviewTransactProblem(transactProblem?.[0])
-        ? problems.REVIEW_PENDING
-        : problems.PROFILE_INCOMPLETE,
-      () => Navigate('CreateReviewScreen', { transactabilityBlocker: true }),
-      () => Navigate('AccountEditScreen', { fromBooking: true, listingId: listing._id }),
-      transactProblem ?? [],
-    )
+    showProblem(transactProblem ?? [], { fromBooking: true, listingId: listing._id })
 
   function navigateToBookingCalendarScreen() {
     const { _id, parentSpaceId, full_service: service, hasOptionalAddOns } = listing

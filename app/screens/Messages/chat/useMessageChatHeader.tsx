@@ -2,12 +2,8 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { Keyboard } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { joinNames } from 'app/i18n/labels'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
-import {
-  showTransactabilityProblemModal,
-  transactabilityProblemModalTypes,
-} from 'app/screens/Account/showTransactabilityProblemModal'
+import { showTransactProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { BookingIdentifiers, BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
@@ -37,26 +33,10 @@ export function useMessageChatHeader() {
   const fixPendingProblem =
     (problems?.length ?? 0) > 0 && !statesWithoutCheck.includes(bookingState)
 
-  function showTransactModal() {
-    const types = transactabilityProblemModalTypes
-    showTransactabilityProblemModal(
-      isReviewTransactProblem(problems?.[0] ?? '')
-        ? types.REVIEW_PENDING
-        : types.PROFILE_INCOMPLETE,
-      () =>
-        Navigate('CreateReviewScreen', {
-          from: 'messages',
-          bookingState,
-          transactabilityBlocker: true,
-        }),
-      () => Navigate('AccountEditScreen'),
-      problems ?? [],
-    )
-  }
-
   function onViewBookingPress() {
-    if (!viewAsGuest && fixPendingProblem) showTransactModal()
-    else Navigate(mustUseWeb(bookingState) ? 'RNWebView' : 'ManageBooking', { bookingId })
+    if (!viewAsGuest && fixPendingProblem) {
+      showTransactProblem(problems ?? [], undefined, { from: 'messages', bookingState })
+    } else Navigate(mustUseWeb(bookingState) ? 'RNWebView' : 'ManageBooking', { bookingId })
   }
 
   function onMenuPress() {
