@@ -15,7 +15,7 @@ export type MarkedDays = Record<string, DayMarking | undefined>
 const selected = { selected: true }
 
 type Props = {
-  /** The first day that can be chosen; the list opens on its month. */
+  /** Today where the space is, and so the first day that can be chosen; the list opens on its month. */
   minDate?: string
   /** The user's preferred locale. */
   preferredLang?: string | null
@@ -49,7 +49,6 @@ export default function CVCalendar({
 
   return (
     <MonthList
-      firstMonth={minDate}
       minDate={minDate}
       futureScrollRange={futureScrollRange}
       showDayNames={showDayNames}

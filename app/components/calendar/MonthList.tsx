@@ -22,8 +22,8 @@ export type MonthListHandle = {
 
 type Props = Omit<MonthProps, 'month' | 'today'> & {
   ref?: Ref<MonthListHandle>
-  /** A day key of the first month; today's when there is none. */
-  firstMonth?: string
+  /** Today's day key where the space is; left out, that of the phone. The list opens on its month. */
+  minDate?: string
   futureScrollRange?: number
   /** Stands above the first month and scrolls with it. */
   listHeader?: ReactNode
@@ -36,7 +36,7 @@ type Props = Omit<MonthProps, 'month' | 'today'> & {
 /** The app's month calendar: months below each other, with the caller's markings per day. */
 export function MonthList({
   ref,
-  firstMonth,
+  minDate,
   futureScrollRange = 12,
   firstDay,
   showDayNames = true,
@@ -47,7 +47,8 @@ export function MonthList({
   testID,
   ...monthProps
 }: Props) {
-  const today = useToday()
+  const phoneToday = useToday()
+  const today = minDate || phoneToday
   // Callers make a new handler at each drawing, which must not draw all days again.
   const pressDay = useUnchangingHandler((day: CalendarDay) => onDayPress?.(day))
   const list = useRef<FlatList<CalendarDay>>(null)
@@ -55,7 +56,7 @@ export function MonthList({
   const monthInView = useRef(0)
 
   // From single props, so that they stay the same from drawing to drawing, and the months are not drawn again.
-  const months = getMonths(firstMonth || today, futureScrollRange)
+  const months = getMonths(today, futureScrollRange)
   const places = getMonthPlaces(months, firstDay, showDayNames)
 
   useImperativeHandle(ref, () => ({
@@ -88,6 +89,7 @@ export function MonthList({
             {...monthProps}
             month={item}
             today={today}
+            minDate={minDate}
             firstDay={firstDay}
             showDayNames={showDayNames}
             onDayPress={pressDay}

@@ -184,16 +184,24 @@ export const hostCalendarSlice = createSlice({
       state.chosenSpaceOpHours = []
       state.chosenSpace = spaceId
     },
-    /** Another day has begun: what lies before it can no longer be open. */
+    /**
+     * Another day has begun: what lies before it can no longer be open. It may also be the day before,
+     * where the phone is ahead of the space; whatever still stood on today goes back with it.
+     */
     followToday: {
       prepare: (now = new Date()) => ({ payload: dayOf(now) }),
       reducer(state, { payload }: PayloadAction<typeof today>) {
+        const former = state.today
         state.today = payload
-        if (state.selectedHostCalDate.dateString < payload.dateString) {
+        const selected = state.selectedHostCalDate.dateString
+        if (selected === former.dateString || selected < payload.dateString) {
           state.selectedHostCalDate = payload
         }
         const { month, year } = payload
-        if (state.activeYear < year || (state.activeYear === year && state.activeMonth < month)) {
+        const isOfToday = state.activeYear === former.year && state.activeMonth === former.month
+        const isPast =
+          state.activeYear < year || (state.activeYear === year && state.activeMonth < month)
+        if (isOfToday || isPast) {
           state.activeMonth = month
           state.activeYear = year
         }

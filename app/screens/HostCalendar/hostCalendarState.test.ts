@@ -96,6 +96,13 @@ test('the open month and the marked day follow the clock', () => {
   later(1, 4)
   dispatch(followToday())
   expect(marked()).toEqual([chosen])
+
+  // A phone in the far east has begun the month in which the space is tomorrow.
+  const first = new Date(now.getFullYear(), now.getMonth() + 3, 1)
+  dispatch(followToday(first))
+  dispatch(followToday(addDays(first, -1)))
+  expect(marked()).toEqual([writeDate(addDays(first, -1), CLASSIC_DEFAULT_FORMATTING)])
+  expect(getState().hostCalendar.activeMonth).toBe(addDays(first, -1).getMonth() + 1)
   jest.useRealTimers()
 })
 
