@@ -100,8 +100,9 @@ const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   content: { ...corvantiaTypography.Regular, color: colors.gray600, textAlign: 'center' },
   divider: { marginBottom: 0 },
-  // Where large letters leave no room for the terms, the whole sheet scrolls.
-  box: { flexGrow: 1, flexShrink: 0, flexBasis: 120 },
+  // Where large letters leave no room for the terms, the whole sheet scrolls. A phone would pay no heed
+  // to a basis here, and show all of them.
+  box: { flexGrow: 1, flexShrink: 0, height: 120 },
   terms: { gap: 16, padding: 24 },
   footer: {
     paddingHorizontal: 24,
