@@ -1,7 +1,7 @@
 import { type ParamListBase, type RouteProp } from '@react-navigation/native'
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
 import { createElement, type ComponentType } from 'react'
-import { Platform, View } from 'react-native'
+import { Platform, View, type ViewStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
 import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
@@ -40,6 +40,9 @@ const backImage = (Icon: ComponentType) => (
   </View>
 )
 
+/** For a title that needs all the room. Phones would leave a button none; here it has that of an icon. */
+const leastSide = Platform.select<ViewStyle['minWidth']>({ web: 'auto', default: 40 })
+
 /** What nearly every screen starts from. */
 export const defaultScreenOptions: StackNavigationOptions = {
   headerShown: false,
@@ -49,8 +52,8 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colors.gray300 },
   headerTitleStyle: { ...corvantiaTypography.Medium },
   // In narrow windows a long word of a button moves the title aside, which is then cut.
-  headerLeftContainerStyle: { minWidth: 'auto', paddingLeft: 16 },
-  headerRightContainerStyle: { minWidth: 'auto', paddingRight: 16 },
+  headerLeftContainerStyle: { minWidth: leastSide, paddingLeft: 16 },
+  headerRightContainerStyle: { minWidth: leastSide, paddingRight: 16 },
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 8 },
   headerBackImage: () => backImage(ChevronLeftIcon),
   presentation: 'card',
