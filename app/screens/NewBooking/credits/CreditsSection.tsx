@@ -11,14 +11,16 @@ import { Credits } from 'app/screens/NewBooking/Credits'
 /** Puts the guest's credits toward the booking in progress. */
 export function CreditsSection() {
   const dispatch = useDispatch()
-  const { applyCredits, cvCredits, processedCredits } = useAppSelector(selectCheckoutCreditsState)
+  const credits = useAppSelector(selectCheckoutCreditsState)
+  const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
   const { prices } = useAppSelector(selectDraftListing)
   return (
     <Credits
       prices={prices}
       applyCredits={applyCredits}
       onPressApplyCredits={(apply) => void dispatch(applyCorvantiaCredits(apply))}
-      cvCredits={(applyCredits ? processedCredits : cvCredits) ?? 0}
+      // Until the new quote tells how many it takes, those that it was asked to take.
+      cvCredits={(applyCredits && !cvCreditsLoading ? processedCredits : cvCredits) ?? 0}
       loadingCVCredits={useAppSelector(selectReviewPricingLoading)}
     />
   )
