@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -66,6 +66,11 @@ test('a guest gives a first address, which its country checks, and keeps it when
   await waitFor(() => expect(server.control.received('/v1/fees/profiles/guest-1')).toHaveLength(2))
   expect(await screen.findByDisplayValue('1 Bourke Street')).toBeTruthy()
   save()
+  // What is opened meanwhile stays open.
+  await act(async () => Navigate('NotificationSettings'))
+  await waitFor(() => expect(server.state.feeProfiles.get('guest-1')).toHaveLength(1))
+  expect(CurrentRoute()).toBe('NotificationSettings')
+  await act(async () => GoBack())
   await waitFor(() => expect(CurrentRoute()).not.toBe('BillingFormScreen'))
   expect(server.state.feeProfiles.get('guest-1')).toMatchObject([
     { type: 'BILLING', state: 'VIC', country: 'AU', zip: '3000', has_full_address: true },

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BillingFormSubject$ } from 'app/screens/NewBooking/checkout/BillingFormSubject'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData } from 'app/screens/NewBooking/feesSelectors'
@@ -49,12 +50,16 @@ export function useBillingForm() {
   // The form of another booking may lie below.
   const isFocused = useIsFocused()
   const isSent = useRef(false)
+  const [isSaved, setIsSaved] = useState(false)
   useSubject(BillingFormSubject$, () => {
     if (!isSent.current) return
-    navigation.goBack()
+    setIsSaved(true)
     const bookingId = params?.offeredBookingId
     if (bookingId) dispatch(updateGuestBillingForOfferReview({ bookingId }))
   })
+  useRunWhileFocused(() => {
+    if (isSaved) navigation.goBack()
+  }, [isSaved])
 
   useSubject(SubmitBillingFormSubject$, () => {
     if (!isFocused || !validateForm(values, getFormattedCountry('en', values.country))) return

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -41,11 +42,13 @@ export function IdentityVerificationScreen() {
     useIdentityVerification()
   const hasError = !!errorMessage || !!failureCode
 
+  // What goes on leads to another screen, which waits until this one is in front.
+  const isFocused = useIsFocused()
   useEffect(() => {
-    if (!isSuccessful) return
+    if (!isSuccessful || !isFocused) return
     const timer = setTimeout(identityAnswer.give, SUCCESS_TIME)
     return () => clearTimeout(timer)
-  }, [isSuccessful])
+  }, [isSuccessful, isFocused])
 
   function verify() {
     resetFailureCode()

@@ -17,6 +17,7 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { useCardChoices } from 'app/screens/NewBooking/checkout/useCardChoices'
 import { selectHaveCardsFailed } from 'app/session/profileSelectors'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { getCreditCardsRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -33,8 +34,9 @@ export function PaymentMethodSelectionScreen() {
   const haveFailed = useAppSelector(selectHaveCardsFailed)
   const { cards, chosen, choose } = useCardChoices()
   const { initializePaymentSheet } = useStripeProvider()
+  const isShown = useIsShown()
   const add = usePressLock(async () => {
-    if (await initializePaymentSheet()) GoBack()
+    if ((await initializePaymentSheet()) && isShown()) GoBack()
   })
 
   useEffect(() => {

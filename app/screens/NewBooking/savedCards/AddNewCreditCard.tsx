@@ -10,6 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardField } from 'app/platform/payments/CardField'
 import { payments } from 'app/platform/payments/paymentService'
 import { showDialog } from 'app/platform/views/dialog'
@@ -32,6 +33,7 @@ export function AddNewCreditCard() {
   const [cardHolder, setCardHolder] = useState('')
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
+  const [isSaved, setIsSaved] = useState(false)
 
   async function save() {
     setIsSaving(true)
@@ -48,8 +50,11 @@ export function AddNewCreditCard() {
     setIsSaving(false)
     if (!success) return void showDialog(outcome('failure_message'), message)
     void showDialog('', outcome('success_message'))
-    GoBack()
+    setIsSaved(true)
   })
+  useRunWhileFocused(() => {
+    if (isSaved) GoBack()
+  }, [isSaved])
 
   return (
     <ScreenContainer edges={['bottom']}>
