@@ -16,18 +16,23 @@ export type KeyboardAvoidingContainerProps = Omit<KeyboardAvoidingViewProps, 'be
   offsetCoefficient?: number
 }
 
+/** What stands above a form: in a short window it takes a larger share. */
+const usualOffset = Math.max(windowHeight * 0.13, 100)
+
 /** The white root of a screen with text fields. */
 export function KeyboardAvoidingContainer({
   style,
   behavior = Platform.OS === 'ios' ? 'padding' : 'height',
-  offsetCoefficient = 0.13,
+  offsetCoefficient,
   ...view
 }: KeyboardAvoidingContainerProps) {
   const isAvoiding = useIsAvoiding()
   return (
     <KeyboardAvoidingView
       behavior={(isAvoiding && behavior) || undefined}
-      keyboardVerticalOffset={windowHeight * offsetCoefficient}
+      keyboardVerticalOffset={
+        offsetCoefficient === undefined ? usualOffset : windowHeight * offsetCoefficient
+      }
       {...view}
       style={[styles.container, style]}
     />
