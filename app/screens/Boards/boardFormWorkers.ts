@@ -10,6 +10,7 @@ import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
 import {
@@ -48,6 +49,7 @@ export const createBoardWorker = worker(
     yield* put(submitCreateBoardSuccess(created))
     yield* put(resetBoardForm(NEW_BOARD))
     BoardCreatedSubject$.next()
+    BoardsSectionSubject$.next()
 
     const { board } = created
     TrackBoardCreated({ board, listingId: listing.id, origin, email })
@@ -76,6 +78,7 @@ export const editBoardWorker = worker(
     }
     const saved = yield* call(editBoardRequest, board.id, changes)
     yield* put(submitEditBoardSuccess({ ...saved, externalId }))
+    BoardsSectionSubject$.next()
 
     const { length } = saved.description
     if (!board.description && length) TrackBoardDescriptionAdded(saved, length)

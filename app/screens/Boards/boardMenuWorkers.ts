@@ -4,6 +4,7 @@ import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import * as requests from './boardChangeRequests'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import {
   deleteBoardFailure,
   deleteBoardSuccess,
@@ -30,6 +31,7 @@ export const deleteBoardWorker = worker(
     }
     yield* call(requests.deleteBoardRequest, board.id)
     yield* put(deleteBoardSuccess({ externalId, id: board.id }))
+    BoardsSectionSubject$.next()
     showDeletedBoardSuccessToast(board.name)
   },
   failAloud((message, { payload: externalId }: ReturnType<typeof deleteBoardRequest>) =>
