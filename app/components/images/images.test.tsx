@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { device } from 'app/platform/device/device'
 import { Avatar } from './Avatar'
 import { CloudinaryImage } from './CloudinaryImage'
@@ -71,6 +71,15 @@ test('keeps the scaled height within its bounds and follows the latest picture o
   await deliver('slow', 200 * ratio)
   expect(handleScaledHeight).toHaveBeenLastCalledWith(136)
   expect(screen.getAllByTestId('picture').at(-1)?.style.height).toBe('136px')
+})
+
+test('a picture that fails is out of sight until it comes', () => {
+  render(<CloudinaryImage width={10} imageId="gone" testID="picture" />)
+  const picture = screen.getAllByTestId('picture').at(-1)!
+  fireEvent.error(picture)
+  expect(picture.style.visibility).toBe('hidden')
+  fireEvent.load(picture)
+  expect(picture.style.visibility).toBe('')
 })
 
 test('shows the silhouette while the picture fails, and tries the next one', async () => {

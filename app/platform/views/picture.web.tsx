@@ -1,4 +1,4 @@
-import type { CSSProperties } from 'react'
+import type { CSSProperties, SyntheticEvent } from 'react'
 import { StyleSheet } from 'react-native'
 import { onNetworkChange } from 'app/platform/device/network'
 import type { PictureProps } from './pictureProps'
@@ -20,6 +20,11 @@ onNetworkChange((isOnline) => {
   }
 })
 
+/** A browser marks what it could not load with a frame and a sign of its own, over our placeholder. */
+const follow = ({ type, currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+  currentTarget.style.visibility = type === 'error' ? 'hidden' : ''
+}
+
 /**
  * The browser's own element. The package's one also loads, measures and redraws each picture, which
  * long lists of photos can't afford.
@@ -29,6 +34,8 @@ export const Picture = ({ source, style, testID }: PictureProps) => (
     src={source.uri}
     alt=""
     draggable={false}
+    onLoad={follow}
+    onError={follow}
     data-testid={testID}
     style={{ ...frame, ...(StyleSheet.flatten(style) as CSSProperties) }}
   />

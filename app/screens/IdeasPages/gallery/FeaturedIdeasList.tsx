@@ -91,5 +91,9 @@ const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
 const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: 16, paddingHorizontal: 16, paddingTop: 24 },
   column: { flex: 1, gap: 16, paddingBottom: 24 },
-  photo: { minHeight: HEIGHTS[0] },
+  photo: {
+    minHeight: HEIGHTS[0],
+    borderRadius: legacyTheme.borderRadius.regular,
+    backgroundColor: legacyTheme.colors.gray200,
+  },
 })
