@@ -37,7 +37,7 @@ import { setShowSearchMap } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { typography } from 'app/theme/typography'
+import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { ResultsList } from './ResultsList'
 import { SearchMapButton } from './SearchMapButton'
 import { useSearchListAnimations } from './useSearchListAnimations'
@@ -68,6 +68,7 @@ function ResultsCount({ showList }: { showList: () => void }) {
       <Text
         role="heading"
         aria-level={1}
+        maxFontSizeMultiplier={FIXED_PLACE_SCALE}
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
       >

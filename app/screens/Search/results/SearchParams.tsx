@@ -11,6 +11,7 @@ import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
 import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 
@@ -52,15 +53,25 @@ export function SearchParams() {
         <ChevronLeftIcon />
       </TouchableOpacity>
       <TouchableOpacity role="button" onPress={chooseActivity} style={styles.activity}>
-        <Text numberOfLines={1} style={styles.title} testID={resolveTestID(ids.eventTypeLabel)}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={styles.title}
+          testID={resolveTestID(ids.eventTypeLabel)}
+        >
           {activity}
         </Text>
       </TouchableOpacity>
-      <Text aria-hidden style={styles.separator}>
+      <Text aria-hidden maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.separator}>
         {SpecialCharacters.VerticalLine}
       </Text>
       <TouchableOpacity role="button" onPress={choosePlace} style={styles.place}>
-        <Text numberOfLines={1} style={styles.location} testID={resolveTestID(ids.locationLabel)}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={styles.location}
+          testID={resolveTestID(ids.locationLabel)}
+        >
           {place}
         </Text>
       </TouchableOpacity>
