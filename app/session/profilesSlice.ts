@@ -20,6 +20,8 @@ type Message = { message: string }
 
 export type ProfilesState = {
   isProfileLoading: boolean
+  /** The user waits for their changes to be stored. */
+  isUpdating: boolean
   message: string
   phoneErrorMessage: string
   /** "me" is the signed-in user's own record; others stand under their id. */
@@ -53,6 +55,7 @@ export type ProfilesState = {
 
 const initialState: ProfilesState = {
   isProfileLoading: false,
+  isUpdating: false,
   message: '',
   phoneErrorMessage: '',
   profiles: {},
@@ -134,15 +137,21 @@ export const profilesSlice = createSlice({
       state.message = payload.message
     },
 
-    updateProfileRequest: startWorker<ProfileUpdate>(),
+    updateProfileRequest(state, { payload }: PayloadAction<ProfileUpdate>) {
+      state.isUpdating = !!payload.askedBy
+    },
     updateProfileSuccess(
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
+      state.isUpdating = false
       state.profiles = payload.data
       state.message = payload.message
     },
-    updateProfileFailure: fail,
+    updateProfileFailure(state, { payload }: PayloadAction<Message>) {
+      state.isUpdating = false
+      state.message = payload.message
+    },
 
     getProfileTransactRequest(state) {
       state.transactPending = true

@@ -12,7 +12,7 @@ import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { uploadImage } from 'app/services/images/imageService'
 import type { Profile } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { profilesMeSelector } from 'app/session/profileSelectors'
+import { profilesMeSelector, selectIsProfileSending } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AccountParams } from './accountParams'
@@ -43,6 +43,7 @@ export function useAccountEdit() {
   /** The photo on its way: its address, or nothing when it could not be sent. */
   const upload = useRef<Promise<string | undefined>>(undefined)
   const [isWaiting, setIsWaiting] = useState(false)
+  const isSending = useAppSelector(selectIsProfileSending)
 
   if (profile !== shownProfile) {
     setShownProfile(profile)
@@ -109,6 +110,7 @@ export function useAccountEdit() {
     changeImage,
     canSave:
       !isWaiting &&
+      !isSending &&
       [form.firstName, form.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
     save: () => (upload.current ? sendWithPhoto(upload.current) : send()),
   }

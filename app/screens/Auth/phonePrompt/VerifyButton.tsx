@@ -1,15 +1,22 @@
 import { StyleSheet } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
+import { selectIsProfileSending } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** The main button of the phone screens: dark, and light while there is nothing to send. */
-export const VerifyButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
-  <PrimaryButton
-    containerStyle={[styles.button, containerStyle]}
-    titleStyle={styles.title}
-    {...button}
-  />
-)
+export function VerifyButton({ containerStyle, ...button }: PrimaryButtonProps) {
+  const isSending = useAppSelector(selectIsProfileSending)
+  return (
+    <PrimaryButton
+      containerStyle={[styles.button, containerStyle]}
+      titleStyle={styles.title}
+      spinnerColor={colors.white}
+      loading={isSending}
+      {...button}
+    />
+  )
+}
 
 const { colors, corvantiaTypography } = legacyTheme
 

@@ -4,6 +4,8 @@ import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/P
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
+import { selectIsProfileSending } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { SignUpHeader, type SignUpHeaderProps } from './SignUpHeader'
 
@@ -33,9 +35,17 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 )
 
 /** The main button of a step. */
-export const StepButton = (button: PrimaryButtonProps) => (
-  <PrimaryButton containerStyle={styles.button} {...button} />
-)
+export function StepButton(button: PrimaryButtonProps) {
+  const isSending = useAppSelector(selectIsProfileSending)
+  return (
+    <PrimaryButton
+      containerStyle={styles.button}
+      spinnerColor={colors.white}
+      loading={isSending}
+      {...button}
+    />
+  )
+}
 
 const { colors } = legacyTheme
 
