@@ -20,5 +20,10 @@ export function PressShield({ openRoute }: { openRoute: string }) {
     return () => clearTimeout(timer)
   }, [openRoute])
 
-  return isUp && <View style={StyleSheet.absoluteFill} />
+  return isUp && <View style={styles.shield} />
 }
+
+const styles = StyleSheet.create({
+  // A browser takes the second click for the wish to select the text around it.
+  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+})

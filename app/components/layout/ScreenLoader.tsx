@@ -81,6 +81,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: legacyTheme.colors.white,
     opacity: 0.75,
+    // The second half of a double click on the button below would select the whole screen.
+    userSelect: 'none',
   },
   backRow: { position: 'absolute', top: 40, width: '100%', flexDirection: 'row' },
   back: { marginLeft: 15 },
