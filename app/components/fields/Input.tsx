@@ -128,7 +128,8 @@ export function Input({
   const input = (
     <Field
       ref={ownRef as Ref<never>}
-      aria-label={title}
+      // A placeholder is gone as soon as something is typed.
+      aria-label={title || field.placeholder}
       value={value}
       editable={editable}
       selection={selection}

@@ -52,7 +52,7 @@ export function TextArea({
       )}
       <TextInput
         multiline
-        aria-label={title || undefined}
+        aria-label={title || field.placeholder || undefined}
         value={value}
         editable={editable}
         cursorColor={colors.gray900}

@@ -44,7 +44,6 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
             value={typed}
             onChange={setTyped}
             placeholder={localized('navigation.tab_bar.search')}
-            aria-label={localized('navigation.tab_bar.search')}
             containerStyle={styles.filter}
             testID={filterTestID}
           />

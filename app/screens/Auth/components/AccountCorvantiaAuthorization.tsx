@@ -27,7 +27,6 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
   const [isPasswordTouched, setIsPasswordTouched] = useState(false)
   const variant = useAuthVariant(isLogin)
   const ids = variant.formIDs
-  const emailPlaceholder = localized('form_placeholders.field_placeholders.email')
 
   useFocusEffect(
     useCallback(
@@ -45,8 +44,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
         {...typedText}
         value={email.value}
         onChange={(text) => dispatch(changeEmail(text))}
-        placeholder={emailPlaceholder}
-        aria-label={emailPlaceholder}
+        placeholder={localized('form_placeholders.field_placeholders.email')}
         keyboardType="email-address"
         autoComplete="username"
         hasError={highlightFields}
@@ -60,7 +58,6 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
           dispatch(changePassword(text))
         }}
         placeholder={variant.passwordInputPlaceholder}
-        aria-label={variant.passwordInputPlaceholder}
         secureTextEntry
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         hasError={highlightFields || (isPasswordTouched && !password.isValid)}

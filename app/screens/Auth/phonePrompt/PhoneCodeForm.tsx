@@ -27,7 +27,6 @@ type Props = {
 /** Takes the code that was sent to a phone. */
 export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = false }: Props) {
   const align = !isCentred && styles.left
-  const placeholder = localized(`${texts}.placeholder`)
   return (
     <PhoneForm
       footer={
@@ -69,8 +68,7 @@ export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = fals
       <Input
         value={phone.code}
         onChange={phone.setVerifyCode}
-        placeholder={placeholder}
-        aria-label={placeholder}
+        placeholder={localized(`${texts}.placeholder`)}
         selectTextOnFocus
         keyboardType="number-pad"
         autoComplete="one-time-code"

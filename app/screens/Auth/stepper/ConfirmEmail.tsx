@@ -21,7 +21,6 @@ export function ConfirmEmail() {
   const { email, providerId, token, provider } = signUp
   const ownEmail = useAppSelector(selectUserEmail)
   const isLoading = useAppSelector(selectContinueWithEmailStatus) === LOADING
-  const placeholder = localized('account_edit_screen.account_detail.email')
 
   useSubject(ConfirmEmailSubject$, (route) => signUp.replaceStep(route))
 
@@ -41,8 +40,7 @@ export function ConfirmEmail() {
       <Input
         value={email}
         onChange={(text) => dispatch(changeEmail(text))}
-        placeholder={placeholder}
-        aria-label={placeholder}
+        placeholder={localized('account_edit_screen.account_detail.email')}
         keyboardType="email-address"
         autoComplete="email"
         autoCapitalize="none"

@@ -16,8 +16,6 @@ export function ConfirmName() {
   const dispatch = useDispatch()
   const signUp = useSignUpDetails()
   const { firstName, lastName } = signUp
-  const firstNamePlaceholder = localized('sign_up_stepper.name.first_name')
-  const lastNamePlaceholder = localized('sign_up_stepper.name.last_name')
 
   // Google's accounts need no more than what they did not bring along.
   function getNextScreen() {
@@ -39,8 +37,7 @@ export function ConfirmName() {
         {...name}
         value={firstName}
         onChange={(text) => dispatch(changeFirstName(text))}
-        placeholder={firstNamePlaceholder}
-        aria-label={firstNamePlaceholder}
+        placeholder={localized('sign_up_stepper.name.first_name')}
         autoComplete="given-name"
         textContentType="givenName"
         testID={resolveTestID(ids.firstNameInput)}
@@ -49,8 +46,7 @@ export function ConfirmName() {
         {...name}
         value={lastName}
         onChange={(text) => dispatch(changeLastName(text))}
-        placeholder={lastNamePlaceholder}
-        aria-label={lastNamePlaceholder}
+        placeholder={localized('sign_up_stepper.name.last_name')}
         autoComplete="family-name"
         textContentType="familyName"
         testID={resolveTestID(ids.lastNameInput)}

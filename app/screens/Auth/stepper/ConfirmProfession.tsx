@@ -22,8 +22,6 @@ export function ConfirmProfession() {
   const signUp = useSignUpDetails()
   const profession = useAppSelector(authStepperProfessionSelector)
   const organization = useAppSelector(authStepperOrganizationSelector)
-  const professionPlaceholder = localized('sign_up_stepper.name.profession')
-  const organizationPlaceholder = localized('sign_up_stepper.name.organization')
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
   const askedBy = useStepId(getNextScreen)
 
@@ -40,8 +38,7 @@ export function ConfirmProfession() {
         {...field}
         value={profession.value}
         onChange={(text) => dispatch(changeProfession(text))}
-        placeholder={professionPlaceholder}
-        aria-label={professionPlaceholder}
+        placeholder={localized('sign_up_stepper.name.profession')}
         textContentType="jobTitle"
         testID={resolveTestID(ids.professionInput)}
       />
@@ -49,8 +46,7 @@ export function ConfirmProfession() {
         {...field}
         value={organization.value}
         onChange={(text) => dispatch(changeOrganization(text))}
-        placeholder={organizationPlaceholder}
-        aria-label={organizationPlaceholder}
+        placeholder={localized('sign_up_stepper.name.organization')}
         autoComplete="organization"
         textContentType="organizationName"
         testID={resolveTestID(ids.organizationInput)}

@@ -77,7 +77,6 @@ export function VerifyMethod() {
     dispatch(clearVerificationCode())
   }
 
-  const placeholder = localized('sign_up_stepper.verify_email.placeholder')
   return (
     <StepScreen
       title={localized(`sign_up_stepper.verify_${method}.title`)}
@@ -94,8 +93,7 @@ export function VerifyMethod() {
         <Input
           value={code.value}
           onChange={setCode}
-          placeholder={placeholder}
-          aria-label={placeholder}
+          placeholder={localized('sign_up_stepper.verify_email.placeholder')}
           keyboardType="number-pad"
           autoComplete="one-time-code"
           autoCapitalize="none"

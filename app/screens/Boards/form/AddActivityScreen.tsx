@@ -31,7 +31,6 @@ export function AddActivityScreen() {
     dispatch(changeBoardActivity({ externalId, value: title }))
     navigation.goBack()
   }
-  const placeholder = localized('type_location.field.enter_your_activity')
   return (
     <BoardPickerScreen
       title={localized('screens.add_activity.title')}
@@ -40,8 +39,7 @@ export function AddActivityScreen() {
         <Input
           value={text}
           onChange={setText}
-          placeholder={placeholder}
-          aria-label={placeholder}
+          placeholder={localized('type_location.field.enter_your_activity')}
           LeftIcon={SearchIcon}
           autoCorrect={false}
           autoFocus

@@ -44,7 +44,6 @@ export function AddLocationScreen() {
     if (location) dispatch(changeBoardLocation({ externalId, value: location }))
     navigation.goBack()
   }
-  const placeholder = localized('type_location.field.enter_your_location')
   return (
     <BoardPickerScreen
       title={localized('screens.add_location.title')}
@@ -53,8 +52,7 @@ export function AddLocationScreen() {
         <Input
           value={text}
           onChange={type}
-          placeholder={placeholder}
-          aria-label={placeholder}
+          placeholder={localized('type_location.field.enter_your_location')}
           LeftIcon={LocationIcon}
           autoCorrect={false}
           autoFocus

@@ -31,7 +31,6 @@ export function CreateFee({ showErrors }: { showErrors: boolean }) {
               value={fee.name}
               onChange={(typed) => onEditFee({ ...fee, name: typed }, index)}
               placeholder={text('name.placeholder')}
-              aria-label={text('name.placeholder')}
               hasError={showErrors && name}
               errorMessage={text('name.error')}
               containerStyle={chargeStyles.field}

@@ -54,7 +54,6 @@ export function CreateTax({ showErrors, nexusState }: Props) {
               value={tax.name}
               onChange={(typed) => onEditTax({ ...tax, name: typed }, index)}
               placeholder={text('name.placeholder')}
-              aria-label={text('name.placeholder')}
               hasError={showErrors && (name || nexusState)}
               errorMessage={nexusState ? null : text('name.error')}
               containerStyle={chargeStyles.field}

@@ -46,7 +46,6 @@ export function BlockTimeScreen() {
         <Text style={styles.description}>{localized('host_calendar.add_event.description')}</Text>
         <Separator size={40} />
         <Input
-          aria-label={localized('host_calendar.standard_text_input.placeholder')}
           value={eventTitle}
           onChange={(text) => dispatch(setEventTitle(text))}
           placeholder={localized('host_calendar.standard_text_input.placeholder')}

@@ -12,7 +12,6 @@ const ids = testIDs.screens.whyReportingCustomComment
 export function WhyReportingMessageScreen() {
   const { category, submit } = useReport()
   const [comment, setComment] = useState('')
-  const placeholder = localized('screens.why_reporting.custom_comment.input.placeholder')
   return (
     <ReportScreen
       title="screens.why_reporting.title.provide_more_details"
@@ -22,8 +21,7 @@ export function WhyReportingMessageScreen() {
       <TextArea
         value={comment}
         onChange={setComment}
-        placeholder={placeholder}
-        aria-label={placeholder}
+        placeholder={localized('screens.why_reporting.custom_comment.input.placeholder')}
         testID={ids.textInput}
         containerStyle={styles.field}
       />

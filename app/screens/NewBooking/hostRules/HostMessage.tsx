@@ -19,10 +19,6 @@ export function HostMessage({ listing }: { listing: ListingDetails }) {
   const dispatch = useDispatch()
   const message = useAppSelector(selectBookingUseMessage)
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
-  const placeholder = localizedWithArgs(
-    'components.host_message.text_area.placeholder',
-    ownerFirstName,
-  )
   return (
     <View style={styles.block}>
       <View style={styles.host}>
@@ -35,8 +31,10 @@ export function HostMessage({ listing }: { listing: ListingDetails }) {
       <TextArea
         value={message}
         onChange={(text) => void dispatch(updateHostMessage(text))}
-        placeholder={placeholder}
-        aria-label={placeholder}
+        placeholder={localizedWithArgs(
+          'components.host_message.text_area.placeholder',
+          ownerFirstName,
+        )}
         testID={testIDs.screens.bookingDetails.messageYourHostInput}
         style={styles.field}
       />

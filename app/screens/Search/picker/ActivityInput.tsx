@@ -35,7 +35,6 @@ export function ActivityInput() {
       value={activityInput}
       onChange={type}
       placeholder={localized('type_location.field.enter_your_activity')}
-      aria-label={localized('type_location.field.enter_your_activity')}
       autoCorrect={false}
       selectTextOnFocus
       {...choiceKeys}

@@ -41,7 +41,6 @@ export function LocationInput() {
       value={locationInput}
       onChange={type}
       placeholder={localized('type_location.field.enter_your_location')}
-      aria-label={localized('type_location.field.enter_your_location')}
       autoCorrect={false}
       selectTextOnFocus
       {...choiceKeys}
