@@ -48,7 +48,8 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
     await page.getByText('Cancel Booking', { exact: true }).click()
     await page.getByText('The guest has several unfavorable reviews').click()
     await page.getByRole('textbox').fill('Water')
-    await page.getByRole('button', { name: 'Cancel booking' }).click()
+    // The second press must not close what the first one opens.
+    await page.getByRole('button', { name: 'Cancel booking' }).dblclick()
     await page.getByText('Your guest will be immediately refunded.').waitFor()
     await page.getByRole('button', { name: answer }).last().dblclick()
   }

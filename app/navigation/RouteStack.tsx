@@ -4,10 +4,10 @@ import type { PropsWithChildren } from 'react'
 import { StatusBar } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { PressShield } from 'app/components/layout/PressShield'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
 import { stackRouter } from './stackRouter'
-import { PressShield } from './PressShield'
 import { mergePresets, modalSlide, type ScreenPreset } from './screenPresets'
 import type { ScreenRoutes } from './screenRoutes'
 import { OnceVisited, useIsStackDue } from './VisitedTab'
@@ -56,7 +56,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
       layout={({ state, children }) => (
         <>
           {children}
-          <PressShield openRoute={state.routes[state.index].key} />
+          <PressShield inFront={state.routes[state.index].key} />
         </>
       )}
       screenLayout={({ options, navigation, route, children }) => (

@@ -5,6 +5,7 @@ import PackageSheet, {
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useEffectEvent, useState } from 'react'
 import { Platform, StyleSheet, View } from 'react-native'
+import { PressShield } from 'app/components/layout/PressShield'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -198,6 +199,7 @@ export function Sheet({
         />
         {children}
       </PackageSheet>
+      <PressShield inFront={coversScreen && !hasBar ? 'sheet' : ''} />
     </SheetReach>
   )
 }

@@ -4,21 +4,27 @@ import { StyleSheet, View } from 'react-native'
 /** As long as somebody may take for a second press on the same button. */
 const DOUBLE_PRESS = 300
 
+type Props = {
+  /** What lies in front now; empty where nothing does that a second press could harm. */
+  inFront: string
+}
+
 /**
- * The second press on a button that has closed or opened a screen would fall on whatever stands at
- * that place now, as a button that deletes. It is caught here; the lock of the first button can't know.
+ * The second press on a button that has closed or opened a screen, or opened a sheet, would fall on
+ * whatever stands at that place now, as a button that deletes, or the backdrop that closes the sheet
+ * again. It is caught here; the lock of the first button can't know.
  */
-export function PressShield({ openRoute }: { openRoute: string }) {
+export function PressShield({ inFront }: Props) {
   const [isUp, setIsUp] = useState(false)
-  const lastRoute = useRef(openRoute)
+  const last = useRef(inFront)
 
   useLayoutEffect(() => {
-    if (lastRoute.current === openRoute) return
-    lastRoute.current = openRoute
-    setIsUp(true)
+    if (last.current === inFront) return
+    last.current = inFront
+    setIsUp(inFront !== '')
     const timer = setTimeout(() => setIsUp(false), DOUBLE_PRESS)
     return () => clearTimeout(timer)
-  }, [openRoute])
+  }, [inFront])
 
   return isUp && <View style={styles.shield} />
 }
