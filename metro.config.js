@@ -13,11 +13,13 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 
 // Whoever gets a build for users meets none of the services that are played for developers.
 const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
+// The map's library as a module starts in half the time of the form that its package names.
+const forms = { leaflet: 'leaflet/dist/leaflet-src.esm.js' }
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) =>
   isForUsers && /^\.\/played[A-Z]/i.test(name)
     ? { type: 'empty' }
-    : (resolve ?? context.resolveRequest)(context, name, platform)
+    : (resolve ?? context.resolveRequest)(context, forms[name] ?? name, platform)
 
 // A module is read when it is first used, so that start-up runs only what the first screen needs. The
 // benchmark's empty app is built as bundlers do by default.

@@ -73,8 +73,11 @@ const sum = (values: number[]) => values.reduce((total, value) => total + value,
 export async function slowFrames(page: Page, move: () => Promise<void>) {
   const watch = await page.evaluateHandle(() => {
     const frames: Span[][] = []
+    const begin = performance.now()
     const observer = new PerformanceObserver((list) => {
-      for (const { scripts } of list.getEntries() as LongFrame[]) {
+      // The frame before is told of when it has ended.
+      const own = (list.getEntries() as LongFrame[]).filter(({ startTime }) => startTime >= begin)
+      for (const { scripts } of own) {
         frames.push(scripts.map(({ startTime, duration }) => ({ startTime, duration })))
       }
     })

@@ -45,7 +45,7 @@ export class MapGround extends GridLayer {
       pen!.fillRect(0, 0, size, size)
       yield
       if (z >= FIRST_STREETS) yield* drawStreets(pen!, { x, y, z }, toTile)
-      drawSeas(pen!, toTile)
+      yield* drawSeas(pen!, toTile)
       done(undefined, canvas)
     }
     drawInTurn(draw())
@@ -76,7 +76,7 @@ type ToTile = (worldX: number, worldY: number) => [number, number]
 
 function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
   const level = Math.min(z + Math.log2(SIZE / SMALLEST_CELL), SMALLEST_STREETS)
-  const { columns, rows } = findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
+  const { columns, rows } = yield* findCells(level, x / 2 ** z, y / 2 ** z, 1 / 2 ** z)
   const corners = [...columns, columns[columns.length - 1] + 1].map((column) =>
     [...rows, rows[rows.length - 1] + 1].map((row) => toTile(...getCorner(level, column, row))),
   )
@@ -138,11 +138,11 @@ function* drawStreets(pen: Pen, { x, y, z }: Place, toTile: ToTile): Steps {
     const path = streets.get(rank)
     pen.lineWidth = Math.min(1 + (level - rank) * 0.7, 5) * near
     if (path) pen.stroke(path)
+    yield
   }
-  yield
 }
 
-function drawSeas(pen: Pen, toTile: ToTile) {
+function* drawSeas(pen: Pen, toTile: ToTile): Steps {
   const toBox = ({ west, north, east, south }: Box) => {
     const [[left, top], [right, bottom]] = [toTile(west, north), toTile(east, south)]
     return { left, top, right, bottom }
@@ -169,11 +169,15 @@ function drawSeas(pen: Pen, toTile: ToTile) {
   pen.fillStyle = pen.strokeStyle = mapColors.sea
   pen.lineWidth = 1
   const cities = citySeas.filter(isOnTile)
-  cities.forEach(drawSea)
+  for (const city of cities) {
+    yield
+    drawSea(city)
+  }
   const boxes = cities.map(toBox)
   if (boxes.some((box) => box.left <= 0 && box.top <= 0 && box.right > SIZE && box.bottom > SIZE)) {
     return
   }
+  yield
   // The rough outlines fill what is left.
   const rest = new Path2D()
   rest.rect(0, 0, SIZE + OVERLAP, SIZE + OVERLAP)

@@ -64,11 +64,15 @@ function findCorner(level: number, x: number, y: number) {
   return { column, row }
 }
 
-/** The columns and rows whose cells cover a square. */
-export function findCells(level: number, left: number, top: number, side: number) {
-  const places = [0, 0.5, 1].flatMap((right) =>
-    [0, 0.5, 1].map((down) => findCorner(level, left + right * side, top + down * side)),
-  )
+/** The columns and rows whose cells cover a square. It pauses after each place that it has looked up. */
+export function* findCells(level: number, left: number, top: number, side: number) {
+  const places: ReturnType<typeof findCorner>[] = []
+  for (const right of [0, 0.5, 1]) {
+    for (const down of [0, 0.5, 1]) {
+      places.push(findCorner(level, left + right * side, top + down * side))
+      yield
+    }
+  }
   const cover = (numbers: number[]) => {
     const first = Math.min(...numbers) - 2
     return Array.from({ length: Math.max(...numbers) + 2 - first }, (_, index) => first + index)
