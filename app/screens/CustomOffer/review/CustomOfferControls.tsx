@@ -79,15 +79,13 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
           Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
         }
       />
-      {(balance > 0 || applyCreditsToOffer) && (
-        <Credits
-          prices={listing?.prices}
-          applyCredits={applyCreditsToOffer}
-          onPressApplyCredits={onPressApplyCredits}
-          cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
-          loadingCVCredits={creditsLoading}
-        />
-      )}
+      <Credits
+        prices={listing?.prices}
+        applyCredits={applyCreditsToOffer}
+        onPressApplyCredits={onPressApplyCredits}
+        cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
+        loadingCVCredits={creditsLoading}
+      />
       {isAddressAsked && (
         <ReplayMask>
           <BillingAddress offeredBookingId={bookingId} />
