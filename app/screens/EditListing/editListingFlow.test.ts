@@ -96,6 +96,22 @@ test('a rate that was stored without an answer stands in the list', async () => 
   close()
 })
 
+test('a discount is stored in whole percents, and an empty one is switched off', async () => {
+  const { listing, save, close } = await openListing()
+  for (const [typed, value] of [
+    ['20', 20],
+    ['12.5', 12],
+    ['15 %', 15],
+    ['', 0],
+  ] as const) {
+    expect(await save('discounts', typed)).toBe('')
+    const obj_state = value ? 'ACTIVATED' : 'DEACTIVATED'
+    await waitFor(() => expect(listing().day_rate_discount).toMatchObject({ obj_state, value }))
+  }
+  server.control.reset()
+  close()
+})
+
 test('what would harm the listing is refused before anything is sent', async () => {
   const { save, close } = await openListing()
   expect(await save('cancellation_policy', 'no_such_policy')).toBe(

@@ -72,8 +72,8 @@ export const listingFields = {
   }),
   discounts: field<string>({
     save(id, text) {
-      // The field shows no mistakes: "12%" means 12.
-      const percent = Math.max(parseFloat(toPlainNumber(text)) || 0, 0)
+      // Discounts are whole percents, and the field shows no mistakes: "12.5" and "12%" mean 12.
+      const percent = Math.max(wholePart(text) ?? 0, 0)
       return putListingSettings(id, {
         day_rate_discount: {
           apply_as: 'PERCENT_OFF',
