@@ -30,6 +30,12 @@ export function PressShield({ inFront }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // A browser takes the second click for the wish to select the text around it.
-  shield: { ...StyleSheet.absoluteFill, userSelect: 'none' },
+  shield: {
+    ...StyleSheet.absoluteFill,
+    // Too faint to see. Phones leave out a view that shows nothing, and on Android a press on a sheet's
+    // backdrop goes through one that has no colour.
+    backgroundColor: 'rgba(0, 0, 0, 0.004)',
+    // A browser takes the second click for the wish to select the text around it.
+    userSelect: 'none',
+  },
 })
