@@ -162,14 +162,21 @@ test('a board and an invitation whose forms were left early stay out of the way 
   const invited = { boardId: 'board-1', ...birthday }
   await go('AddCollaboratorsScreen', invited)
   const email = { value: 'ada@example.com', isValid: true, alreadyCollaborator: false }
-  await act(async () => {
-    dispatch(changeInviteValidEmails({ ...birthday, email }))
-    dispatch(submitInviteRequest(invited))
-    GoBack()
-  })
+  const sendAndLeave = () =>
+    act(async () => {
+      dispatch(changeInviteValidEmails({ ...birthday, email }))
+      dispatch(submitInviteRequest(invited))
+      GoBack()
+    })
+  await sendAndLeave()
   await screen.findByText('Collaborator')
   await go('AddCollaboratorsScreen', invited)
   expect(CurrentRoute()).toBe('AddCollaboratorsScreen')
+
+  server.control.failNext('/v1/projects/board-1/invite', 404)
+  await sendAndLeave()
+  await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
+  await screen.findByText(/invites could not be sent/)
 })
 
 test('what comes late for one board leaves the open one as it is', async () => {

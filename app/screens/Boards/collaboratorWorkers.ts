@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
-import { CurrentRoute } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -16,7 +15,7 @@ import {
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
-import { selectInviteMessage, selectValidEmails } from './inviteSelectors'
+import { selectInviteMessage, selectIsInviteLoading, selectValidEmails } from './inviteSelectors'
 import { submitInviteFailure, submitInviteSuccess, type submitInviteRequest } from './inviteSlice'
 import {
   resetJoinBoard,
@@ -44,7 +43,6 @@ export const joinBoardWorker = worker(
   failAloud(submitJoinBoardFailure),
 )
 
-/** The screen shows a failure itself, as long as it is open. */
 export const inviteByEmailWorker = worker(
   'inviteByEmailWorker',
   function* ({ payload: { boardId, externalId } }: ReturnType<typeof submitInviteRequest>) {
@@ -54,7 +52,14 @@ export const inviteByEmailWorker = worker(
     if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
     const emails = (yield* select(selectValidEmails, externalId)).map(({ value }) => value)
     const message = (yield* select(selectInviteMessage, externalId)).trim()
-    yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
+    try {
+      yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
+    } catch (error) {
+      // The screen shows a failure itself, as long as it is open.
+      const isOpen = yield* select(selectIsInviteLoading, externalId)
+      if (!isOpen) tellFailure(localized('screens.add_collaborators.exception.try_again'))
+      throw error
+    }
 
     TrackBoardInvite({
       emailsCount: emails.length,
@@ -66,8 +71,5 @@ export const inviteByEmailWorker = worker(
     showInvitedCollaboratorSuccessToast(emails.length > 1)
     yield* put(submitInviteSuccess(externalId))
   },
-  (message, { payload: { externalId } }) => {
-    if (CurrentRoute() !== 'AddCollaboratorsScreen') tellFailure(message)
-    return submitInviteFailure({ externalId, message })
-  },
+  (message, { payload: { externalId } }) => submitInviteFailure({ externalId, message }),
 )
