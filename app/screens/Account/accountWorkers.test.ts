@@ -24,6 +24,7 @@ import {
   submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
+import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
@@ -95,8 +96,14 @@ test('only the right code confirms a phone', async () => {
   check('1234')
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
+  server.control.delay('/v1/profiles/guest-2/status/transact', 200)
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
+  // Until the screen leads on, nobody sends the code again.
+  const isLocked = () => selectIsVerificationLoading(store.getState())
+  expect(isLocked()).toBe(true)
+  await waitFor(() => expect(isLocked()).toBe(false))
+  server.control.reset()
 })
 
 test('a new language holds at once and is kept in the profile, or taken back', async () => {

@@ -48,12 +48,13 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
   const { method, code, updateProfile, askedBy, showNotification = true } = payload
   try {
     yield* call(profileApi.verifyProfileCodeApi, { method, code })
-    yield* put(verifyProfileCodeSuccess({ method }))
     if (updateProfile) {
       yield* put(verifyProfileContact(method))
       yield* put(getProfileRequest({ ssoId: (yield* select(ssoIdSelector)) ?? '' }))
       yield* call(getProfileTransactWorker)
     }
+    // The form is locked until here: a used code that is sent again is refused.
+    yield* put(verifyProfileCodeSuccess({ method }))
     StepDoneSubject$.next(askedBy)
     if (method === 'phone' && showNotification) yield* call(announcePhone)
   } catch (error) {
