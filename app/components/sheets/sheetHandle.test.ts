@@ -56,7 +56,7 @@ it('moves again when its point has moved meanwhile, unless it closes', () => {
   expect(moves).toEqual(['expand', 'expand', 'close'])
 })
 
-it('closes although a finger has held the closing sheet', () => {
+it('closes although a finger has held the closing sheet, or another screen has covered it', () => {
   const { handle, moves } = createDrawnSheet()
   handle.ready()
   handle.expand()
@@ -64,4 +64,7 @@ it('closes although a finger has held the closing sheet', () => {
   handle.close()
   handle.rested()
   expect(moves).toEqual(['expand', 'close', 'close'])
+  handle.hidden()
+  handle.ready()
+  expect(moves).toEqual(['expand', 'close', 'close', 'close'])
 })

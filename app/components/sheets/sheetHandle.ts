@@ -53,9 +53,10 @@ export function createSheetHandle() {
       drawn?.close()
     },
     isClosing: () => isClosing,
-    /** The package has measured the sheet. */
+    /** The package has measured the sheet. One that was closed below another screen still stands open. */
     ready() {
       isReady = true
+      if (isClosing) drawn?.close()
       makeWaitingMove()
     },
     /** The sheet can't be measured, since its screen is not drawn. */
