@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -35,13 +35,19 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 )
 
 /** The main button of a step. */
-export function StepButton(button: PrimaryButtonProps) {
+export function StepButton({ onPress, ...button }: PrimaryButtonProps) {
+  // A step that was skipped may still be sending.
+  const [isPressed, setIsPressed] = useState(false)
   const isSending = useAppSelector(selectIsProfileSending)
   return (
     <PrimaryButton
       containerStyle={styles.button}
       spinnerColor={colors.white}
-      loading={isSending}
+      loading={isPressed && isSending}
+      onPress={() => {
+        setIsPressed(true)
+        return onPress?.()
+      }}
       {...button}
     />
   )

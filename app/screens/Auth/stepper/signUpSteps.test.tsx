@@ -70,6 +70,20 @@ test('a wrong e-mail code leads on, a wrong phone code is refused', async () => 
   await waitFor(() => expect(CurrentRoute()).toBe('ConfirmAvatar'))
 })
 
+test('a step that is skipped while it is being saved leaves the next one free', async () => {
+  await openStep('ConfirmName', { provider: Email })
+  const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
+  server.control.delay('/v1/profiles/me', 1000)
+  type('firstNameTxt', 'Nina')
+  type('lastNameTxt', 'Berg')
+  await press(last('continueBtn'))
+  expect(isBusy()).toBe(true)
+  await press(last('skipBtn'))
+  expect(CurrentRoute()).toBe('ConfirmProfession')
+  expect(isBusy()).toBe(false)
+  server.control.reset()
+})
+
 test('a code that cannot be sent passes its step over', async () => {
   server.control.failNext('/v1/profiles/me/email/verify', 400)
   await openStep('VerifyEmail', { provider: Email })
