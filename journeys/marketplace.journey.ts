@@ -35,6 +35,6 @@ test('what a host saves is what guests read, and what they pay', async () => {
   await byId(guest, 'submitDateTimeBtn').click()
   await byId(guest, 'nextBtn').click()
   // Two hours and the cleaning of $100, with the fee.
-  await guest.getByText('$691.15').first().waitFor()
+  await guest.getByText('$691.15').filter({ visible: true }).first().waitFor()
   assert.equal(await guest.getByText('Fog Studio').last().isVisible(), true)
 })
