@@ -1,15 +1,18 @@
 import type { RootState } from 'app/session/rootState'
+import { selectChosenSpace } from './hostCalendarSelectors'
 import { CalendarSyncStatus } from './syncedCalendar'
 
-export const selectSpaceId = (state: RootState) => state.connectCalendar.selectedSpaceId
+/** The space that is being connected. */
+export const selectSpaceId = (state: RootState) =>
+  state.connectCalendar.selectedSpaceId ?? selectChosenSpace(state)
 export const selectCalSyncType = (state: RootState) => state.connectCalendar.calendarSyncType
 export const selectCronofyCals = (state: RootState) => state.connectCalendar.cronofyCals
 export const selectIsSyncingCal = (state: RootState) => state.connectCalendar.isSyncingCal
 export const selectIsDisconnectingCal = (state: RootState) =>
   state.connectCalendar.isDisconnectingCal
-/** That of the chosen space, as far as it is known. */
+/** That of the space whose calendar is shown, as far as it is known. */
 export const selectSyncedCalendar = (state: RootState) =>
-  state.connectCalendar.syncedCalendars[selectSpaceId(state) ?? '']
+  state.connectCalendar.syncedCalendars[selectChosenSpace(state)]
 export const selectIsRefreshing = (state: RootState) => state.connectCalendar.isRefreshing
 export const selectNuxViewed = (state: RootState) => state.connectCalendar.nuxViewed
 

@@ -2,6 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CalendarSyncType, CronofyCalendar, SyncedCalendar } from './syncedCalendar'
 
 const flow = {
+  /** The host's own choice of a space to connect; else it is the one whose calendar is shown. */
+  selectedSpaceId: null as string | null,
   calendarSyncType: null as CalendarSyncType | null,
   cronofyCals: [] as CronofyCalendar[],
   isSyncingCal: false,
@@ -11,11 +13,12 @@ const flow = {
 
 const initialState = {
   ...flow,
-  selectedSpaceId: null as string | null,
   /** By their spaces. */
   syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
   nuxViewed: false,
 }
+
+type OfSpace = { spaceId: string }
 
 /** The connection of a space to an outside calendar. */
 export const connectCalendarSlice = createSlice({
@@ -37,10 +40,7 @@ export const connectCalendarSlice = createSlice({
     setSelectedSpaceId(state, { payload }: PayloadAction<string | null>) {
       state.selectedSpaceId = payload
     },
-    setSyncedCalendar(
-      state,
-      { payload }: PayloadAction<{ spaceId: string; calendar?: SyncedCalendar }>,
-    ) {
+    setSyncedCalendar(state, { payload }: PayloadAction<OfSpace & { calendar?: SyncedCalendar }>) {
       state.syncedCalendars[payload.spaceId] = payload.calendar
     },
     setIsRefreshing(state, { payload }: PayloadAction<boolean>) {
@@ -49,28 +49,28 @@ export const connectCalendarSlice = createSlice({
     setNuxViewed(state) {
       state.nuxViewed = true
     },
-    fetchCronofyLink() {},
-    fetchedSyncedCalData(state, { payload }: PayloadAction<{ spaceId: string }>) {
-      state.selectedSpaceId = payload.spaceId
-    },
-    initCalSelection(state, { payload }: PayloadAction<{ spaceId: string; authCode: string }>) {
-      state.selectedSpaceId = payload.spaceId
+    fetchCronofyLink(_state, _action: PayloadAction<OfSpace>) {},
+    fetchedSyncedCalData(_state, _action: PayloadAction<OfSpace>) {},
+    initCalSelection(state, _action: PayloadAction<OfSpace & { authCode: string }>) {
       // Those of another account.
       state.cronofyCals = []
     },
-    syncCalendar(state, _action: PayloadAction<{ selectedCalId: string }>) {
+    syncCalendar(state, _action: PayloadAction<OfSpace & { selectedCalId: string }>) {
       state.isSyncingCal = true
     },
-    disconnectSyncedCal(state) {
+    disconnectSyncedCal(state, _action: PayloadAction<OfSpace>) {
       state.isDisconnectingCal = true
     },
-    startCalendarRefreshPolling(state) {
+    startCalendarRefreshPolling(state, _action: PayloadAction<OfSpace>) {
       state.isRefreshing = true
     },
     stopCalendarRefreshPolling(state) {
       state.isRefreshing = false
     },
-    syncIcsCalendar(state, _action: PayloadAction<{ icsUrl: string; calendarName: string }>) {
+    syncIcsCalendar(
+      state,
+      _action: PayloadAction<OfSpace & { icsUrl: string; calendarName: string }>,
+    ) {
       state.isSyncingCal = true
     },
     clearTempStates(state) {

@@ -15,18 +15,21 @@ import {
   fetchSyncedCalDataRequest,
   refreshSyncedCalRequest,
 } from './connectCalendarRequests'
-import { selectSpaceId } from './connectCalendarSelectors'
 import {
   setCronofyCals,
   setIsDisconnectingCal,
   setIsRefreshing,
   setIsSyncingCal,
   setSyncedCalendar,
+  type disconnectSyncedCal,
+  type fetchCronofyLink,
   type fetchedSyncedCalData,
   type initCalSelection,
+  type startCalendarRefreshPolling,
   syncCalendar,
   type syncIcsCalendar,
 } from './connectCalendarSlice'
+import { selectChosenSpace } from './hostCalendarSelectors'
 import { getCalendarEventsRequest } from './hostCalendarSlice'
 import {
   CronofyLinkResultSubject$,
@@ -48,10 +51,6 @@ function tell(subject: Subject<CalSyncResult>, result: CalSyncResult) {
   subject.next(result)
 }
 
-function* getSpaceId() {
-  return (yield* select(selectSpaceId)) ?? ''
-}
-
 function* load(spaceId: string) {
   const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
   yield* put(setSyncedCalendar({ spaceId, calendar }))
@@ -67,8 +66,7 @@ function* connect(spaceId: string, calendarId: string) {
 
 export const fetchCronofyLinkWorker = worker(
   'fetchCronofyLinkWorker',
-  function* () {
-    const spaceId = yield* getSpaceId()
+  function* ({ payload: { spaceId } }: ReturnType<typeof fetchCronofyLink>) {
     const link = yield* call(fetchCronofyLinkRequest, spaceId)
     // A code that comes back for any other space was not asked for.
     yield* call(startCalendarAuthorization, spaceId)
@@ -81,7 +79,7 @@ export const syncCalendarWorker = worker(
   'syncCalendarWorker',
   function* ({ payload }: ReturnType<typeof syncCalendar>) {
     try {
-      yield* connect(yield* getSpaceId(), payload.selectedCalId)
+      yield* connect(payload.spaceId, payload.selectedCalId)
       tell(SyncCalResultSubject$, success)
     } finally {
       yield* put(setIsSyncingCal(false))
@@ -103,7 +101,10 @@ export const initCalSelectionWorker = worker(
     const calendars = yield* call(fetchCronofyCalendarsRequest, spaceId)
     if (calendars.length > 1) yield* put(setCronofyCals(calendars))
     else if (!calendars.length) tell(SyncCalResultSubject$, noCals)
-    else yield* syncCalendarWorker(syncCalendar({ selectedCalId: calendars[0].calendarId }))
+    else {
+      const [{ calendarId: selectedCalId }] = calendars
+      yield* syncCalendarWorker(syncCalendar({ spaceId, selectedCalId }))
+    }
   },
   () => void tell(SyncCalResultSubject$, failure),
 )
@@ -117,12 +118,13 @@ export const fetchSyncedCalDataWorker = worker(
 
 export const disconnectSyncedCalWorker = worker(
   'disconnectSyncedCalWorker',
-  function* () {
+  function* ({ payload: { spaceId } }: ReturnType<typeof disconnectSyncedCal>) {
     try {
-      const spaceId = yield* getSpaceId()
       yield* call(disconnectSyncedCalRequest, spaceId)
       yield* put(setSyncedCalendar({ spaceId }))
-      DisconnectSyncedCalResultSubject$.next(success)
+      // The host may look at another one by now.
+      const isShown = spaceId === (yield* select(selectChosenSpace))
+      if (isShown) DisconnectSyncedCalResultSubject$.next(success)
     } finally {
       yield* put(setIsDisconnectingCal(false))
     }
@@ -136,24 +138,25 @@ const untilSynced = (spaceId: string) =>
     return calendar.syncStatus === CalendarSyncStatus.SYNCING ? null : calendar
   })
 
-export const pollRefreshUntilSyncedWorker = worker('pollRefreshUntilSyncedWorker', function* () {
-  try {
-    const spaceId = yield* getSpaceId()
-    if (!spaceId) return
-    yield* call(refreshSyncedCalRequest, spaceId)
-    const { calendar } = yield* race({
-      calendar: call(untilSynced, spaceId),
-      late: delay(LONGEST_POLL),
-    })
-    if (!calendar) return
-    yield* put(setSyncedCalendar({ spaceId, calendar }))
-    // Another device has disconnected it.
-    const isGone = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
-    if (isGone) DisconnectSyncedCalResultSubject$.next(success)
-  } finally {
-    yield* put(setIsRefreshing(false))
-  }
-})
+export const pollRefreshUntilSyncedWorker = worker(
+  'pollRefreshUntilSyncedWorker',
+  function* ({ payload: { spaceId } }: ReturnType<typeof startCalendarRefreshPolling>) {
+    try {
+      yield* call(refreshSyncedCalRequest, spaceId)
+      const { calendar } = yield* race({
+        calendar: call(untilSynced, spaceId),
+        late: delay(LONGEST_POLL),
+      })
+      if (!calendar) return
+      yield* put(setSyncedCalendar({ spaceId, calendar }))
+      // Another device has disconnected it.
+      const isGone = calendar.syncStatus === CalendarSyncStatus.NOT_CONNECTED
+      if (isGone) DisconnectSyncedCalResultSubject$.next(success)
+    } finally {
+      yield* put(setIsRefreshing(false))
+    }
+  },
+)
 
 const isMalformed = (error: unknown) => readErrorText(error) === 'Malformed URL'
 
@@ -161,7 +164,7 @@ export const syncIcsCalWorker = worker(
   'syncIcsCalWorker',
   function* ({ payload }: ReturnType<typeof syncIcsCalendar>) {
     try {
-      const spaceId = yield* getSpaceId()
+      const { spaceId } = payload
       yield* call(authIcsCalImportRequest, spaceId, payload.icsUrl, payload.calendarName)
       const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
       if (!calendar?.calendarId) throw new Error('The address has no calendar')

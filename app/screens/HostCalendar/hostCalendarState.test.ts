@@ -5,7 +5,7 @@ import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
-import { selectIsExternalCalSynced, selectSyncedCalendar } from './connectCalendarSelectors'
+import { selectIsExternalCalSynced, selectSpaceId } from './connectCalendarSelectors'
 import {
   clearTempStates,
   setSelectedSpaceId,
@@ -134,20 +134,31 @@ test("another space or another user never sees the first one's calendar", () => 
 
 test('a calendar counts as synced only in two of its states', () => {
   const { dispatch, getState, read } = createStore()
-  dispatch(setSelectedSpaceId('a'))
+  dispatch(postChoseSpace({ spaceId: 'a' }))
   const synced = [...Object.values(CalendarSyncStatus), 'OTHER', null].filter((obj_state) => {
     dispatch(setSyncedCalendar({ spaceId: 'a', calendar: convertSyncedCalendar({ obj_state }) }))
     return read(selectIsExternalCalSynced)
   })
   expect(synced).toEqual(['CONNECTED', 'SYNCING'])
-  dispatch(setSelectedSpaceId('b'))
-  expect(read(selectSyncedCalendar)).toBeUndefined()
-  dispatch(startCalendarRefreshPolling())
+  dispatch(startCalendarRefreshPolling({ spaceId: 'a' }))
   dispatch(clearTempStates())
   expect(getState().connectCalendar).toMatchObject({
     isRefreshing: false,
     syncedCalendars: { a: { syncStatus: 'NOT_CONNECTED', calendarName: '' } },
   })
+})
+
+test('looking at another space while connecting one leaves the calendar with its own', () => {
+  const { dispatch, read } = createStore()
+  const calendar = convertSyncedCalendar({ obj_state: 'CONNECTED' })
+  dispatch(setSyncedCalendar({ spaceId: 'a', calendar }))
+  dispatch(postChoseSpace({ spaceId: 'b' }))
+  expect(read(selectSpaceId)).toBe('b')
+  dispatch(setSelectedSpaceId('a'))
+  expect(read(selectSpaceId)).toBe('a')
+  expect(read(selectIsExternalCalSynced)).toBe(false)
+  dispatch(clearTempStates())
+  expect(read(selectSpaceId)).toBe('b')
 })
 
 test('a space that was renamed has its new name in the calendar, too', () => {

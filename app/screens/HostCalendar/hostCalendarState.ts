@@ -98,7 +98,7 @@ export const calendarSyncSagas: Watchers = [
   takeLatest(syncCalendar, syncCalendarWorker),
   takeLatest(initCalSelection, initCalSelectionWorker),
   takeLatest(fetchedSyncedCalData, fetchSyncedCalDataWorker),
-  takeLatest(disconnectSyncedCal, disconnectSyncedCalWorker),
+  takeEvery(disconnectSyncedCal, disconnectSyncedCalWorker),
   takeLatest(
     startCalendarRefreshPolling,
     endedBy(stopCalendarRefreshPolling, pollRefreshUntilSyncedWorker),

@@ -191,7 +191,7 @@ test('how an outside calendar connects is told wherever the host is by then', as
   dispatch(postChoseSpace({ spaceId }))
   dispatch(initCalSelection({ spaceId, authCode: `code-${spaceId}` }))
   await waitFor(() => expect(selectCronofyCals(getState())).toHaveLength(2))
-  const connect = () => dispatch(syncCalendar({ selectedCalId: 'calendar-home' }))
+  const connect = () => dispatch(syncCalendar({ spaceId, selectedCalId: 'calendar-home' }))
 
   server.control.failNext('/v1/calendar/cronofy')
   connect()

@@ -13,29 +13,30 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.hostCalendar.syncedCal
 const texts = 'host_calendar.sync.synced_cal'
 
-const askAgain = () =>
-  openGenericSheet(
-    <DisconnectCalConfirmBottomSheet />,
-    menuSheet(`${texts}.disconnect_modal_title`),
-  )
+type Props = { spaceId: string }
 
-export const DisconnectCalBottomSheet = () => (
+export const DisconnectCalBottomSheet = ({ spaceId }: Props) => (
   <MenuRow
     icon="Trash24"
     label={`${texts}.disconnect_menu_item`}
-    onPress={askAgain}
+    onPress={() =>
+      openGenericSheet(
+        <DisconnectCalConfirmBottomSheet spaceId={spaceId} />,
+        menuSheet(`${texts}.disconnect_modal_title`),
+      )
+    }
     testID={ids.disconnectMenuItemBtn}
   />
 )
 
-export function DisconnectCalConfirmBottomSheet() {
+export function DisconnectCalConfirmBottomSheet({ spaceId }: Props) {
   const dispatch = useDispatch()
   return (
     <>
       <Text style={typography.body2}>{localized(`${texts}.disconnect_modal_desc`)}</Text>
       <PrimaryButton
         onPress={() => {
-          dispatch(disconnectSyncedCal())
+          dispatch(disconnectSyncedCal({ spaceId }))
           closeGenericSheet()
         }}
         testID={resolveTestID(ids.disconnectPrimaryBtn)}

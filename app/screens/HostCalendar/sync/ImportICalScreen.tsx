@@ -63,7 +63,7 @@ export function ImportICalScreen() {
   }
   const onPressDone = () => {
     TrackSyncContinueButtonPressed(ssoId, steps.ICal)
-    if (validateForm()) dispatch(syncIcsCalendar({ icsUrl, calendarName }))
+    if (validateForm()) dispatch(syncIcsCalendar({ spaceId, icsUrl, calendarName }))
   }
 
   return (

@@ -59,7 +59,7 @@ export function SyncCalScreen() {
 
   const handleSyncCal = () => {
     TrackSyncContinueButtonPressed(ssoId, steps.SelectCalendar)
-    if (selectedCalId) dispatch(syncCalendar({ selectedCalId }))
+    if (spaceId && selectedCalId) dispatch(syncCalendar({ spaceId, selectedCalId }))
   }
   return (
     <SyncFrame

@@ -25,6 +25,7 @@ import {
   startCalendarRefreshPolling,
   stopCalendarRefreshPolling,
 } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { DisconnectSyncedCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { useLinking } from 'app/services/links/useLinking'
@@ -47,6 +48,7 @@ export function SyncedCalScreen() {
   const navigation = useNavigation()
   const { openCalSyncGuide } = useLinking()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const spaceId = useAppSelector(selectChosenSpace)
   const calendar = useAppSelector(selectSyncedCalendar)
   const isRefreshing = useAppSelector(selectIsRefreshing)
   const isDisconnecting = useAppSelector(selectIsDisconnectingCal)
@@ -86,7 +88,7 @@ export function SyncedCalScreen() {
             aria-label={localized('host_calendar.disconnect_menu.title')}
             onPress={() =>
               openGenericSheet(
-                <DisconnectCalBottomSheet />,
+                <DisconnectCalBottomSheet spaceId={spaceId} />,
                 menuSheet('host_calendar.disconnect_menu.title'),
               )
             }
@@ -104,7 +106,7 @@ export function SyncedCalScreen() {
               <LinkButton
                 highlighted={false}
                 textStyle={styles.refresh}
-                onPress={() => dispatch(startCalendarRefreshPolling())}
+                onPress={() => dispatch(startCalendarRefreshPolling({ spaceId }))}
                 testID={resolveTestID(ids.refreshBtn)}
               >
                 {localized('host_calendar.sync.synced_cal.refresh_button')}
