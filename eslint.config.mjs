@@ -107,15 +107,12 @@ const featureRules = features.map((feature, place) => {
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
   expo,
+  // Found by oxlint, in a second: see .oxlintrc.json.
+  { rules: { 'import/namespace': 'off' } },
   {
     files: ['**/*.{ts,tsx}'],
     settings: { 'import/ignore': ['node_modules'] },
     rules: {
-      // What is imported later is not needed while the files of a circle are read.
-      'import/no-cycle': [
-        'error',
-        { ignoreExternal: true, allowUnsafeDynamicCyclicDependency: true },
-      ],
       '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
       '@typescript-eslint/no-explicit-any': 'error',
       '@typescript-eslint/no-unused-vars': [

@@ -4,5 +4,6 @@ import { installPackages, run } from './run.mjs'
 installPackages()
 run('npx', ['tsc', '--noEmit', '-p', 'tsconfig.json'])
 run('npx', ['tsc', '--noEmit', '-p', 'tsconfig.web.json'])
-run('npx', ['eslint', '--max-warnings', '0', '.'])
+run('npx', ['oxlint'])
+run('npx', ['eslint', '--concurrency', 'auto', '--max-warnings', '0', '.'])
 run('npx', ['jest', ...process.argv.slice(2)])
