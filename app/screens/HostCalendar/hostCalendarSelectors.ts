@@ -15,8 +15,8 @@ export const selectSelectedHostCalDate = (state: RootState) =>
 export const selectSelectedHostCalDateNum = (state: RootState) =>
   state.hostCalendar.selectedHostCalDate.day
 export const selectSpaceCountryStatus = (state: RootState) => state.hostCalendar.spaceCountryStatus
-export const selectDeletingCalendarEventId = (state: RootState) =>
-  state.hostCalendar.deleteCalendarEvent.eventId
+export const selectDeletingCalendarEventIds = (state: RootState) =>
+  state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
 export const selectHostCalendarActiveYear = (state: RootState) => state.hostCalendar.activeYear
 export const selectBlockTimeEvent = (state: RootState) => state.hostCalendarEvents.blockTime

@@ -62,8 +62,8 @@ const initialState = {
   /** The keys of months that could not be loaded last time. */
   failedMonths: [] as string[],
   postCalendarEvent: notAsked,
-  /** The group of entries that is being deleted. */
-  deleteCalendarEvent: { message: '', eventId: '' },
+  /** The groups of entries that are being deleted. */
+  deleteCalendarEvent: { message: '', eventIds: [] as string[] },
   getOpHours: notAsked,
 }
 
@@ -95,8 +95,12 @@ const endPosting = (state: HostCalendarState, action: PayloadAction<Message>) =>
   state.selectedHostCalDate = state.today
 }
 
-const endDeleting = (state: HostCalendarState, { payload }: PayloadAction<Message>) => {
-  state.deleteCalendarEvent = { message: payload.message, eventId: '' }
+const endDeleting = (
+  { deleteCalendarEvent }: HostCalendarState,
+  { payload }: PayloadAction<Message & { eventId: string }>,
+) => {
+  deleteCalendarEvent.message = payload.message
+  deleteCalendarEvent.eventIds = deleteCalendarEvent.eventIds.filter((id) => id !== payload.eventId)
 }
 
 const forgetSpaces = (state: HostCalendarState) => {
@@ -160,7 +164,8 @@ export const hostCalendarSlice = createSlice({
     },
 
     deleteCalendarEventRequest(state, { payload }: PayloadAction<{ eventId: string }>) {
-      state.deleteCalendarEvent = { message: '', eventId: payload.eventId }
+      state.deleteCalendarEvent.message = ''
+      state.deleteCalendarEvent.eventIds.push(payload.eventId)
     },
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,

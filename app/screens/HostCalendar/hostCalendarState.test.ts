@@ -14,6 +14,7 @@ import {
 } from './connectCalendarSlice'
 import {
   selectChosenSpaceById,
+  selectDeletingCalendarEventIds,
   selectEvents,
   selectLoadedMonths,
   selectMarkedDates,
@@ -21,6 +22,8 @@ import {
   selectSpaces,
 } from './hostCalendarSelectors'
 import {
+  deleteCalendarEventFailure,
+  deleteCalendarEventRequest,
   getCalendarEventsSuccess,
   getOpHoursSuccess,
   followToday,
@@ -159,6 +162,15 @@ test('looking at another space while connecting one leaves the calendar with its
   expect(read(selectIsExternalCalSynced)).toBe(false)
   dispatch(clearTempStates())
   expect(read(selectSpaceId)).toBe('b')
+})
+
+test('each entry that is being deleted shows it until its own deletion has ended', () => {
+  const { dispatch, read } = createStore()
+  dispatch(deleteCalendarEventRequest({ eventId: 'a' }))
+  dispatch(deleteCalendarEventRequest({ eventId: 'b' }))
+  expect(read(selectDeletingCalendarEventIds)).toEqual(['a', 'b'])
+  dispatch(deleteCalendarEventFailure({ eventId: 'a', message: '' }))
+  expect(read(selectDeletingCalendarEventIds)).toEqual(['b'])
 })
 
 test('a space that was renamed has its new name in the calendar, too', () => {

@@ -252,10 +252,10 @@ export const deleteCalendarEventWorker = worker(
       .filter(([key, days]) => key !== monthKey(active) && holdsGroup(days, eventId))
       .map(([key]) => readMonthKey(key))
     yield* all([active, ...others].map((payload) => call(getCalendarEventsWorker, { payload })))
-    yield* put(deleteCalendarEventSuccess({ message: 'Event deleted.' }))
+    yield* put(deleteCalendarEventSuccess({ eventId, message: 'Event deleted.' }))
   },
-  (message) => {
+  (message, { payload }) => {
     tellFailure()
-    return deleteCalendarEventFailure({ message })
+    return deleteCalendarEventFailure({ eventId: payload.eventId, message })
   },
 )

@@ -14,7 +14,7 @@ import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectChosenSpace,
   selectChosenSpaceById,
-  selectDeletingCalendarEventId,
+  selectDeletingCalendarEventIds,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -33,7 +33,7 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
   const locale = useAppSelector(preferredLangSelector)
   const spaceId = useAppSelector(selectChosenSpace)
   const space = useAppSelector(selectChosenSpaceById)
-  const deletingId = useAppSelector(selectDeletingCalendarEventId)
+  const deletingIds = useAppSelector(selectDeletingCalendarEventIds)
   const booking = useAppSelector(selectHostBookings)[bookingId ?? '']
   const { group_id, booking_obj_state: state, type, summary, all_day, start, end, tzid } = event
   const blockEvent = bookingId === undefined
@@ -52,7 +52,7 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
             ? localized('host_calendar.event_list.all_day')
             : localizeTimesRange(start, end, tzid ?? '', locale)}
         </Text>
-        {!!group_id && group_id === deletingId ? (
+        {deletingIds.includes(group_id) ? (
           <Spinner />
         ) : (
           <EventButton
