@@ -51,6 +51,8 @@ export type ProfilesState = {
   tosText: string | null
   tosIdentifier?: string
   pushPermissions: PushPermissions
+  /** The user's choice is on its way to the server. */
+  arePermissionsSending: boolean
 }
 
 const initialState: ProfilesState = {
@@ -78,6 +80,7 @@ const initialState: ProfilesState = {
   haveSpacesFailed: false,
   tosText: null,
   pushPermissions: { alerts: false, inspire: false, transactional: false },
+  arePermissionsSending: false,
 }
 
 const readPushPermissions = ({ push_permissions: stored }: Profile): PushPermissions => ({
@@ -128,7 +131,8 @@ export const profilesSlice = createSlice({
       state.isProfileLoading = false
       state.message = payload.message
       Object.assign(state.profiles, payload.data)
-      if (payload.data.me) {
+      // A profile that comes while the user's choice is on its way may not know it.
+      if (payload.data.me && !state.arePermissionsSending) {
         state.pushPermissions = readPushPermissions(payload.data.me)
       }
     },
@@ -338,6 +342,7 @@ export const profilesSlice = createSlice({
     requestAccountDeletion() {},
     setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
       state.pushPermissions = payload
+      state.arePermissionsSending = Boolean(state.profiles.me)
     },
     setPushPermissionsSuccess(
       state,
@@ -345,9 +350,11 @@ export const profilesSlice = createSlice({
     ) {
       if (state.profiles.me) state.profiles.me.push_permissions = payload
     },
-    /** The server has kept the former ones. */
-    setPushPermissionsFailure(state) {
-      if (state.profiles.me) state.pushPermissions = readPushPermissions(state.profiles.me)
+    /** The latest choice has been stored or refused: what the server has holds, if it has any. */
+    settlePushPermissions(state) {
+      const { me } = state.profiles
+      state.arePermissionsSending = false
+      if (me?.push_permissions) state.pushPermissions = readPushPermissions(me)
     },
     /** Carries a deferred job to the worker that runs it before navigating. */
     handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
@@ -396,9 +403,9 @@ export const {
   setPhoneErrorMessage,
   setProfileTermsAccepted,
   setPushPermissions,
-  setPushPermissionsFailure,
   setPushPermissionsSuccess,
   setTosText,
+  settlePushPermissions,
   snoozeProfileReview,
   snoozeProfileReviewRequestFailure,
   snoozeProfileReviewRequestSuccess,

@@ -14,6 +14,7 @@ import {
   profilesMeSelector,
   selectIsReviewLoading,
   selectProfileCreditCards,
+  selectPushPermissions,
   selectShowCalendarTab,
   selectTotalCredits,
 } from 'app/session/profileSelectors'
@@ -21,6 +22,8 @@ import {
   getProfileRequest,
   getProfileReviews,
   getProfileSpacesRequest,
+  getProfileSuccess,
+  setPushPermissions,
   submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
@@ -103,6 +106,23 @@ test('only the right code confirms a phone', async () => {
   const isLocked = () => selectIsVerificationLoading(store.getState())
   expect(isLocked()).toBe(true)
   await waitFor(() => expect(isLocked()).toBe(false))
+  server.control.reset()
+})
+
+test('a refused choice of notifications is told, also when the profile was loaded meanwhile', async () => {
+  const { store, me } = await signedInAs('guest-1')
+  const choice = () => selectPushPermissions(store.getState())
+  const before = choice()
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.type))
+  server.control.failNext('/v1/profiles/guest-1', 400, 3)
+  const chosen = { alerts: true, inspire: true, transactional: true }
+  store.dispatch(setPushPermissions(chosen))
+  store.dispatch(getProfileSuccess({ data: { me: me()! }, message: '' }))
+  expect(choice()).toEqual(chosen)
+  await waitFor(() => expect(choice()).toEqual(before))
+  expect(toasts).toEqual(['danger'])
+  stop()
   server.control.reset()
 })
 

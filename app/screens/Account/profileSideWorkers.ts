@@ -21,9 +21,9 @@ import {
   getProfileReferralsSuccess,
   getReferralDetailFailure,
   getReferralDetailSuccess,
-  setPushPermissionsFailure,
   setPushPermissionsSuccess,
   setTosText,
+  settlePushPermissions,
   termsOfServiceError,
   type getProfileReferrals,
   type getReferralDetailRequest,
@@ -86,6 +86,8 @@ export const savePushPermissionsWorker = worker(
       marketing_inspire: payload.inspire,
       transactional: payload.transactional,
     }
+    // All choices are sent, in their order; a later one tells its own outcome.
+    const isLatest = (state: RootState) => state.profiles.pushPermissions === payload
     try {
       yield* inTurn('push permissions', function* () {
         yield* call(profileApi.updatePushTokenApi, ssoId, { type: device.osName, push_permissions })
@@ -93,15 +95,11 @@ export const savePushPermissionsWorker = worker(
       yield* put(setPushPermissionsSuccess(push_permissions))
     } catch (error) {
       const stored = (yield* select(profilesMeSelector))?.push_permissions
-      // All choices are sent, in their order; a later one tells its own outcome.
-      const isLatest =
-        (yield* select((state: RootState) => state.profiles.pushPermissions)) === payload
       // The first choice is the app's own, made for somebody who has none.
-      if (stored && isLatest) {
-        yield* put(setPushPermissionsFailure())
-        tellFailure()
-      }
+      if (stored && (yield* select(isLatest))) tellFailure()
       throw error
+    } finally {
+      if (yield* select(isLatest)) yield* put(settlePushPermissions())
     }
   },
 )
