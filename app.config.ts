@@ -6,6 +6,12 @@ const env = process.env
 /** Its package refuses to prepare a single platform. */
 const hasFirebase = env.ANDROID_FIREBASE_FILE && env.IOS_FIREBASE_FILE
 
+/** Each server has a key of its own, and a build may know only one of them. */
+const hasPush =
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD ||
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA ||
+  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA
+
 /** Settings of the native projects that `expo prebuild` makes; keys come from the build settings. */
 const nativePlugins: ExpoConfig['plugins'] = [
   'expo-font',
@@ -63,7 +69,7 @@ if (env.EXPO_PUBLIC_STRIPE_MERCHANT_ID) {
     { merchantIdentifier: env.EXPO_PUBLIC_STRIPE_MERCHANT_ID, enableGooglePay: true },
   ])
 }
-if (env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD) {
+if (hasPush) {
   nativePlugins.push([
     'onesignal-expo-plugin',
     { mode: env.EXPO_PUBLIC_ENVIRONMENT === 'PRODUCTION' ? 'production' : 'development' },
@@ -87,11 +93,6 @@ if (env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME) {
     { iosUrlScheme: env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME },
   ])
 }
-
-const hasPush =
-  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD ||
-  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA ||
-  env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA
 
 /** Web addresses that open the app; each host has to name the app in its own files. */
 const linkHosts: string[] | undefined = env.LINK_HOSTS?.split(',')
