@@ -35,6 +35,7 @@ import {
   postMessageRead,
 } from './messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
+import { messageTemplatesApi } from './templates/messageTemplatesApi'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -247,4 +248,35 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   dispatch(postInquiry())
   await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
   expect(server.state.bookings).toHaveLength(sent + 1)
+})
+
+test('a template is added once, and deleted, also where an answer was lost', async () => {
+  const { dispatch } = await createStore('host-1')
+  const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
+  const own = () => server.state.messageTemplates.get('host-1') ?? []
+  const former = own().length
+  const loseAnswer = () => {
+    let isLost = false
+    server.control.rewrite('/v2/messaging/templates', (body) => {
+      if (isLost) return body
+      isLost = true
+      throw new Error('Lost')
+    })
+  }
+  const texts = { name: 'Wi-Fi', content: 'The password is on the board.' }
+  loseAnswer()
+  await dispatch(saveMessageTemplate.initiate(texts)).unwrap()
+  expect(own()).toHaveLength(former + 1)
+
+  server.control.failNext('/v2/messaging/templates')
+  const unsaved = dispatch(saveMessageTemplate.initiate({ ...texts, content: 'Ask me.' }))
+  await expect(unsaved.unwrap()).rejects.toMatchObject({ status: 500 })
+
+  server.control.reset()
+  loseAnswer()
+  const { id } = own()[former]
+  const remove = () => dispatch(deleteMessageTemplate.initiate(id)).unwrap()
+  await expect(remove()).rejects.toMatchObject({ status: 500 })
+  await remove()
+  expect(own()).toHaveLength(former)
 })

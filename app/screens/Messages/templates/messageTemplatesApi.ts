@@ -1,4 +1,5 @@
-import { corvantiaApi } from 'app/services/server/corvantiaApi'
+import type { BaseQueryApi } from '@reduxjs/toolkit/query'
+import { corvantiaApi, httpBaseQuery, type BaseQueryArgs } from 'app/services/server/corvantiaApi'
 import { answered, list, needed, record, text, type Shaped } from 'app/services/values/shape'
 
 const PATH = '/v2/messaging/templates'
@@ -10,6 +11,17 @@ const texts = record({ name: text(''), content: text('') }, {})
 /** A text that a host keeps, as the list shows it. */
 export type MessageTemplate = Shaped<typeof template>
 export type TemplateTexts = Shaped<typeof texts>
+
+/** Whether a host has a template of just these texts. */
+async function isStored({ name, content }: TemplateTexts, api: BaseQueryApi) {
+  const read = async (args: BaseQueryArgs) =>
+    (await httpBaseQuery(args, api, { retryCount: 0 })).data
+  const alike = list(template)(await read({ url: PATH }))?.filter((other) => other.name === name)
+  const contents = await Promise.all(
+    (alike ?? []).map(async ({ id }) => texts(await read({ url: ONE, params: { id } })).content),
+  )
+  return contents.includes(content)
+}
 
 export const messageTemplatesApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
@@ -25,7 +37,13 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       keepUnusedDataFor: 0,
     }),
     saveMessageTemplate: build.mutation<unknown, TemplateTexts>({
-      query: (data) => ({ url: PATH, method: 'POST', data }),
+      async queryFn(data, api, _options, send) {
+        const answer = await send({ url: PATH, method: 'POST', data })
+        const status = answer.error?.status ?? 200
+        // Only the answer may have been lost: another try would store the template twice.
+        const isUnknown = status === 0 || status >= 500
+        return isUnknown && (await isStored(data, api)) ? { data: null } : answer
+      },
       invalidatesTags: ['MessageTemplates'],
     }),
     updateMessageTemplate: build.mutation<unknown, TemplateTexts & { id: string }>({
@@ -33,7 +51,11 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       invalidatesTags: ['MessageTemplates'],
     }),
     deleteMessageTemplate: build.mutation<unknown, string>({
-      query: (id) => ({ url: ONE, method: 'DELETE', params: { id } }),
+      async queryFn(id, _api, _options, send) {
+        const answer = await send({ url: ONE, method: 'DELETE', params: { id } })
+        // What is gone already was deleted by a try whose answer was lost, or on another device.
+        return answer.error?.status === 404 ? { data: null } : answer
+      },
       invalidatesTags: ['MessageTemplates'],
     }),
   }),
