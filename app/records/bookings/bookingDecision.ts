@@ -3,6 +3,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { IDLE } from 'app/services/values/constants'
 import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
+import type { Proof } from './decisionProofs'
 import { isDoneAnyway } from './hasReached'
 import { worker } from 'app/services/state/worker'
 
@@ -12,16 +13,16 @@ export function* reloadBooking(bookingId: string) {
   if (isShown) yield* put(getActiveBookingRequest({ bookingId }))
 }
 
-/** Sends what leads a booking into a state, which tells whether only the answer has been lost. */
+/** Sends a decision on a booking, which tells whether only the answer has been lost. */
 export function* sendDecision<Answer>(
   bookingId: string,
-  status: string,
+  isDone: Proof,
   send: () => Promise<Answer>,
 ) {
   try {
     return yield* call(send)
   } catch (error) {
-    if (!(yield* isDoneAnyway(error, bookingId, status))) throw error
+    if (!(yield* isDoneAnyway(error, bookingId, isDone))) throw error
     return undefined
   }
 }

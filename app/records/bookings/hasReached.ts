@@ -1,12 +1,13 @@
 import { isAxiosError } from 'axios'
 import { call } from 'typed-redux-saga'
 import { bookingsApi } from './bookingsRequests'
+import type { Proof } from './decisionProofs'
 
-/** Whether a booking is in this state by now. Where it can't be read, nothing says so. */
-export function* hasReached(bookingId: string, status: string) {
+/** Whether a booking shows by now that a request has done its work. Where it can't be read, nothing says so. */
+export function* hasReached(bookingId: string, isDone: Proof) {
   try {
     const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
-    return data.details?.obj_state === status
+    return isDone(data)
   } catch {
     // The failure that led to this look is the one to tell.
     return false
@@ -17,7 +18,7 @@ export function* hasReached(bookingId: string, status: string) {
 export const isRefused = (error: unknown) =>
   isAxiosError(error) && (error.response?.status ?? 500) < 500
 
-/** Whether a request that leads a booking into this state has failed by its answer alone. */
-export function* isDoneAnyway(error: unknown, bookingId: string, status: string) {
-  return !isRefused(error) && (yield* hasReached(bookingId, status))
+/** Whether a request has failed by its answer alone. */
+export function* isDoneAnyway(error: unknown, bookingId: string, isDone: Proof) {
+  return !isRefused(error) && (yield* hasReached(bookingId, isDone))
 }

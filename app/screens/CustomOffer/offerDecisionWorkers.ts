@@ -3,8 +3,9 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { cannotTell, hasAccepted, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
@@ -80,7 +81,7 @@ function* checkOffer(
 /** An accepted offer whose card is being waited for. */
 export const offerFlow: BookingAuthFlow = {
   name: 'acceptOfferRequest',
-  completeStatus: BookingStatus.Active,
+  isDone: isIn(BookingStatus.Active),
   succeed: (bookingId) => acceptOfferRequestSuccess({ bookingId }),
   fail: (bookingId, message) => acceptOfferRequestFailure({ bookingId, message }),
   leftBy: (bookingId) => ofBooking(closeBookingReview, bookingId),
@@ -92,6 +93,9 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
   function* ({ payload: { bookingId, total, terms, ...acceptance } }) {
     const status = yield* select(selectBookingStatus, bookingId)
     const isInvitation = status === BookingStatus.OfferSubmitted
+    const isDone = isInvitation
+      ? offerFlow.isDone
+      : hasAccepted(yield* select(selectBooking, bookingId))
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     // Whoever has left the offer meanwhile only hears of a failure.
     yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
@@ -102,7 +106,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       try {
         const credits = acceptance.guest_payment_cv_credit_amount
         yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
-        yield* sendDecision(bookingId, BookingStatus.Active, () =>
+        yield* sendDecision(bookingId, isDone, () =>
           isInvitation
             ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
                 ...acceptance,
@@ -115,7 +119,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         yield* put(acceptOfferRequestFailure({ bookingId, message }))
         return tell(false, message)
       }
-      const failure = yield* checkCCStateInterval(bookingId, offerFlow, isOpen)
+      const failure = yield* checkCCStateInterval(bookingId, { ...offerFlow, isDone }, isOpen)
       if (isOpen()) tell(!failure, failure?.message)
     })
   },
@@ -126,10 +130,10 @@ export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOffer
   'declineCustomOffer',
   function* ({ payload: { bookingId, reason } }) {
     const isInvitation = yield* select(selectIsInvitation, bookingId)
-    const [status, send] = isInvitation
-      ? [BookingStatus.OfferDeclined, contractsApi.declineInviteToBookOfferContractApi]
-      : [BookingStatus.Active, contractsApi.declineCustomOfferContractApi]
-    yield* sendRefusal(bookingId, status, () => send(bookingId, plainDateText(), { reason }))
+    const [isDone, send] = isInvitation
+      ? [isIn(BookingStatus.OfferDeclined), contractsApi.declineInviteToBookOfferContractApi]
+      : [cannotTell, contractsApi.declineCustomOfferContractApi]
+    yield* sendRefusal(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
   },
 )
 
@@ -144,11 +148,11 @@ export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOff
     )
     const isOther = offerWithdrawReason === WithdrawReasons.Other
     const reason = isOther ? offerWithdrawOtherText : offerWithdrawReason
-    const [status, send] = isInvitation
-      ? [BookingStatus.OfferWithdrawn, contractsApi.withdrawInviteToBookContractApi]
-      : [BookingStatus.Active, contractsApi.withdrawOfferContractApi]
+    const [isDone, send] = isInvitation
+      ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
+      : [cannotTell, contractsApi.withdrawOfferContractApi]
     const request = () => send(bookingId, { reason }, Date.now())
-    yield* sendWithdrawal(bookingId, status, request, ofBooking(resetCustomOfferState, bookingId), {
+    yield* sendWithdrawal(bookingId, isDone, request, ofBooking(resetCustomOfferState, bookingId), {
       succeed: () => withdrawOfferRequestSuccess({ bookingId }),
       fail: () => withdrawOfferRequestFailure({ bookingId }),
       textKey: 'manage_booking.update_booking.error.withdraw_update',

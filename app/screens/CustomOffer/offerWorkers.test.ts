@@ -1,15 +1,26 @@
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
+import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
+import {
+  acceptBookingUpdateRequest,
+  guestCancelBookingRequest,
+  withdrawUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents, priceOf } from 'server/answers/bookingContracts'
+import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   acceptOfferRequest,
@@ -17,6 +28,7 @@ import {
   resetCustomOfferState,
   sendCustomOffer,
   setHostRulesAcceptance,
+  withdrawOfferRequest,
 } from './customOfferSlice'
 import { selectCustomOffer } from './customOfferSelectors'
 import { customOfferWatchers } from './customOfferState'
@@ -28,7 +40,12 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-const { dispatch, getState, stop } = startTestStore([...bookingsWatchers, ...customOfferWatchers])
+const { dispatch, getState, stop } = startTestStore([
+  ...bookingsWatchers,
+  ...manageBookingWatchers,
+  ...updateBookingWatchers,
+  ...customOfferWatchers,
+])
 afterAll(stop)
 
 const bookingState = (id: string) => selectBookingStatus(getState(), id)
@@ -72,13 +89,14 @@ const offerFor = (controlId: string, year = 2090) => {
 }
 
 test.each([
-  ['INQUIRED', 'offer', 'OFFER_SUBMITTED'],
-  ['ACTIVE', ':id/update/host', 'HOST_UPDATE_REQUESTED'],
-])('a host prices, sends, and a guest accepts what follows %s', async (from, path, to) => {
+  // Nobody can have the same hours twice.
+  ['INQUIRED', 'offer', 'OFFER_SUBMITTED', 2090],
+  ['ACTIVE', ':id/update/host', 'HOST_UPDATE_REQUESTED', 2091],
+  ['DECLINED', ':id/update/host', 'OFFER_SUBMITTED', 2092],
+])('a host prices, sends, and a guest accepts what follows %s', async (from, path, to, year) => {
   const booking = find(from)
   const id = await open('host-2', booking)
-  // Nobody can have the same hours twice.
-  const offer = offerFor(id, path === 'offer' ? 2090 : 2091)
+  const offer = offerFor(id, year)
   const address = `/v1/contracts/${path.replace(':id', id)}`
   dispatch(getCustomOfferQuote({ bookingId: id, offer }))
   await waitFor(() => expect(offerOf(id).isQuoteLoading).toBe(false))
@@ -158,6 +176,95 @@ test.each([
   expect(outcomes.at(-1)).toEqual({ success: true, id })
   expect(selectBooking(getState(), id)?.details?.list_price?.total).toBe(100.5)
   stop()
+})
+
+type Decide = (agreed: {
+  bookingId: string
+  terms: string
+  payout: number
+  total: number
+}) => Action
+const noPolicy = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
+const card = {
+  alcohol_consumed: false,
+  fc_token: '',
+  guest_payment_card_id: 'card-4242',
+  guest_payment_customer_id: 'customer',
+  guest_payment_cv_credit_amount: 0,
+}
+const takeBack = () => ({ state: 'ACTIVE' })
+const accept = ({ pending }: Booking) => ({ ...pending, state: 'ACTIVE' })
+const cancel = () => ({ state: 'CANCELLED', cancelledBy: 'HOST' as const })
+
+test.each<[string, string, string, string, Decide, (booking: Booking) => Partial<Booking>]>([
+  [
+    'a change that the host accepts is not withdrawn',
+    'guest-4',
+    'GUEST_UPDATE_REQUESTED',
+    'update/guest/withdraw',
+    (agreed) => withdrawUpdateRequest({ ...agreed, ssoId: 'guest-4' }),
+    accept,
+  ],
+  [
+    'a change that the guest accepts is not withdrawn',
+    'host-2',
+    'HOST_UPDATE_REQUESTED',
+    'update/host/withdraw',
+    withdrawOfferRequest,
+    accept,
+  ],
+  [
+    'a change that the guest takes back is not accepted',
+    'host-2',
+    'GUEST_UPDATE_REQUESTED',
+    'update/guest/accept',
+    (agreed) => acceptBookingUpdateRequest({ ...agreed, ...noPolicy }),
+    takeBack,
+  ],
+  [
+    'a change that the host takes back is not accepted',
+    'guest-4',
+    'HOST_UPDATE_REQUESTED',
+    'update/host/accept',
+    (agreed) => acceptOfferRequest({ ...agreed, ...card }),
+    takeBack,
+  ],
+  [
+    'a booking that the host cancels is not cancelled by the guest',
+    'guest-4',
+    'ACTIVE',
+    'guest/cancel',
+    guestCancelBookingRequest,
+    cancel,
+  ],
+])('where the server fails, %s', async (_name, userId, state, path, decide, actMeanwhile) => {
+  const booking = find(state)
+  const before = { ...booking }
+  const id = await open(userId, booking)
+  const outcomes: unknown[] = []
+  const stop = BookingDetailsSubject$.subscribe(({ success }) => outcomes.push(success))
+  const address = `/v1/contracts/${id}/${path}`
+  const received = () => server.control.requests.filter((request) => request.path === address)
+  server.control.rewrite(address, () => {
+    // Nothing would come back to whoever cancels.
+    if (received().length === 0) return {}
+    Object.assign(booking, before, { pending: undefined }, actMeanwhile(before))
+    throw new HTTPException(500)
+  })
+  const after = priceOf({ ...booking, ...booking.pending })
+  const { payout, total } = after
+  const terms = describeTerms(selectBooking(getState(), id)!)
+  dispatch(decide({ bookingId: id, terms, payout, total: cents(total - priceOf(booking).total) }))
+  await waitFor(() => {
+    const { withdraw, guestCancelBookingStatus } = selectManagedBooking(getState(), id)
+    const hasFailed =
+      withdraw.hasError ||
+      offerOf(id).withdrawHasError ||
+      guestCancelBookingStatus === 'STATUS_FAILURE'
+    expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
+  })
+  stop()
+  Object.assign(booking, before)
 })
 
 test('a day in the past is told apart, and a price that comes too late is dropped', async () => {

@@ -10,6 +10,7 @@ import {
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
+import { isIn } from 'app/records/bookings/decisionProofs'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
@@ -82,9 +83,14 @@ export const sendCustomOfferWorker = worker(
   'sendCustomOfferWorker',
   function* ({ payload: { bookingId, offer } }: ReturnType<typeof sendCustomOffer>) {
     const status = yield* select(selectBookingStatus, bookingId)
-    const [send, nextStatus] = isInvitationState(status)
-      ? [contractsApi.sendInviteToBookOfferApi, BookingStatus.OfferSubmitted]
-      : [contractsApi.sendCustomOfferApi, BookingStatus.HostUpdateRequested]
+    const send = isInvitationState(status)
+      ? contractsApi.sendInviteToBookOfferApi
+      : contractsApi.sendCustomOfferApi
+    // Where there is no booking to change, as after a declined request, the offer is a new one.
+    const nextStatus =
+      status === BookingStatus.Active
+        ? BookingStatus.HostUpdateRequested
+        : BookingStatus.OfferSubmitted
     const request = () => send(bookingId, Date.now(), offer)
     try {
       yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
@@ -93,7 +99,7 @@ export const sendCustomOfferWorker = worker(
           const answer =
             status === nextStatus
               ? yield* call(request)
-              : yield* sendDecision(bookingId, nextStatus, request)
+              : yield* sendDecision(bookingId, isIn(nextStatus), request)
           if (answer) trackOffer(answer.data)
           if (isOpen()) yield* put(sendCustomOfferSuccess({ bookingId }))
         } catch (error) {

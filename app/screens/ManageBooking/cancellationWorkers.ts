@@ -2,11 +2,9 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum, AgreementChangedError } from 'app/records/bookings/agreedSum'
-import {
-  BookingIdentifiers,
-  BookingStatus,
-  ContractTypes,
-} from 'app/records/bookings/bookingStates'
+import type { BookingSide } from 'app/records/bookings/bookingBundle'
+import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
+import { isCancelledBy } from 'app/records/bookings/decisionProofs'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import type { RequestStatus } from 'app/services/state/requestStatus'
@@ -30,8 +28,8 @@ import {
 import { GuestCancelReasons } from './reasons'
 import { RefundTypes } from './refunds'
 
-const sendCancellation = (bookingId: string, side: string, body: object) =>
-  sendDecision(bookingId, BookingStatus.Cancelled, () =>
+const sendCancellation = (bookingId: string, side: BookingSide, body: object) =>
+  sendDecision(bookingId, isCancelledBy(side), () =>
     contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now()),
   )
 

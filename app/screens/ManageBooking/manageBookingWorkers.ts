@@ -17,6 +17,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
+import { cannotTell, hasAccepted, isIn, type Proof } from 'app/records/bookings/decisionProofs'
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
@@ -66,7 +67,7 @@ type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpda
 
 const withdrawal = (
   name: string,
-  status: string,
+  isDone: Proof,
   send: typeof contractsApi.withdrawBookingContractApi,
   textKey: string,
 ) =>
@@ -75,7 +76,7 @@ const withdrawal = (
     const isOther = withdrawReason === WithdrawReasons.Other
     const body = { reason: isOther ? withdrawReasonText.value : withdrawReason }
     const request = () => send(bookingId, body, Date.now())
-    yield* sendWithdrawal(bookingId, status, request, ofBooking(resetWithdrawState, bookingId), {
+    yield* sendWithdrawal(bookingId, isDone, request, ofBooking(resetWithdrawState, bookingId), {
       succeed: () => withdrawRequestSuccess({ bookingId }),
       fail: () => withdrawRequestFailure({ bookingId }),
       textKey,
@@ -84,7 +85,7 @@ const withdrawal = (
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
-  BookingStatus.Withdrawn,
+  isIn(BookingStatus.Withdrawn),
   contractsApi.withdrawBookingContractApi,
   'bookings.withdraw_update_booking.error.withdraw_booking',
 )
@@ -92,7 +93,7 @@ export const withdrawBookingWorker = withdrawal(
 /** The guest takes back a change that the host has not answered. */
 export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
-  BookingStatus.Active,
+  cannotTell,
   contractsApi.withdrawUpdateContractApi,
   'manage_booking.update_booking.error.withdraw_update',
 )
@@ -111,6 +112,8 @@ function* sendAcceptance(
   isUpdate: boolean,
   send: () => Promise<unknown>,
 ) {
+  const booking = yield* select(selectBooking, bookingId)
+  const isDone = isUpdate ? hasAccepted(booking) : isIn(BookingStatus.Active)
   yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
       // The guest may have taken the request back, and sent another one.
@@ -123,7 +126,7 @@ function* sendAcceptance(
           return now === undefined ? [payout, terms] : [now, describeTerms(booking)]
         },
       })
-      yield* sendDecision(bookingId, BookingStatus.Active, send)
+      yield* sendDecision(bookingId, isDone, send)
     } catch (error) {
       if (error instanceof AgreementChangedError) tellFailure(error.message)
       else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId })
@@ -171,7 +174,7 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
     const body = { canonical_reason: key, reason }
     yield* sendRefusal(
       bookingId,
-      BookingStatus.Declined,
+      isIn(BookingStatus.Declined),
       () => contractsApi.declineBookingContractApi(bookingId, plainDateText(), body),
       () => key === DeclineReasonKeys.SpaceNotAvailable && getCalendarAutoBlockingEnabled(),
     )
@@ -181,7 +184,7 @@ export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclin
 export const declineBookingUpdateWorker = bookingDecision<
   ReturnType<typeof hostDeclineUpdateRequest>
 >('declineBookingUpdateWorker', function* ({ payload: { bookingId, reason } }) {
-  yield* sendRefusal(bookingId, BookingStatus.Active, () =>
+  yield* sendRefusal(bookingId, cannotTell, () =>
     contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
   )
 })

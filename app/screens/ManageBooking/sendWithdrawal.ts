@@ -4,6 +4,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { sendDecision } from 'app/records/bookings/bookingDecision'
+import type { Proof } from 'app/records/bookings/decisionProofs'
 
 type Outcome = { succeed: () => Action; fail: () => Action; textKey: string }
 
@@ -13,14 +14,14 @@ type Outcome = { succeed: () => Action; fail: () => Action; textKey: string }
  */
 export function* sendWithdrawal(
   bookingId: string,
-  status: string,
+  isDone: Proof,
   send: () => Promise<unknown>,
   left: (action: Action) => boolean,
   { succeed, fail, textKey }: Outcome,
 ) {
   yield* whileOpen(left, function* (isOpen) {
     try {
-      yield* sendDecision(bookingId, status, send)
+      yield* sendDecision(bookingId, isDone, send)
       if (isOpen()) yield* put(succeed())
     } catch (error) {
       if (isOpen()) yield* put(fail())

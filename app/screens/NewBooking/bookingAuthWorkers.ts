@@ -5,6 +5,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
+import type { Proof } from 'app/records/bookings/decisionProofs'
 import { hasReached } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { pollUntil } from 'app/services/state/pollUntil'
@@ -15,7 +16,7 @@ import { waitForAuthorisation } from './checkout/cardAuthorisation'
 /** What a flow hears of its end, and how its booking shows that the server is done. */
 export type BookingAuthFlow = {
   name: string
-  completeStatus: string
+  isDone: Proof
   succeed: (bookingId: string) => Action
   fail: (bookingId: string, message: string) => Action
   /** Tells the actions with which the flow of a booking is left. */
@@ -43,8 +44,7 @@ const follow = (step: string, wait: Wait) =>
     } catch (error) {
       const message = reportRefusal(`${flow.name}.${step}`, error)
       // Where only the look has failed, the booking shows whether the server is done.
-      const isDone = yield* hasReached(bookingId, flow.completeStatus)
-      failure = isDone ? null : { message }
+      failure = (yield* hasReached(bookingId, flow.isDone)) ? null : { message }
     }
     if (isOpen()) {
       yield* put(failure ? flow.fail(bookingId, failure.message) : flow.succeed(bookingId))
@@ -67,10 +67,10 @@ export const checkCCStateInterval = follow('checkSca', function* (bookingId, { n
 /** Waits until the server has stored a change that costs nothing now. */
 export const checkRequestUpdateStatusInterval = follow(
   'checkRequestUpdateStatus',
-  function* (bookingId, { completeStatus }) {
+  function* (bookingId, { isDone }) {
     const isComplete = yield* pollUntil({ every: 2000, times: 10 }, function* () {
       const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
-      return data.details?.obj_state === completeStatus
+      return isDone(data)
     })
     if (isComplete) return null
     return { message: localized('checkout_screen.errors.unable_to_process_request') }

@@ -7,6 +7,7 @@ import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { isIn } from 'app/records/bookings/decisionProofs'
 import { isDoneAnyway } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
@@ -179,7 +180,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
 /** A change whose card or whose booking is being waited for. */
 export const updateFlow: BookingAuthFlow = {
   name: 'requestBookingUpdateWorker',
-  completeStatus: BookingStatus.GuestUpdateRequested,
+  isDone: isIn(BookingStatus.GuestUpdateRequested),
   succeed: (bookingId) => requestBookingUpdateSuccess({ bookingId }),
   fail: (bookingId, message) => requestBookingUpdateFailure({ bookingId, message }),
   leftBy: (bookingId) => ofBooking(resetGuestUpdate, bookingId),
@@ -189,7 +190,7 @@ export const updateFlow: BookingAuthFlow = {
 export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
-  const completeStatus = settlingPayment ? BookingStatus.Active : BookingStatus.GuestUpdateRequested
+  const isDone = settlingPayment ? isIn(BookingStatus.Active) : updateFlow.isDone
   // The outcome belongs to the screen that sent the change, and to none that took its place.
   yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
     function* fail(message: string) {
@@ -207,14 +208,14 @@ export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof reque
       const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
       // Also for a guest who has left: the bank may still ask about the payment.
       const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-      yield* call(follow, bookingId, { ...updateFlow, completeStatus }, isOpen)
+      yield* call(follow, bookingId, { ...updateFlow, isDone }, isOpen)
     } catch (error) {
       const message = reportRefusal(`${operation}Worker`, error)
       if (!isSent && settlingPayment && isOpen()) {
         // A failed payment leads away from the screen that shows what is to be paid.
         yield* put(resetUpdateError({ bookingId }))
         tellFailure(message)
-      } else if (!isSent || !(yield* isDoneAnyway(error, bookingId, completeStatus))) {
+      } else if (!isSent || !(yield* isDoneAnyway(error, bookingId, isDone))) {
         yield* fail(message)
       } else if (isOpen()) yield* put(requestBookingUpdateSuccess({ bookingId }))
     } finally {
