@@ -20,9 +20,9 @@ export const putSpace = write((id) => path`/app/spaces/${id}`)
 export const putSpaceSettings = write((id) => path`/v1/spaces/${id}`)
 export const putPrice = write((id) => path`/v1/listings/prices/${id}`)
 
-export const putBrandName = (spaceId: string, brandName: string) =>
+export const updateSpacesRequest = (spaceId: string, brandName: string) =>
   requireAnswer(
-    'putBrandName',
+    'updateSpacesRequest',
     putRequest({
       endpoint: Endpoints.UpdateSpaces,
       params: { spaceId, timestamp: Date.now() },

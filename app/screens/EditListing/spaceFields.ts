@@ -4,7 +4,7 @@ import type { Space } from 'app/services/profile/profile'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import type { AreaUnit } from './about/areaUnits'
 import { refuseBrandName } from './about/brandName'
-import { putBrandName, putSpace, putSpaceSettings } from './editListingRequests'
+import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
 import { field } from './field'
 import { isFilled, isNumber } from './typedText'
 
@@ -33,7 +33,7 @@ const isShort = (answer: string | null | undefined, length: number) =>
 
 /** What the space holds, for all its listings. */
 export const spaceFields = {
-  brand: field<string>({ refuse: refuseBrandName, save: putBrandName }),
+  brand: field<string>({ refuse: refuseBrandName, save: updateSpacesRequest }),
   size: field<{ units: AreaUnit; text: string }>({
     refuse: ({ text }) => (isNumber(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),

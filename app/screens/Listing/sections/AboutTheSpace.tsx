@@ -13,14 +13,18 @@ export function AboutTheSpace({ listing }: { listing: ListingDetails }) {
   const { TrackListingDescriptionExpanded } = useListingAnalytics(listing._id)
   return (
     <>
-      <SectionHeading>{localized('screens.listing.about_space.title')}</SectionHeading>
-      <ReadMoreText
-        style={[sectionStyles.text, styles.description]}
-        onExpand={TrackListingDescriptionExpanded}
-      >
-        {listing.description ?? ''}
-      </ReadMoreText>
-      <Divider variant="medium" />
+      {!!listing.description?.trim() && (
+        <>
+          <SectionHeading>{localized('screens.listing.about_space.title')}</SectionHeading>
+          <ReadMoreText
+            style={[sectionStyles.text, styles.description]}
+            onExpand={TrackListingDescriptionExpanded}
+          >
+            {listing.description}
+          </ReadMoreText>
+          <Divider variant="medium" />
+        </>
+      )}
       <ListingCategories listing={listing} />
     </>
   )
