@@ -73,6 +73,24 @@ test('what a host saves is what guests read, also of a booking that stands', asy
   expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout/)
 })
 
+test('what nothing can cost or hold is refused', async () => {
+  const { id, ownerId } = booking().listing
+  const rate = { name: 'Night', dows: [1], all_day: true, hourly_rate: -5 }
+  const tiers = [{ min: 1, max: 5, value: -5 }]
+  for (const [path, change] of [
+    [`v1/listings/prices/price-${id}`, { value: -50, currency: 'USD' }],
+    [`v1/listings/${id}`, { day_rate_discount: { value: 150 } }],
+    [`v1/listings/${id}`, { cleaning_fee: { value: null } }],
+    [`v1/listings/${id}`, { attendee_pricing: { tiers } }],
+    [`app/listings/${id}`, { number_guests: '0.5' }],
+    [`app/listings/${id}`, { minimum_duration: 'long' }],
+    [`app/spaces/space-${id}`, { sqft: '-3' }],
+    [`v2/spaces-v2/listings/${id}/calendar-pricing/group/1`, rate],
+  ] as const) {
+    expect([path, (await ask(ownerId, 'PUT', path, change)).status]).toEqual([path, 400])
+  }
+})
+
 test('hours cost what the calendar says, in quotes, for bookings and on cards', async () => {
   const { id, ownerId } = booking().listing
   await ask(ownerId, 'PUT', `v1/listings/prices/price-${id}`, { value: 100, currency: 'USD' })

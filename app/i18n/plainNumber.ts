@@ -24,5 +24,6 @@ export const readCount = (typed: string) =>
  */
 export function readNumber(typed: string) {
   const plain = toPlainNumber(typed)
-  return /\.\d{3}/.test(plain) ? NaN : Number(plain)
+  // Code would read some words as numbers, too.
+  return /^[+-]?\d*(\.\d{0,2})?$/.test(plain) ? Number(plain) : NaN
 }

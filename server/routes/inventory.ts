@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
 import type { CreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
 import { inventoryOf } from '../inventory'
+import { isAmount } from '../possibleNumbers'
 import { collectsSalesTax } from '../pricing'
 import { describeAddOn } from '../seed/addOns'
 import { listingOfSpace } from '../seed/listings'
@@ -27,7 +28,9 @@ export function inventoryRoutes(state: ServerState) {
     const former = inventory.find(({ _id }) => _id === itemId)
     if (itemId && !former) return c.json({ error: 'no_such_item' }, 404)
     const { label, category, unit_cost, unit_cost_basis, additional_charges } = body
-    if (!label || !category || !unit_cost_basis || !(unit_cost > 0)) {
+    const amounts = [unit_cost, ...additional_charges.map(({ amount }) => amount)]
+    const isPossible = unit_cost > 0 && amounts.every(isAmount) && (body.count ?? 1) >= 1
+    if (!label || !category || !unit_cost_basis || !isPossible) {
       return c.json({ error: 'invalid_item' }, 400)
     }
     const hasTax = additional_charges.some(({ charge_type }) => charge_type === 'tax')

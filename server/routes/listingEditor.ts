@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
 import { overlap } from '../calendarRates'
 import { editedListing } from '../editedListing'
+import { isPossible } from '../possibleNumbers'
 import { amenitiesIn } from '../seed/amenities'
 import { listingOfSpace, listings, type Listing } from '../seed/listings'
 import { noSession, signedInId } from '../session'
@@ -19,6 +20,12 @@ const readNumbers = (body: Changes) =>
       numbers.includes(key) ? Number(value) : value,
     ]),
   )
+
+/** The answer to a number that nothing can have. */
+function refuseImpossible(c: Context, changes: object) {
+  const found = Object.entries(changes).find(([name, value]) => !isPossible(name, value))
+  return found && c.json({ error: `No listing can have this ${found[0]}` }, 400)
+}
 
 const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
 
@@ -42,6 +49,8 @@ export function listingEditorRoutes(state: ServerState) {
     const listing = findOwn(c, byId(id))
     if (!listing) return refuse(c)
     const { value, currency } = await c.req.json()
+    const refusal = refuseImpossible(c, { hourly_rate: value })
+    if (refusal) return refusal
     const prices = [{ _id: `price-${id}`, type: 'HOURLY_RATE', value, currency }]
     change(state.listingChanges, id, { prices })
     return c.json({})
@@ -50,21 +59,26 @@ export function listingEditorRoutes(state: ServerState) {
   app.put('/:kind{app|v1}/listings/:id', async (c) => {
     const listing = findOwn(c, byId(c.req.param('id')))
     if (!listing) return refuse(c)
-    change(state.listingChanges, listing.id, readNumbers(await c.req.json()))
+    const changes = readNumbers(await c.req.json())
+    const refusal = refuseImpossible(c, changes)
+    if (refusal) return refusal
+    change(state.listingChanges, listing.id, changes)
     return c.json({})
   })
 
   app.put('/:kind{app|v1}/spaces/:id', async (c) => {
     const listing = findOwn(c, listingOfSpace(c.req.param('id')))
     if (!listing) return refuse(c)
-    const { production_details, ...body } = await c.req.json<Changes>()
+    const { production_details, ...body } = readNumbers(await c.req.json())
+    const refusal = refuseImpossible(c, body)
+    if (refusal) return refusal
     const answers = production_details && {
       production_details: {
         ...editedListing(state, listing).production_details,
         ...(production_details as object),
       },
     }
-    change(state.spaceChanges, c.req.param('id'), { ...readNumbers(body), ...(answers || {}) })
+    change(state.spaceChanges, c.req.param('id'), { ...body, ...(answers || {}) })
     return c.json({})
   })
 
@@ -132,6 +146,8 @@ export function listingEditorRoutes(state: ServerState) {
     const listing = findOwn(c, byId(c.req.param('id') ?? ''))
     if (!listing) return refuse(c)
     const body = await c.req.json<CalendarRate>()
+    const refusal = refuseImpossible(c, { calendar_rate: body.hourly_rate })
+    if (refusal) return refusal
     const rate: CalendarRate = {
       ...body,
       dows: [...body.dows].sort(),

@@ -4,6 +4,7 @@ import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractsOf } from '../answers/bookingContracts'
 import { inventoryOf } from '../inventory'
+import { isAmount } from '../possibleNumbers'
 import { creditsOf, needsEventPolicy } from '../quote'
 import { hoursOf, momentAt } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
@@ -56,6 +57,14 @@ export function offerRoutes(state: ServerState) {
     const valueOf = (type: string) => {
       const charge = charges.find((update) => update.type === type)
       return charge && Number(charge.value)
+    }
+    const amounts = [
+      info.custom_subtotal_amount ?? 0,
+      ...charges.map(({ value }) => Number(value)),
+      ...offered.map(({ addOn }) => addOn.unit_cost),
+    ]
+    if (!amounts.every(isAmount)) {
+      return { errorId: 'ERROR_INVALID_AMOUNT', message: 'Nothing costs less than nothing' }
     }
     return {
       start: new TZDate(start, listing.metro.timezone),

@@ -3,6 +3,7 @@ import { changeCustomAmenity, isRequired, toggleAmenity } from './about/amenitie
 import { getOfferedAmenities } from './about/amenitiesSlice'
 import { refuseBrandName } from './about/brandName'
 import { fields, type FieldKey, type FieldValue } from './fields'
+import { getRateForm } from './pricing/calendarRateForm'
 
 type Case<Key extends FieldKey = FieldKey> = [
   field: Key,
@@ -14,6 +15,12 @@ const when = <Key extends FieldKey>(...fieldCase: Case<Key>) => fieldCase as unk
 const fee = (amount: string) => ({ isCharged: true, amount })
 const size = (text: string) => ({ units: 'sqft' as const, text })
 const rate = (amount: string) => ({ priceId: '1', currency: 'USD', amount })
+const weekend = (hourlyRate: string) => ({
+  ...getRateForm({ prices: [], pricesByGroup: [] }),
+  title: 'Weekend',
+  days: [6, 7],
+  hourlyRate,
+})
 const parking = (description: string) => ({ isThere: true, types: [], description })
 const lighting = (lighting_description: string) => ({
   has_natural_light: null,
@@ -32,8 +39,8 @@ const furniture = (can_move_furniture: boolean, furniture_move_description: stri
 test.each([
   when('title', [' Loft '], ['', '  ']),
   when('brand', ['', 'x'.repeat(80), 'Studio #1 ™'], ['a', 'x'.repeat(81), '🎉', 'I ❤️ lofts']),
-  when('maximum_guests', ['0', '999', '1,200'], [' ', '1.200']),
-  when('size', [size('1200'), size('92.5')], [size(''), size('1.200')]),
+  when('maximum_guests', ['1', '999', '1,200'], [' ', '1.200', '0', '-2', '2.5']),
+  when('size', [size('1200'), size('92.5'), size('0')], [size(''), size('1.200'), size('-3')]),
   when('minimum_Hours', ['1', '12', '2.5', ' 3 '], ['', '0', '13', 'three']),
   when('parking', [parking(` ${'x'.repeat(35)} `)], [parking(''), parking(` ${'x'.repeat(34)} `)]),
   when('parking', [{ ...parking(''), isThere: false }], []),
@@ -50,13 +57,15 @@ test.each([
   when(
     'hourly_rate',
     [rate('0'), rate('99000')],
-    [rate(''), rate(' '), rate('99000.5'), rate('4x')],
+    [rate(''), rate(' '), rate('99000.5'), rate('4x'), rate('1e3'), rate('-50')],
   ),
   when(
     'cleaning_fee',
     [fee('0.5'), { isCharged: false, amount: '' }],
-    [fee(''), fee('0'), fee('x')],
+    [fee(''), fee('0'), fee('x'), fee('Infinity')],
   ),
+  when('discounts', ['', '0', '12.5', '15 %', '100'], ['150', '-5', 'ten']),
+  when('calendar_pricing', [weekend('0'), weekend('99.5')], [weekend(''), weekend('-50')]),
 ])('%s tells whether it can be saved', (field, valid, invalid) => {
   const refuse = fields[field].refuse as (value: unknown) => string
   expect(valid.map(refuse)).toEqual(valid.map(() => ''))

@@ -8,7 +8,7 @@ import { isTierValid } from './pricing/attendeeTiers'
 import { refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
 import { wholePart } from './pricing/wholePart'
-import { isFilled, isNumber } from './typedText'
+import { isAmount, isCount, isFilled } from './typedText'
 
 const MOST_HOURS = 12
 const HOURLY_RATE_MAX = 99000
@@ -41,14 +41,14 @@ export const listingFields = {
     save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
   }),
   maximum_guests: field<string>({
-    refuse: (guests) => (isNumber(guests) ? '' : 'rules.maximum_guests.input_error'),
+    refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
     save: (id, guests) => putListing(id, { number_guests: toPlainNumber(guests) }),
   }),
 
   /** The rate is a record of its own. */
   hourly_rate: field<{ priceId?: string; currency?: string; amount: string }>({
     refuse: ({ amount }) =>
-      isFilled(amount) && readNumber(amount) <= HOURLY_RATE_MAX
+      isAmount(amount) && readNumber(amount) <= HOURLY_RATE_MAX
         ? ''
         : 'pricing.hourly_rate.input_error',
     save(_id, { priceId, currency, amount }) {
@@ -71,9 +71,13 @@ export const listingFields = {
       }),
   }),
   discounts: field<string>({
+    refuse(text) {
+      const percent = readNumber(text.replace('%', ''))
+      return percent >= 0 && percent <= 100 ? '' : 'pricing.discounts.input_error'
+    },
     save(id, text) {
-      // Discounts are whole percents, and the field shows no mistakes: "12.5" and "12%" mean 12.
-      const percent = Math.max(wholePart(text) ?? 0, 0)
+      // Discounts are whole percents: "12.5" means 12.
+      const percent = wholePart(text) ?? 0
       return putListingSettings(id, {
         day_rate_discount: {
           apply_as: 'PERCENT_OFF',

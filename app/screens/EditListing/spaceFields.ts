@@ -6,7 +6,7 @@ import type { AreaUnit } from './about/areaUnits'
 import { refuseBrandName } from './about/brandName'
 import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
 import { field } from './field'
-import { isFilled, isNumber } from './typedText'
+import { isAmount, isFilled } from './typedText'
 
 const SHORTEST_PARKING_DESCRIPTION = 35
 
@@ -35,7 +35,7 @@ const isShort = (answer: string | null | undefined, length: number) =>
 export const spaceFields = {
   brand: field<string>({ refuse: refuseBrandName, save: updateSpacesRequest }),
   size: field<{ units: AreaUnit; text: string }>({
-    refuse: ({ text }) => (isNumber(text) ? '' : 'about.size.input_error'),
+    refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
   /** Cameras and other recording devices. */

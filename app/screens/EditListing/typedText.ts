@@ -2,4 +2,9 @@ import { readNumber } from 'app/i18n/plainNumber'
 
 export const isFilled = (text?: string | null) => Boolean(text?.trim())
 
-export const isNumber = (text: string) => isFilled(text) && Number.isFinite(readNumber(text))
+/** Nothing has a size or a price below 0. */
+export const isAmount = (text: string) => isFilled(text) && readNumber(text) >= 0
+
+/** There is no half guest. */
+export const isCount = (text: string, least: number) =>
+  Number.isInteger(readNumber(text)) && readNumber(text) >= least

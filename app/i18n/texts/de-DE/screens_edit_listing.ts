@@ -527,6 +527,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.discounts.description':
     'Motiviere Gäste mit einem Rabatt zu längeren Buchungen.',
   'screens.edit_listing.pricing.discounts.info': 'Wie wird das berechnet?',
+  'screens.edit_listing.pricing.discounts.input_error': 'Muss zwischen 0 und 100 % liegen.',
   'screens.edit_listing.pricing.discounts.input_placeholder': '15',
   'screens.edit_listing.pricing.discounts.title': 'Rabatt ab 8 Stunden',
   'screens.edit_listing.pricing.hourly_rate.description':

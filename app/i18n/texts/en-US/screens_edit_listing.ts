@@ -527,6 +527,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.discounts.description':
     'Encourage your guests to book longer by giving a discount for longer bookings.',
   'screens.edit_listing.pricing.discounts.info': 'How is this calculated?',
+  'screens.edit_listing.pricing.discounts.input_error': 'Must be between 0-100%.',
   'screens.edit_listing.pricing.discounts.input_placeholder': '15',
   'screens.edit_listing.pricing.discounts.title': '8 hour discount',
   'screens.edit_listing.pricing.hourly_rate.description':

@@ -543,6 +543,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.discounts.description':
     'Anima a tus clientes a reservar más tiempo con un descuento para las reservas más largas.',
   'screens.edit_listing.pricing.discounts.info': '¿Cómo se calcula?',
+  'screens.edit_listing.pricing.discounts.input_error': 'Debe ser de entre 0 y 100 %.',
   'screens.edit_listing.pricing.discounts.input_placeholder': '15',
   'screens.edit_listing.pricing.discounts.title': 'Descuento por 8 horas',
   'screens.edit_listing.pricing.hourly_rate.description':

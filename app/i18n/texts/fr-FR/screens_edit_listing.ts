@@ -543,6 +543,7 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.discounts.description':
     'Encouragez vos clients à réserver plus longtemps en proposant une remise sur les longues réservations.',
   'screens.edit_listing.pricing.discounts.info': 'Comment est-ce calculé ?',
+  'screens.edit_listing.pricing.discounts.input_error': 'Doit être compris entre 0 et 100 %.',
   'screens.edit_listing.pricing.discounts.input_placeholder': '15',
   'screens.edit_listing.pricing.discounts.title': 'Remise dès 8 heures',
   'screens.edit_listing.pricing.hourly_rate.description':

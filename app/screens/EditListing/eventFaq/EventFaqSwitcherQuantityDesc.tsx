@@ -119,7 +119,8 @@ const LabelInput = ({ label, value, onChange, onEndEditing, tooltip }: LabelInpu
     <Input
       aria-label={label}
       value={value}
-      onChange={onChange}
+      // Nothing is there fewer than no times.
+      onChange={(text) => onChange(text.replace(/[−–-]/g, ''))}
       onEndEditing={({ nativeEvent }) => onEndEditing(nativeEvent.text)}
       keyboardType="number-pad"
       selectTextOnFocus

@@ -4,11 +4,12 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
+import { isCount } from 'app/screens/EditListing/typedText'
 import { MaximumGuestsSubject$ } from './attendeePricingSteps'
 
 const ids = testIDs.screens.editListingScreen
@@ -21,7 +22,7 @@ export function AttendeeMaximumGuests({ listing }: EditorProps) {
   const navigation = useNavigation()
   const { listingId, maxGuests = '' } = useRoute<Route>().params
   const [typed, setTyped] = useState(maxGuests)
-  const isValid = readNumber(typed) > 1
+  const isValid = isCount(typed, 2)
   const leave = () => {
     MaximumGuestsSubject$.next({ listingId, maxGuests: toPlainNumber(typed) })
     navigation.goBack()

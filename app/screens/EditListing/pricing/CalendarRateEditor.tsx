@@ -14,7 +14,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isFilled, isNumber } from 'app/screens/EditListing/typedText'
+import { isAmount, isFilled } from 'app/screens/EditListing/typedText'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { toggle } from 'app/services/state/toggle'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -43,7 +43,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   })
   const changePart = (part: Partial<CalendarRateForm>) => change({ ...rate, ...part })
   const hasTitle = isFilled(rate.title)
-  const hasRate = isNumber(rate.hourlyRate)
+  const hasRate = isAmount(rate.hourlyRate)
   const titleComplaint = useComplaint(!hasTitle)
   const rateComplaint = useComplaint(!hasRate)
 

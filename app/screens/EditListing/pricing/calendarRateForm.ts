@@ -1,5 +1,5 @@
 import { writeAmount } from 'app/i18n/localized'
-import { isFilled, isNumber } from 'app/screens/EditListing/typedText'
+import { isAmount, isFilled } from 'app/screens/EditListing/typedText'
 import {
   ApplyToTimeVariant,
   clockStamp,
@@ -65,7 +65,7 @@ export const isEndValid = ({ variant, starts, ends }: CalendarRateForm) =>
 export function refuseCalendarRate(form: CalendarRateForm) {
   const texts = 'pricing.calendar_pricing.new_rate'
   if (!isFilled(form.title)) return `${texts}.input_error.title`
-  if (!isNumber(form.hourlyRate)) return `${texts}.input_error.hourly_rate`
+  if (!isAmount(form.hourlyRate)) return `${texts}.input_error.hourly_rate`
   if (!form.days.length) return `${texts}.error_message.select_day`
   return isEndValid(form) ? '' : `${texts}.error_message.end_after_start`
 }
