@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict'
+import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { test } from 'node:test'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
@@ -6,6 +7,7 @@ import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, followLink, startApp } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
+const chair = { name: 'chair.png', mimeType: 'image/png', buffer: readFileSync(picture) }
 
 function writeNotes({ messages, guestId, listing }: Booking) {
   for (let count = 1; count <= 60; count++) {
@@ -77,11 +79,30 @@ test('files go out with a message, after another try where one has failed; a mes
     await chooser.setFiles(files)
     await byId(page, button).waitFor({ state: 'hidden' })
   }
-  await pick('photoGalleryBtn', picture)
+  await pick('photoGalleryBtn', Array(6).fill(picture))
+  server.control.failNext('/v2/messaging/attachments/upload', 400, 2)
+  await pick('photoGalleryBtn', chair)
+  const again = '[aria-label="Try again: chair.png"]'
+  await page.locator(again).waitFor()
+  await byId(page, 'sendMessageBtn').click()
+  await page.getByText('Not delivered: chair.png').waitFor()
+  // The photo that holds up the message comes into sight.
+  const isSeen = (button: string) =>
+    document.querySelector(button)!.getBoundingClientRect().right <= innerWidth
+  await page.waitForFunction(isSeen, again)
+  for (let left = 6; left > 0; left--) {
+    await page
+      .getByRole('button', { name: /^Remove/ })
+      .last()
+      .click()
+  }
+
   server.control.failNext('/v2/messaging/attachments/upload', 400)
   const plan = { name: 'Plan & notes.pdf', mimeType: 'application/pdf', buffer: Buffer.alloc(2e6) }
   await pick('filesBtn', plan)
   await page.getByRole('button', { name: 'Try again: Plan & notes.pdf' }).waitFor()
+  // A picture that is chosen as a file arrives as one.
+  await pick('filesBtn', chair)
   await byId(page, 'sendMessageBtn').click()
 
   await page.getByRole('link', { name: /Plan & notes.pdf\s*2 MB/ }).waitFor()
@@ -93,7 +114,7 @@ test('files go out with a message, after another try where one has failed; a mes
   const [sent] = server.state.bookings[2].messages.slice(1)
   assert.deepEqual(
     sent.attachments?.map(({ type }) => type),
-    ['image', 'file'],
+    ['image', 'file', 'file'],
   )
 
   await page.getByText('Good point.').click({ delay: 800 })

@@ -1,3 +1,4 @@
+import { useEffect, useRef, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -39,48 +40,81 @@ function PicturePreview({ upload, retry, remove }: Handlers & { upload: Upload }
   )
 }
 
+type ShelfProps = { uploads: Upload[]; horizontal?: boolean; children: ReactNode }
+
+/** Uploads of one size in a row, or one below the other. One that has failed moves into sight. */
+function Shelf({ uploads, horizontal = false, children }: ShelfProps) {
+  const view = useRef<ScrollView>(null)
+  const length = useRef(0)
+  const failed = uploads.findIndex(({ state }) => state === 'upload_failed')
+  const place = failed / uploads.length
+  useEffect(() => {
+    if (place >= 0) {
+      view.current?.scrollTo({ [horizontal ? 'x' : 'y']: place * length.current, animated: true })
+    }
+  }, [place, horizontal])
+  return (
+    <ScrollView
+      ref={view}
+      horizontal={horizontal}
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      onContentSizeChange={(width, height) => {
+        length.current = horizontal ? width : height
+      }}
+      style={horizontal ? styles.strip : styles.files}
+      contentContainerStyle={horizontal && styles.pictures}
+    >
+      {children}
+    </ScrollView>
+  )
+}
+
 /** The pictures and files of the message that is being written. */
 export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: Upload[] }) {
-  const pictures = uploads.filter(({ file }) => file.type.startsWith('image/'))
-  const files = uploads.filter(({ file }) => !file.type.startsWith('image/'))
+  const pictures = uploads.filter(({ file }) => file.isPhoto)
+  const files = uploads.filter(({ file }) => !file.isPhoto)
   return (
     <>
       {pictures.length > 0 && (
-        <ScrollView
-          horizontal
-          showsHorizontalScrollIndicator={false}
-          style={styles.strip}
-          contentContainerStyle={styles.pictures}
-        >
+        <Shelf horizontal uploads={pictures}>
           {pictures.map((upload) => (
             <PicturePreview key={upload.id} upload={upload} {...handlers} />
           ))}
-        </ScrollView>
+        </Shelf>
       )}
-      {files.map((upload) => (
-        <FileAttachment
-          key={upload.id}
-          attachment={{
-            title: upload.file.name,
-            file_size: upload.file.size,
-            mime_type: upload.file.type,
-          }}
-          state={upload.state}
-          numberOfLines={1}
-          onRetry={() => void handlers.retry(upload)}
-          onDismiss={() => handlers.remove(upload.id)}
-          containerStyle={styles.file}
-        />
-      ))}
+      {files.length > 0 && (
+        <Shelf uploads={files}>
+          {files.map((upload) => (
+            <FileAttachment
+              key={upload.id}
+              attachment={{
+                title: upload.file.name,
+                file_size: upload.file.size,
+                mime_type: upload.file.type,
+              }}
+              state={upload.state}
+              numberOfLines={1}
+              onRetry={() => void handlers.retry(upload)}
+              onDismiss={() => handlers.remove(upload.id)}
+              containerStyle={styles.file}
+            />
+          ))}
+        </Shelf>
+      )}
     </>
   )
 }
 
 const { colorsV2 } = legacyTheme
 const SIDE = 80
+/** Three files and a half: there are more. */
+const MOST_HEIGHT = 210
 
 const styles = StyleSheet.create({
-  strip: { flexGrow: 0 },
+  strip: { flexGrow: 0, flexShrink: 0 },
+  // Many files leave the field in sight, also above a keyboard.
+  files: { flexGrow: 0, flexShrink: 1, maxHeight: MOST_HEIGHT },
   pictures: { gap: 8, paddingBottom: 8 },
   picture: { width: SIDE, height: SIDE, borderRadius: 8, overflow: 'hidden' },
   image: { width: SIDE, height: SIDE },

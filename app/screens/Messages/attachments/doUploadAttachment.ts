@@ -3,7 +3,14 @@ import { sendFile } from 'app/platform/photos/sendFile'
 import { confirmAttachment, uploadAttachment } from 'app/screens/Messages/chat/chatRequests'
 
 /** A file of the device that is to be sent. */
-export type PickedFile = { uri: string; name: string; type: string; size?: number }
+export type PickedFile = {
+  uri: string
+  name: string
+  type: string
+  size?: number
+  /** Sent to be looked at. A picture that was chosen among the files stays a file. */
+  isPhoto?: boolean
+}
 
 /** Brings a file to the server, and gives its lasting address; nothing when that failed. */
 export async function doUploadAttachment({ uri, name, type }: PickedFile, channelId: string) {

@@ -30,7 +30,8 @@ const pickers = {
 export async function pickMultipleImages(source: keyof typeof pickers): Promise<PickedFile[]> {
   const files = toFiles(await pickers[source]().catch(() => []))
   const ofKind = (kind: string) => files.filter(({ type }) => type.startsWith(kind))
-  return keepUsable(files, [...ofKind('image/'), ...ofKind('video/')])
+  const photos = ofKind('image/').map((file) => ({ ...file, isPhoto: true }))
+  return keepUsable(files, [...photos, ...ofKind('video/')])
 }
 
 /** Files of every kind; nothing when the picker failed. */

@@ -9,13 +9,12 @@ export type Upload = {
   state: 'uploading' | 'uploaded' | 'upload_failed'
 }
 
-const isPicture = ({ type }: PickedFile) => type.startsWith('image/')
 const isVideo = ({ type }: PickedFile) => type.startsWith('video/')
 
 function toAttachment(file: PickedFile, address: string): ChatAttachment {
   const { name: title, type: mime_type, size: file_size } = file
   const asset = { title, mime_type, file_size, asset_url: address }
-  if (isPicture(file)) return { ...asset, type: 'image', image_url: address, thumb_url: address }
+  if (file.isPhoto) return { ...asset, type: 'image', image_url: address, thumb_url: address }
   return { ...asset, type: isVideo(file) ? 'video' : 'file' }
 }
 
@@ -67,10 +66,11 @@ export function useUploads(channelId: string) {
     retry: start,
     remove,
     /**
-     * Takes the attachments over when all have arrived; those that had failed are tried once more.
-     * What is taken out meanwhile stays behind, and what is added waits for the next message.
+     * Takes the attachments over when all have arrived; those that had failed are tried once more, and
+     * named where they fail again. What is taken out meanwhile stays behind, and what is added waits
+     * for the next message.
      */
-    async finish(): Promise<ChatAttachment[] | null> {
+    async finish(): Promise<{ attachments: ChatAttachment[]; failed: string[] }> {
       const arrived = await Promise.all(
         uploads.map(async (upload) => ({
           ...upload,
@@ -80,12 +80,11 @@ export function useUploads(channelId: string) {
         })),
       )
       const kept = arrived.filter(({ id }) => sending.current.has(id))
-      const attachments = kept.flatMap(({ file, address }) =>
-        address ? [toAttachment(file, address)] : [],
-      )
-      if (attachments.length < kept.length) return null
+      const failed = kept.flatMap(({ file, address }) => (address ? [] : [file.name]))
+      if (failed.length > 0) return { attachments: [], failed }
       kept.forEach(({ id }) => remove(id))
-      return attachments
+      const attachments = kept.map(({ file, address = '' }) => toAttachment(file, address))
+      return { attachments, failed }
     },
   }
 }

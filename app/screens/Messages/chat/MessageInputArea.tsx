@@ -78,16 +78,17 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     const message = selectDraft(getState(), bookingId)
     if ((!message.trim() && uploads.length === 0) || !mayBeSent(message)) return
     changeText('')
-    let attachments: ChatAttachment[] | null = []
+    let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
       setFinishing(message)
-      attachments = await finish()
+      const files = await finish()
       setFinishing(null)
-      if (!attachments) {
-        // Those that did not arrive say so, and wait for another try.
+      if (files.failed.length > 0) {
+        // The message waits with its files for another try.
         if (isSessionOpen()) dispatch(returnToDraft({ bookingId, text: message }))
-        return tellUndelivered(message)
+        return tellUndelivered(message, files.failed)
       }
+      attachments = files.attachments
       // Every file was taken out, and nothing is written.
       if (!attachments.length && !message.trim()) return
     }
@@ -147,7 +148,12 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
 const MIN_HEIGHT = 46
 
 const styles = StyleSheet.create({
-  area: { paddingHorizontal: 16, paddingVertical: 8, backgroundColor: colorTokens.baseWhite },
+  area: {
+    flexShrink: 1,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    backgroundColor: colorTokens.baseWhite,
+  },
   line: { flexDirection: 'row', alignItems: 'flex-end' },
   section: { flex: 1 },
   wrapper: {

@@ -1,3 +1,4 @@
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { ellipseText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
@@ -6,14 +7,25 @@ import { useIsShown } from 'app/services/state/useIsShown'
 
 const LONGEST = 40
 
-/** Tells of a message that has not gone out, once the conversation that would show it was left. */
+const write = (text: string) =>
+  [localized('screens.message_chat.stream.not_delivered'), ellipseText(text, LONGEST)]
+    .filter(Boolean)
+    .join(': ')
+
+/**
+ * Tells of a message that has not gone out, once the conversation that would show it was left. There it
+ * names the files that have held it up.
+ */
 export function useUndeliveredNotice() {
   const isSessionOpen = useIsSessionOpen()
   const isShown = useIsShown()
 
-  return (text: string) => {
-    if (isShown() || !isSessionOpen()) return
-    const notice = localized('screens.message_chat.stream.not_delivered')
-    tellFailure([notice, ellipseText(text, LONGEST)].filter(Boolean).join(': '))
+  return (text: string, files: string[] = []) => {
+    if (!isSessionOpen()) return
+    if (!isShown()) tellFailure(write(text))
+    // At the foot it would cover the files.
+    else if (files.length > 0) {
+      NotifyUser(write(files.join(', ')), 'danger', undefined, 'slide-in', 'top')
+    }
   }
 }
