@@ -53,8 +53,11 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await send.click()
   await page.getByText('Not delivered').waitFor()
 
-  // It waits in the conversation, as does what is typed, also when that is opened anew.
+  // It waits in the conversation, as does what is typed, also when that or the app is opened anew.
   server.control.reset()
+  await page.reload()
+  await page.getByText('Is there parking for a small van?').click()
+  await page.getByText('Not delivered').waitFor()
   await field.fill('I have another question')
   await page.getByRole('button', { name: 'Go back' }).click()
   await byId(page, 'inboxSectionCnt').waitFor()

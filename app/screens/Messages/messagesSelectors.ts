@@ -1,8 +1,7 @@
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
-import type { ChatMessage } from 'app/platform/chat/chatService'
 import type { RootState } from 'app/session/rootState'
-import { noConversation } from './messagesSlice'
+import { noConversation, type UndeliveredMessage } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
 /** The messages about a booking that the server keeps. */
@@ -17,7 +16,7 @@ export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKn
 export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
 export const selectDraft = (state: RootState, bookingId: string) =>
   state.messages.drafts[bookingId] ?? ''
-const none: ChatMessage[] = []
+const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox

@@ -11,6 +11,17 @@ type Message = { message: string }
 type OfBooking = { bookingId: string }
 type Draft = OfBooking & { text: string }
 
+/** A message of the live chat that is on its way, or has not got there. */
+export type UndeliveredMessage = ChatMessage & { status: 'sending' | 'failed' }
+
+/** What the user has written and the other side doesn't have. */
+export type UnsentWords = {
+  /** What is being written, by the id of the booking. */
+  drafts: Record<string, string | undefined>
+  /** Messages of the live chat, by channel. */
+  undelivered: Record<string, UndeliveredMessage[] | undefined>
+}
+
 type Conversation = {
   thread: LegacyThread
   /** It could not be loaded last time. */
@@ -42,10 +53,7 @@ const initialState = {
   regularThreadsForView: [] as InboxThread[],
   /** Conversations that the server keeps, by the id of their booking. */
   conversations: {} as Record<string, Conversation | undefined>,
-  /** What is being written, by the id of the booking. */
-  drafts: {} as Record<string, string | undefined>,
-  /** Messages of the live chat that have not gone out, by channel. */
-  undelivered: {} as Record<string, ChatMessage[] | undefined>,
+  ...({ drafts: {}, undelivered: {} } as UnsentWords),
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -171,17 +179,22 @@ export const messagesSlice = createSlice({
     returnToDraft: returnText,
     keepUndelivered(
       state,
-      { payload }: PayloadAction<{ channelId: string; message: ChatMessage }>,
+      { payload }: PayloadAction<{ channelId: string; message: UndeliveredMessage }>,
     ) {
       const { channelId, message } = payload
       const others = state.undelivered[channelId]?.filter(({ id }) => id !== message.id) ?? []
       state.undelivered[channelId] = [...others, message]
     },
-    /** They stand in the conversation by now. */
-    dropDelivered(state, { payload }: PayloadAction<{ channelId: string; ids: string[] }>) {
+    /** They stand in the conversation by now, or the user has given them up. */
+    dropUndelivered(state, { payload }: PayloadAction<{ channelId: string; ids: string[] }>) {
       state.undelivered[payload.channelId] = state.undelivered[payload.channelId]?.filter(
         ({ id }) => !payload.ids.includes(id),
       )
+    },
+    /** What the device has kept since the app was closed. */
+    restoreUnsentWords(state, { payload }: PayloadAction<UnsentWords>) {
+      state.drafts = { ...payload.drafts, ...state.drafts }
+      state.undelivered = { ...payload.undelivered, ...state.undelivered }
     },
     postMessageRead(
       _state,
@@ -212,7 +225,8 @@ export const {
   changeDraft,
   returnToDraft,
   keepUndelivered,
-  dropDelivered,
+  dropUndelivered,
+  restoreUnsentWords,
   getMessage,
   getMessageSuccess,
   getMessageFailure,

@@ -1,15 +1,20 @@
-import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
 import { getInquiryPricing, inquiryReducer, postInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
 import {
+  changeDraft,
+  dropUndelivered,
   getMessage,
   getMessageThreads,
   getUnreadCount,
+  keepUndelivered,
   messagesReducer,
   postMessage,
+  postMessageFailure,
   postMessageRead,
+  returnToDraft,
 } from './messagesSlice'
 import {
   getMessageThreadsWorker,
@@ -18,6 +23,7 @@ import {
   postMessageReadWorker,
   postMessageWorker,
 } from './messagesWorkers'
+import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 import { nuxReducer } from 'app/screens/Account/nuxSlice'
 
 export const messagesReducers = {
@@ -36,4 +42,18 @@ export const inquiryMessageWatchers: Watchers = [
   takeLatest(getInquiryPricing, getInquiryPricingWorker),
 ]
 
-export const messagesWatchers: Watchers = [takeEvery(getMessageThreads, getMessageThreadsWorker)]
+const changesOfUnsentWords = [
+  dropUndelivered,
+  keepUndelivered,
+  postMessage,
+  postMessageFailure,
+  returnToDraft,
+]
+const TYPING_PAUSE = 500
+
+export const messagesWatchers: Watchers = [
+  takeEvery(getMessageThreads, getMessageThreadsWorker),
+  fork(restoreUnsentWorker),
+  takeEvery(changesOfUnsentWords, keepUnsentWorker),
+  debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),
+]

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/dom'
-import { postContextToState } from 'app/session/userSlice'
+import { postContextToState, userReducer } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import {
@@ -23,19 +23,25 @@ import {
 } from 'app/screens/NewBooking/inquirySlice'
 import {
   selectConversation,
+  selectDraft,
   selectPriorityThreadsForView,
   selectRegularThreadsForView,
+  selectUndelivered,
   selectUnreadCount,
 } from './messagesSelectors'
 import {
+  dropUndelivered,
   getMessageThreads,
   getUnreadCount,
   getUnreadCountSuccess,
+  keepUndelivered,
   postMessage,
   postMessageRead,
+  returnToDraft,
 } from './messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
+import { restoreUnsentWorker } from './unsentWorkers'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -279,4 +285,38 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   await expect(remove()).rejects.toMatchObject({ status: 500 })
   await remove()
   expect(own()).toHaveLength(former)
+})
+
+test('what has not been sent waits on the device for its user, and for nobody else', async () => {
+  const channelId = 'channel-3'
+  const message = {
+    id: 'message-1',
+    text: 'Are you there?',
+    type: 'regular' as const,
+    created_at: new Date().toISOString(),
+    user: { id: 'guest-1' },
+    attachments: [],
+    status: 'sending' as const,
+  }
+  async function open(ssoId: string) {
+    const user = userReducer(undefined, postContextToState({ credentials: { ssoId } }))
+    const { dispatch, getState, run } = startTestStore(messagesWatchers, { user })
+    await run(restoreUnsentWorker).toPromise()
+    const undelivered = selectUndelivered(getState(), channelId)
+    return { dispatch, words: [selectDraft(getState(), 'booking-4'), ...undelivered] }
+  }
+  async function write() {
+    const { dispatch } = await open('guest-1')
+    dispatch(returnToDraft({ bookingId: 'booking-4', text: 'Half a sen' }))
+    dispatch(keepUndelivered({ channelId, message }))
+  }
+  await write()
+  const { dispatch, words } = await open('guest-1')
+  expect(words).toEqual(['Half a sen', { ...message, status: 'failed' }])
+  dispatch(dropUndelivered({ channelId, ids: [message.id] }))
+  expect((await open('guest-1')).words).toEqual(['Half a sen'])
+
+  await write()
+  expect((await open('host-1')).words).toEqual([''])
+  expect((await open('guest-1')).words).toEqual([''])
 })

@@ -29,10 +29,12 @@ type Props = {
   /** Nobody reports a message of their own. */
   isSender: boolean
   report: () => void
+  /** For a message that has not gone out. */
+  giveUp?: () => void
 }
 
 /** What can be done with a message. */
-export function MessageActionsSheet({ message, isSender, report }: Props) {
+export function MessageActionsSheet({ message, isSender, report, giveUp }: Props) {
   async function copy() {
     try {
       await copyText(message)
@@ -47,6 +49,13 @@ export function MessageActionsSheet({ message, isSender, report }: Props) {
       <Row icon="Copy24" title={text('copy')} onPress={() => void copy()} />
       {!isSender && (
         <Row icon="Flag24" title={text('report')} onPress={() => closeGenericSheet(report)} />
+      )}
+      {giveUp && (
+        <Row
+          icon="Trash24"
+          title={localized('common.actions.alerts.delete')}
+          onPress={() => closeGenericSheet(giveUp)}
+        />
       )}
     </View>
   )

@@ -33,7 +33,7 @@ export function MessageChatStreamScreen() {
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  const { messages, loadOlder, send, sendAgain, ssoId } = useConversation(header.booking)
+  const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
 
   useFocusEffect(
     useCallback(() => {
@@ -44,12 +44,13 @@ export function MessageChatStreamScreen() {
   useAttachmentsNotice()
 
   const openActions = useCallback(
-    ({ id, text, user }: ConversationMessage) =>
+    ({ id, text, user, status }: ConversationMessage) =>
       openGenericSheet(
         <MessageActionsSheet
           message={text}
           isSender={user.id === ssoId}
           report={() => navigate('WhyReportingScreen', { messageId: id })}
+          giveUp={status === 'failed' ? () => drop([id]) : undefined}
         />,
         {
           title: localized('screens.message_chat.stream.message_actions.title'),
@@ -59,7 +60,7 @@ export function MessageChatStreamScreen() {
           containerStyle: styles.actions,
         },
       ),
-    [navigate, ssoId],
+    [navigate, ssoId, drop],
   )
 
   return (

@@ -8,7 +8,7 @@ import { answered, list, needed, record, text, type Shape } from 'app/services/v
 const streamToken = record({ stream_user_token: needed(text()) })
 const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })
 
-const attachment: Shape<ChatAttachment | undefined> = record({
+export const chatAttachment: Shape<ChatAttachment | undefined> = record({
   type: text(),
   title: text(),
   asset_url: text(),
@@ -20,7 +20,7 @@ const attachment: Shape<ChatAttachment | undefined> = record({
   title_link: text(),
   og_scrape_url: text(),
 })
-const signedAssets = record({ 'updated-assets': list(attachment) })
+const signedAssets = record({ 'updated-assets': list(chatAttachment) })
 
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 

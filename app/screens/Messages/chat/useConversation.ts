@@ -6,18 +6,22 @@ import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { selectUndelivered } from 'app/screens/Messages/messagesSelectors'
-import { dropDelivered, keepUndelivered } from 'app/screens/Messages/messagesSlice'
+import {
+  dropUndelivered,
+  keepUndelivered,
+  type UndeliveredMessage,
+} from 'app/screens/Messages/messagesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { useStreamClient } from './StreamClientProvider'
 import { useUndeliveredNotice } from './useUndeliveredNotice'
 
-export type ConversationMessage = ChatMessage & { status?: 'sending' | 'failed' }
+export type ConversationMessage = ChatMessage & { status?: UndeliveredMessage['status'] }
 
-type Messages = ConversationMessage[]
+type Messages = ChatMessage[]
 
 /** A message that is there already keeps its place; a deleted one leaves. */
-const addMessages = (messages: Messages, more: Messages): Messages =>
+const addMessages = (messages: Messages, more: Messages) =>
   [...new Map([...messages, ...more].map((message) => [message.id, message])).values()].filter(
     ({ type }) => type !== 'deleted',
   )
@@ -73,20 +77,29 @@ export function useConversation(booking: BookingBundle | null) {
     }
   }, [channel])
 
-  const failed = undelivered.map((message) => ({ ...message, status: 'failed' as const }))
-  /** Those of an earlier visit that have not gone out stand among the others. */
-  const shown = failed.length
-    ? addMessages(failed, messages).sort((a, b) => a.created_at.localeCompare(b.created_at))
-    : messages
-  const delivered = undelivered.flatMap(({ id }) =>
-    messages.some((message) => message.id === id && !message.status) ? [id] : [],
-  )
-  const deliveredIds = delivered.join()
+  const isThere = ({ id }: ChatMessage) => messages.some((message) => message.id === id)
+  const ofStatus = (wanted: UndeliveredMessage['status']) =>
+    undelivered.filter((message) => message.status === wanted && !isThere(message))
+  const failed = ofStatus('failed')
+  /** Those that have not gone out stand among the others, those on their way at the end. */
+  const shown: ConversationMessage[] = [
+    ...(failed.length
+      ? [...messages, ...failed].sort((a, b) => a.created_at.localeCompare(b.created_at))
+      : messages),
+    ...ofStatus('sending'),
+  ]
+
+  const drop = (ids: string[]) => {
+    if (channel) dispatch(dropUndelivered({ channelId: channel.id, ids }))
+  }
+  const dropDelivered = useEffectEvent(drop)
+  const deliveredIds = undelivered
+    .filter(isThere)
+    .map(({ id }) => id)
+    .join()
   useEffect(() => {
-    if (channel && deliveredIds) {
-      dispatch(dropDelivered({ channelId: channel.id, ids: deliveredIds.split(',') }))
-    }
-  }, [dispatch, channel, deliveredIds])
+    if (deliveredIds) dropDelivered(deliveredIds.split(','))
+  }, [deliveredIds])
 
   async function loadOlder() {
     const [oldest] = messages
@@ -105,18 +118,20 @@ export function useConversation(booking: BookingBundle | null) {
   /** A message that is sent again keeps its id, so that it is there once. */
   async function deliver(message: ChatMessage) {
     const { text, attachments } = message
-    const put = (changed: ConversationMessage) =>
-      setMessages((known) => addMessages(known, [changed]))
-    put({ ...message, status: 'sending' })
+    const keep = (status: UndeliveredMessage['status']) => {
+      if (!channel) return
+      dispatch(keepUndelivered({ channelId: channel.id, message: { ...message, status } }))
+    }
+    keep('sending')
     try {
       const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, booking))
       if (!sent) throw new Error('There is no open channel')
       // The service may have added a preview of a page that the text names.
-      put({ ...message, ...sent, status: undefined })
+      setMessages((known) => addMessages(known, [sent]))
+      drop([message.id])
     } catch (error) {
       reportFailure('Stream.sendMessage', error)
-      put({ ...message, status: 'failed' })
-      if (channel && isSessionOpen()) dispatch(keepUndelivered({ channelId: channel.id, message }))
+      if (isSessionOpen()) keep('failed')
       tellUndelivered(text)
     }
   }
@@ -131,5 +146,5 @@ export function useConversation(booking: BookingBundle | null) {
       attachments,
     })
 
-  return { messages: shown, loadOlder, send, sendAgain: deliver, ssoId }
+  return { messages: shown, loadOlder, send, sendAgain: deliver, drop, ssoId }
 }
