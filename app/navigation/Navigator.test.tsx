@@ -1,5 +1,6 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { useEffect, useState } from 'react'
 import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
@@ -21,6 +22,7 @@ import {
   Replace,
 } from './navigationService'
 import { rootRoutes } from './rootRoutes'
+import { RouteStack } from './RouteStack'
 
 const go = (name: string, params?: object) => act(async () => Navigate(name, params))
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
@@ -115,6 +117,26 @@ test.each([
   expect(CurrentRoute()).toBe('LandingScreen')
   rootRoutes[name] = route
   say.mockRestore()
+})
+
+test('the first screen of a stack is reported once, also when its code came after the focus', async () => {
+  const chat = { MessageChatStreamScreen: { getComponent: () => () => null } }
+  function LateStack() {
+    const [isFetched, setIsFetched] = useState(false)
+    useEffect(() => void setTimeout(() => setIsFetched(true)), [])
+    return isFetched && <RouteStack routes={chat} />
+  }
+  const route = rootRoutes.StreamMessagesStack
+  const seen = () => reports.analytics.filter(({ name }) => name === 'Message Details Stream')
+  for (const Stack of [LateStack, () => <RouteStack routes={chat} />]) {
+    rootRoutes.StreamMessagesStack = { getComponent: () => Stack }
+    reports.analytics.length = 0
+    await drawNavigator()
+    await go('StreamMessagesStack')
+    await waitFor(() => expect(seen()).toHaveLength(1))
+    cleanup()
+  }
+  rootRoutes.StreamMessagesStack = route
 })
 
 test('screens inside a tab are found from anywhere', async () => {

@@ -1,6 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
+import { NavigationContext, useIsFocused } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import type { PropsWithChildren } from 'react'
+import { use, useEffect, useEffectEvent, useRef, type PropsWithChildren } from 'react'
 import { StatusBar } from 'react-native'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -45,9 +45,22 @@ function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
   )
 }
 
+/** Stands in a stack, and calls once that is drawn and has been told of its focus. */
+function AfterDrawing({ call }: { call: () => void }) {
+  const callLatest = useEffectEvent(call)
+  useEffect(() => queueMicrotask(() => callLatest()), [])
+  return null
+}
+
 /** Draws a table of routes as a stack. */
 export function RouteStack({ routes, options = [], isTracked = true }: Props) {
   const { handleFocus } = useScreenTracking()
+  const around = use(NavigationContext)
+  const hasHadFocus = useRef(false)
+  function reportFocus({ name }: { name: string }) {
+    hasHadFocus.current = true
+    if (isTracked) handleFocus(name)
+  }
   if (!useIsStackDue()) return null
   return (
     <Stack.Navigator
@@ -57,6 +70,14 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
         <>
           {children}
           <PressShield inFront={state.routes[state.index].key} />
+          <AfterDrawing
+            call={() => {
+              // A stack whose code had to be fetched hears nothing of the focus that came before it.
+              if (!hasHadFocus.current && around?.isFocused()) {
+                reportFocus(state.routes[state.index])
+              }
+            }}
+          />
         </>
       )}
       screenLayout={({ options, navigation, route, children }) => (
@@ -76,9 +97,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
         </ScreenBoundary>
       )}
       screenListeners={({ route }) => ({
-        focus() {
-          if (isTracked) handleFocus(route.name)
-        },
+        focus: () => reportFocus(route),
       })}
     >
       {Object.entries(routes).map(([name, route]) => (
