@@ -2,6 +2,7 @@ import { subDays } from 'date-fns'
 import { Hono } from 'hono'
 import { listingPrice } from '../answers/listingPrice'
 import { avatarId } from '../answers/people'
+import { translateListing } from '../answers/translateListing'
 import { currentListing } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
@@ -51,7 +52,7 @@ export function listingRoutes(state: ServerState) {
       const timestamp = new Date().toISOString()
       state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
     }
-    const record = editedListing(state, listing)
+    const record = translateListing(editedListing(state, listing), c.req.query('locale'))
     const menu_url = new URL(`/menus/${listing.id}.png`, c.req.url).href
     return c.json({
       ...record,

@@ -39,10 +39,18 @@ const ofEveryUse = {
   'Off-Site': ['Monitor', 'Chairs', 'Restrooms'],
 }
 
+/** Named by the hosts themselves. */
+const ofSomeHosts = {
+  Event: 'Dance floor',
+  Production: 'Apple boxes',
+  'Off-Site': 'Sticky notes',
+}
+
 export function amenitiesOf({ id, features, kind }: Listing) {
   const names = [
     ...features.flatMap((feature) => namesOfFeatures[feature] ?? []),
     ...ofEveryUse[kind.uses[0]],
+    ...(Number(id) % 3 === 1 ? [ofSomeHosts[kind.uses[0]]] : []),
   ]
   return [...new Set(names)].map((name) => ({
     _id: `${id}-${name.toLowerCase().replace(/\W+/g, '-')}`,
@@ -51,6 +59,10 @@ export function amenitiesOf({ id, features, kind }: Listing) {
 }
 
 const everywhere = [...new Set(Object.values(namesOfFeatures))]
+
+/** These are ids, too, and stay the same in every language. */
+export const isCommonAmenity = (name: string) =>
+  [...everywhere, ...Object.values(ofEveryUse).flat()].includes(name)
 
 /** What hosts can tick, by the use of the listing. */
 export function amenitiesIn(locale: string) {

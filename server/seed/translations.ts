@@ -1,7 +1,18 @@
+import { listingTranslations } from './listingTranslations'
+
 const languages = ['de', 'es', 'fr']
 
 /** By the English names and sentences of this server: the German, Spanish and French ones. */
-const translations: Record<string, [string, string, string] | undefined> = {
+export type Translations = Record<string, [string, string, string] | undefined>
+
+/** What the British call otherwise. */
+const british: Record<string, string | undefined> = {
+  'Freight Elevators': 'Freight lifts',
+  Restrooms: 'Toilets',
+}
+
+const translations: Translations = {
+  ...listingTranslations,
   Bar: ['Bar', 'Barra de bar', 'Bar'],
   'Blackout blinds': ['Verdunkelungsrollos', 'Estores opacos', 'Stores occultants'],
   Chairs: ['Stühle', 'Sillas', 'Chaises'],
@@ -148,4 +159,6 @@ const translations: Record<string, [string, string, string] | undefined> = {
 
 /** Says what this server says in English in the language of a locale, as far as it knows the words. */
 export const speak = (locale: string) => (text: string) =>
-  translations[text]?.[languages.indexOf(locale.slice(0, 2))] ?? text
+  (locale === 'en-GB'
+    ? british[text]
+    : translations[text]?.[languages.indexOf(locale.slice(0, 2))]) ?? text

@@ -24,16 +24,21 @@ export const getRecommendedListings = (listingId: string, params: SimilarQuery =
     }),
   )
 
-type ListingQuery = { listingId: string; subresources?: string | readonly string[] }
+type ListingQuery = {
+  listingId: string
+  subresources?: string | readonly string[]
+  /** Without it the host's own words come, else their translation. */
+  locale?: string | null
+}
 
 /** A listing, whole or with the parts that are asked for. */
-export const getListingDataRequest = ({ listingId, subresources }: ListingQuery) =>
+export const getListingDataRequest = ({ listingId, subresources, locale }: ListingQuery) =>
   requireAnswer(
     'getListingDataRequest',
     getRequest({
       endpoint: Endpoints.Listing,
       params: { listingId },
-      query: { subresources },
+      query: { subresources, locale },
       options: { useAccessToken: false },
     }),
     shapeListing,

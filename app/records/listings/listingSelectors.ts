@@ -1,7 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { type AddOnRecord, addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
-import { LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
@@ -9,8 +8,8 @@ import type { ListingReview } from './listingReview'
 /** What was read last of a listing; an empty one before the first answer. */
 export const selectListing = (state: RootState, listingId: string) =>
   state.listings.records[listingId]?.value ?? DEFAULT_LISTING
-export const selectIsListingLoading = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.status === LOADING
+export const selectIsListingHeld = (state: RootState, listingId: string) =>
+  listingId in state.listings.records
 /** Why a listing could not be loaded. */
 export const selectListingFailure = (state: RootState, listingId: string) =>
   state.listings.records[listingId]?.message ?? ''

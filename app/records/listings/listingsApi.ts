@@ -29,6 +29,8 @@ export const listingsApi = corvantiaApi.injectEndpoints({
         return { data: null }
       },
       extraOptions: { useAccessTokenIfPossible: true },
+      // A broken link may name a listing "constructor", which the cache takes for its own.
+      providesTags: (_nothing, error, { id }) => (error ? [] : [{ type: 'Listings', id }]),
       // The store holds one record of a listing, in the language that was asked for last.
       serializeQueryArgs: ({ queryArgs: { id } }) => ({ id }),
       forceRefetch: ({ currentArg, previousArg }) =>
@@ -45,9 +47,13 @@ export const listingsApi = corvantiaApi.injectEndpoints({
 const isGone = (error: unknown) =>
   typeof error === 'object' && error !== null && 'status' in error && error.status === 404
 
-/** The listing for its own page, which keeps what it shows while a newer record loads. */
-export function useGetListing(listingId: string) {
-  const localeCode = useAppSelector(preferredLangSelector)
+/**
+ * The listing for its own page, which keeps what it shows while a newer record loads. Guests read a
+ * translation; to its host it speaks as it was written.
+ */
+export function useGetListing(listingId: string, isPreview = false) {
+  const language = useAppSelector(preferredLangSelector)
+  const localeCode = isPreview ? null : language
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
     { id: listingId, localeCode },

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing, holdListing } from 'app/records/listings/listingsSlice'
+import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
@@ -12,6 +13,7 @@ import {
   editListingSubmit,
   type FieldChange,
 } from './editListingActions'
+import { getEditedListing, holdEditedListing, selectEditedListing } from './editedListingsSlice'
 import {
   selectEventFaq,
   selectEventFaqIsSubmitting,
@@ -36,12 +38,12 @@ afterAll(() => server.close())
 
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
-  store.dispatch(holdListing(listingId))
-  store.dispatch(getListing({ listingId }))
-  const listing = () => selectListing(store.getState(), listingId)
+  store.dispatch(holdEditedListing(listingId))
+  store.dispatch(getEditedListing(listingId))
+  const listing = () => selectEditedListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))
   // Another one that is opened in between changes nothing.
-  store.dispatch(getListing({ listingId: '10000' }))
+  store.dispatch(getEditedListing('10000'))
   /** Saves an editor, and tells why it was refused. */
   async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
     store.dispatch(editListingSubmit({ listingId, spaceId, field, value } as FieldChange))
@@ -54,6 +56,21 @@ async function openListing() {
   }
   return { ...store, listing, save, close: store.stop }
 }
+
+test('an editor starts from the words of the host, and what it stores is translated for guests', async () => {
+  const { dispatch, getState, listing, save, close } = await openListing()
+  dispatch(setPreferredLangSuccess('de-DE'))
+  dispatch(holdListing(listingId))
+  dispatch(getListing({ listingId }))
+  const read = () => selectListing(getState(), listingId)
+  await waitFor(() => expect(read().rules).toMatch(/^Bitte/))
+  expect(listing().rules).toMatch(/^Please/)
+
+  expect(await save('house_rules', 'No smoking indoors. Shoes off on the white floor.')).toBe('')
+  await waitFor(() => expect(read().rules).toMatch(/^Drinnen/))
+  await waitFor(() => expect(listing().rules).toMatch(/^No smoking/))
+  close()
+})
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { listing, save, close } = await openListing()

@@ -1,7 +1,6 @@
 import { call, fork, put, take } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
-import { getListing } from 'app/records/listings/listingsSlice'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { clearMessage, finishLoading, setMessage, startLoading } from './apiSlice'
 import {
@@ -9,6 +8,7 @@ import {
   editListingSubmit,
   type FieldChange,
 } from './editListingActions'
+import { readChangedListing } from './editedListingWorkers'
 import { describeFailure, showEditListingError } from './editListingError'
 import { saveField } from './saveField'
 
@@ -25,7 +25,7 @@ function* processChangeRequest(change: FieldChange) {
       // The host may have opened the help above the editor, which then stays.
       if (CurrentRouteKey() === editorKey) yield* call(GoBack)
       else if (isOpen()) yield* put(cancelEditListingSubmitRequest())
-      yield* put(getListing({ listingId: change.listingId }))
+      yield* readChangedListing(change.listingId)
     } catch (error) {
       const message = describeFailure(error)
       if (!isOpen()) return tellFailure(message)

@@ -5,6 +5,8 @@ import type { Watchers } from 'app/session/watchers'
 import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
 import { requestAmenitiesList } from './about/amenitiesWorkers'
 import { APISlice } from './apiSlice'
+import { editedListingsSlice, getEditedListing } from './editedListingsSlice'
+import { getEditedListingWorker } from './editedListingWorkers'
 import { editListingFlow } from './editListingFlow'
 import { editSpaceNicknameSlice, submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 import {
@@ -34,6 +36,7 @@ const editListingReducer = combineReducers({
   amenities: amenitiesSlice.reducer,
   calendarPricing: calendarPricingSlice.reducer,
   eventFaq: eventFaqSlice.reducer,
+  listings: editedListingsSlice.reducer,
   api: APISlice.reducer,
 })
 
@@ -44,6 +47,7 @@ export const editListingReducers = {
 
 export const editListingSagas: Watchers = [
   fork(editListingFlow),
+  takeEvery(getEditedListing, getEditedListingWorker),
   takeLatest(getAmenitiesListRequest, requestAmenitiesList),
   takeLatestOf(getCalendarPricesRequest, ({ payload }) => payload, requestCalendarPricesWorker),
   takeEvery(deleteCalendarRateRequest, deleteCalendarRateWorker),

@@ -21,12 +21,14 @@ import {
   type setRwgToken,
 } from 'app/records/listings/listingsSlice'
 import { listingParts } from 'app/records/listings/shapeListing'
+import { preferredLangSelector } from 'app/session/userSelectors'
 
 export const getListingWorker = worker(
   'getListingWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
-    const query = { listingId, subresources: listingParts }
+    const locale = yield* select(preferredLangSelector)
+    const query = { listingId, subresources: listingParts, locale }
     yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
   },
   (message, { payload: { listingId } }) => getListingFailure({ listingId, message }),

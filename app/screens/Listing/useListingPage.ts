@@ -67,7 +67,7 @@ export function useListingPage() {
   // The links of the address search for what the board is about.
   useBoard(externalId)
   const listingId = _id ?? ''
-  const { listing, isLoading, ...load } = useGetListing(listingId)
+  const { listing, isLoading, ...load } = useGetListing(listingId, from === ScreenKeys.EditListing)
   const isLive = listing.status === ListingStatusEnum.Active
 
   const isAuthorized = useAppSelector(selectIsAuthorized)

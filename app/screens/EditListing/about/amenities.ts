@@ -1,6 +1,6 @@
 import { v4 } from 'uuid'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { listingParts } from 'app/records/listings/shapeListing'
 import { UseType } from 'app/records/listings/useTypes'
 import { addAmenitiesApi, deleteAmenitiesApi } from 'app/screens/EditListing/editListingRequests'
@@ -58,7 +58,7 @@ export async function saveAmenities(
   const isUnsure = unsureListings.has(listingId)
   const { ownerId, amenities = [] } = isUnsure
     ? await getListingDataRequest({ listingId, subresources: listingParts })
-    : selectListing(state, listingId)
+    : selectEditedListing(state, listingId)
   // What an earlier try has added has got an id from the server.
   const isSame = (one: Partial<SelectedAmenity>, other: Partial<SelectedAmenity>) =>
     one._id === other._id || (isUnsure && one.name === other.name)

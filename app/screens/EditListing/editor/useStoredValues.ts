@@ -1,11 +1,11 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { useListing } from 'app/records/listings/useListing'
 import { isEventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
 import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { isOfSpace } from 'app/screens/EditListing/fields'
+import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
@@ -19,7 +19,7 @@ type Editor = EditListingParams['EditListingSettingsMainScreen']
  */
 export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: Editor) {
   const dispatch = useDispatch()
-  const { listing, isHeld, hasFailed, load: loadListing } = useListing(listingId)
+  const { listing, isHeld, hasFailed, load: loadListing } = useEditedListing(listingId)
   const space = useAppSelector((state) => selectSpaceOfListing(state, listing))
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
   const answers = useAppSelector((state) => selectEventFaqStatus(state, spaceId))

@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { ContentKey } from 'app/screens/EditListing/contentKeys'
+import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
@@ -14,7 +15,6 @@ import {
   type SectionRow,
 } from 'app/screens/EditListing/properties/ListingSectionRow'
 import { UseType } from 'app/records/listings/useTypes'
-import { selectIsListingLoading } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAnsweredListing } from './eventFaqSlice'
@@ -57,7 +57,7 @@ export function Faq({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { _id: listingId, parentSpaceId: spaceId, use_type } = listing
-  const isLoading = useAppSelector((state) => selectIsListingLoading(state, listingId))
+  const isLoading = useAppSelector((state) => selectIsEditedListingLoading(state, listingId))
   const isEvent = use_type === UseType.Event
 
   useEffect(

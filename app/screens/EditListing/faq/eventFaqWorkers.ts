@@ -1,6 +1,6 @@
 import { call, put } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { getListing } from 'app/records/listings/listingsSlice'
+import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
@@ -47,7 +47,7 @@ export const getAnsweredListingWorker = worker(
   'getAnsweredListing',
   function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
     yield* inTurn(queueOf(spaceId), function* () {
-      yield* put(getListing({ listingId }))
+      yield* readChangedListing(listingId)
     })
   },
 )

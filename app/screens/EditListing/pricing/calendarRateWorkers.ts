@@ -3,7 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { record, text } from 'app/services/values/shape'
@@ -71,7 +71,7 @@ function explain(failure: unknown) {
 }
 
 export function* saveCalendarRate(listingId: string, form: CalendarRateForm, state: RootState) {
-  const body = toBody(form, selectListing(state, listingId))
+  const body = toBody(form, selectEditedListing(state, listingId))
   try {
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else yield* call(api.addCalendarRateApi, listingId, body)

@@ -8,7 +8,7 @@ import { PencilIcon, PreviewIcon, ShareIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -19,7 +19,7 @@ const titles = 'screens.edit_space.modals.settings.items.titles'
 /** What can be done with the listing that is being edited, and with its space. */
 export function ListingMenuBottomModal({ listingId }: { listingId: string }) {
   const { openBottomSheet } = useBottomSheet()
-  const listing = useAppSelector((state) => selectListing(state, listingId))
+  const listing = useAppSelector((state) => selectEditedListing(state, listingId))
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const type = getListingTypeName(listing.use_type)
   return (

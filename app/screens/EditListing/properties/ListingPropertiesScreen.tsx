@@ -10,8 +10,8 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
+import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { useListing } from 'app/records/listings/useListing'
 import type { Space } from 'app/services/profile/profile'
 import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
@@ -35,7 +35,7 @@ const SpaceEditNicknameBottomModal = () => (
 export function ListingPropertiesScreen() {
   const dispatch = useDispatch()
   const { listingType, listingId } = useRoute<Route>().params
-  const { listing, isHeld, isLoading, hasFailed, load } = useListing(listingId, {
+  const { listing, isHeld, isLoading, hasFailed, load } = useEditedListing(listingId, {
     isReadAnew: true,
   })
   const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
