@@ -41,7 +41,7 @@ export function editedSpace(state: ServerState, listing: Listing) {
   const { getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
   return {
     _id: record.parentSpaceId,
-    title: listing.title,
+    title: listing.nickname,
     status: 'ACTIVATED',
     street: listing.street,
     latitude: listing.location.lat,

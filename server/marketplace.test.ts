@@ -73,6 +73,17 @@ test('what a host saves is what guests read, also of a booking that stands', asy
   expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout/)
 })
 
+test('a space keeps its name and its size, whatever becomes of its listing', async () => {
+  const { id, ownerId } = booking().listing
+  const readSpace = async () => {
+    const { spaces } = (await ask(ownerId, 'GET', `v1/spaces/owner/${ownerId}`)).body
+    return spaces.find(({ _id }: { _id: string }) => _id === `space-${id}`)
+  }
+  const before = await readSpace()
+  await ask(ownerId, 'PUT', `app/listings/${id}`, { title: 'New', number_guests: '2' })
+  expect(await readSpace()).toEqual(before)
+})
+
 test('what nothing can cost or hold is refused', async () => {
   const { id, ownerId } = booking().listing
   const rate = { name: 'Night', dows: [1], all_day: true, hourly_rate: -5 }

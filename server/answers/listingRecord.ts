@@ -32,17 +32,17 @@ const fullService = ({ hours, kind }: Listing) => ({
 const pictureSubjects = ['', 'full_service_space', 'full_service_menu']
 
 /** What hosts of event spaces are asked. */
-const eventAnswers = ({ features, guests, kind }: Listing) => ({
+const eventAnswers = ({ features, room, kind }: Listing) => ({
   food_beverage_rules: kind.tag ? 'on_site_food_beverage' : 'outside_food_beverage_allowed',
   food_prep_rules: features.includes('kitchen') ? 'cooking_and_prep_allowed' : 'only_food_prep',
   ...(features.includes('kitchen') && { full_kitchen: { description: 'Six burners, two ovens.' } }),
-  wine_glasses: { quantity: guests, description: '' },
+  wine_glasses: { quantity: room, description: '' },
   bring_alcohol: kind.tag ? 'bring_alcohol_not_allowed' : 'bring_alcohol_allowed',
   ...(kind.tag
     ? { can_purchase_alcohol_at_full_service_bar: true }
     : { bring_alcohol_rules: 'any_alcohol' }),
-  tables: { quantity: Math.ceil(guests / 8), description: 'Round, for eight people each.' },
-  chairs: { quantity: guests, description: '' },
+  tables: { quantity: Math.ceil(room / 8), description: 'Round, for eight people each.' },
+  chairs: { quantity: room, description: '' },
   standard_restrooms: { quantity: 2, description: '' },
   ...(features.includes('sound-system') && { speakers: { description: 'With Bluetooth.' } }),
   is_dj_allowed: true,
@@ -58,11 +58,11 @@ const eventAnswers = ({ features, guests, kind }: Listing) => ({
 
 /** Everything about a listing, as its own page asks for it. */
 export function listingRecord(listing: Listing, inventory: AddOn[], owner?: Profile) {
-  const { id, kind, metro, guests, location, isFullService, neighbourhood, tiers, hourly } = listing
+  const { id, kind, metro, room, location, isFullService, neighbourhood, tiers, hourly } = listing
   const random = createRandom(Number(id) + 1)
   const pick = <T>(list: T[]) => list[random.whole(0, list.length - 1)]
   const summary = listingSummary(listing)
-  const sqft = Math.round((guests * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
+  const sqft = Math.round((room * SQUARE_FEET_PER_GUEST) / 50) * 50 || 200
 
   return {
     ...searchHit(listing),

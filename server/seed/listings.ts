@@ -66,6 +66,7 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
   const turn = round * alike.length + alike.findIndex(([other]) => other === title)
   const reviews = random.chance(0.12) ? 0 : random.whole(1, 180)
   const guests = Math.round(random.between(...kind.guests) / 5) * 5 || kind.guests[0]
+  const name = round && places ? `${title} in ${places[(index + round) % places.length]}` : title
   return {
     hourly,
     cleaning,
@@ -80,10 +81,14 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
     street: addressOf(id, metro),
     neighbourhood: places?.[(index + round) % places.length].replace('the ', '') ?? '',
     ownerId,
-    title: round && places ? `${title} in ${places[(index + round) % places.length]}` : title,
+    title: name,
+    /** What the host calls the space. The listing may get another title. */
+    nickname: name,
     currency: currencies[metro.country] ?? 'USD',
     hours,
     guests,
+    /** How many find room there, however many the host admits. */
+    room: guests,
     reviews,
     stars: reviews ? rate(random.between(4.3, 5), reviews) : 0,
     isInstantBook: random.chance(0.45),
