@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -177,6 +178,16 @@ test('a board and an invitation whose forms were left early stay out of the way 
   await sendAndLeave()
   await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
   await screen.findByText(/invites could not be sent/)
+})
+
+test('the owner of a new board, whose members nobody has asked for, is not invited', async () => {
+  const { dispatch } = await drawFor('guest-1')
+  const me = { SSOid: 'guest-1', email: 'maya@example.com' }
+  await act(async () => void dispatch(getProfileSuccess({ data: { me }, message: '' })))
+  await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
+  const field = screen.getByTestId('enterEmailInput')
+  await act(async () => void fireEvent.change(field, { target: { value: 'maya@example.com, ' } }))
+  expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
 })
 
 test('what comes late for one board leaves the open one as it is', async () => {

@@ -9,6 +9,7 @@ import { isValidEmail } from 'app/screens/Auth/authRules'
 import { selectBoardCollaborators } from 'app/records/boards/boardsSelectors'
 import { selectValidEmails } from 'app/screens/Boards/inviteSelectors'
 import { changeInviteValidEmails } from 'app/screens/Boards/inviteSlice'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailAddress } from './EmailAddress'
@@ -21,10 +22,13 @@ export function EmailsInput({ externalId }: { externalId: string }) {
   const dispatch = useDispatch()
   const emails = useAppSelector((state) => selectValidEmails(state, externalId))
   const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
+  const ownEmail = useAppSelector(profilesMeSelector)?.email ?? ''
   const [text, setText] = useState('')
 
   const add = (value: string) => {
-    const alreadyCollaborator = collaborators.some(({ email }) => email === value)
+    // Whoever invites is on the board, also on a new one, whose members were never asked for.
+    const isOwn = value.toLowerCase() === ownEmail.toLowerCase()
+    const alreadyCollaborator = isOwn || collaborators.some(({ email }) => email === value)
     const isValid = isValidEmail(value) && !alreadyCollaborator
     const email = { value, isValid, alreadyCollaborator }
     dispatch(changeInviteValidEmails({ externalId, email }))
