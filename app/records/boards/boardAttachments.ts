@@ -96,38 +96,49 @@ export type ParsedBoardAttachments = {
   dislikes: Grouped<ListingReactionModel>
 }
 
-function append<T extends { attachmentId?: unknown }>(groups: Grouped<T>, item: T) {
-  const list = (groups[String(item.attachmentId)] ??= [])
-  list.push(item)
-}
+const { Listing, Comment, Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
 
+const isVote = ({ ns }: Attachment) => ns === Upvote || ns === Downvote
+
+/**
+ * Two people may have saved a listing at once. What was said about either saving stands together, with
+ * the first one.
+ */
 export function parseAttachments(answer: unknown): ParsedBoardAttachments {
-  const parsed: ParsedBoardAttachments = {
-    listingsIds: [],
-    idBindings: {},
-    comments: {},
-    likes: {},
-    dislikes: {},
+  const all = attachments(answer)
+  const listingsIds: string[] = []
+  const idBindings: ParsedBoardAttachments['idBindings'] = {}
+  const firstSavings: Record<string, string | undefined> = {}
+  for (const { ns, value, _id } of all) {
+    if (ns !== Listing || value == null || _id == null) continue
+    if (!idBindings[value]) listingsIds.push(value)
+    firstSavings[_id] = idBindings[value] ??= _id
   }
-  for (const attachment of attachments(answer)) {
-    const { ns, value, _id } = attachment
-    const isListing = ns === BOARD_ATTACHMENT_NAMESPACES.Listing && value != null && _id != null
-    // One that was saved twice keeps what was said about it at first.
-    if (isListing && !parsed.idBindings[value]) {
-      parsed.listingsIds.push(value)
-      parsed.idBindings[value] = _id
-    }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.Comment) {
-      append(parsed.comments, convertCommentAttachment(attachment))
-    }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.Upvote) {
-      append(parsed.likes, convertListingReaction(attachment))
-    }
-    if (ns === BOARD_ATTACHMENT_NAMESPACES.Downvote) {
-      append(parsed.dislikes, convertListingReaction(attachment))
-    }
+  const placeOf = ({ value }: Attachment) => firstSavings[String(value)] ?? String(value)
+
+  /** A member has one vote on a listing. That on its first saving is the one which they see and change. */
+  const isCounted = (vote: Attachment) =>
+    vote.value === placeOf(vote) ||
+    !all.some(
+      (other) =>
+        isVote(other) &&
+        other.value === placeOf(vote) &&
+        other.created_by_sso_id === vote.created_by_sso_id,
+    )
+
+  function group<T>(list: Attachment[], convert: (attachment: Attachment) => T) {
+    const groups: Grouped<T> = {}
+    for (const attachment of list) (groups[placeOf(attachment)] ??= []).push(convert(attachment))
+    return groups
   }
-  return parsed
+  const ofKind = (kind: string) => all.filter(({ ns }) => ns === kind)
+  return {
+    listingsIds,
+    idBindings,
+    comments: group(ofKind(Comment), convertCommentAttachment),
+    likes: group(ofKind(Upvote).filter(isCounted), convertListingReaction),
+    dislikes: group(ofKind(Downvote).filter(isCounted), convertListingReaction),
+  }
 }
 
 const isBy = (ssoId: string) => (reaction: ListingReactionModel) =>

@@ -49,6 +49,33 @@ function createStore() {
   return { dispatch: store.dispatch, getState }
 }
 
+test('a listing that was saved twice shows what was said about both savings', () => {
+  const hang = (_id: string, ns: string, value: string, created_by_sso_id?: string) => ({
+    _id,
+    ns,
+    value,
+    created_by_sso_id,
+  })
+  const saved = [
+    ...attachments,
+    hang('a2', 'FAV_BOARD', '7'),
+    hang('c2', 'COMMENT', 'a2', 'me'),
+    hang('u1', 'UPVOTE', 'a2', 'you'),
+    // Nobody has two votes.
+    hang('u2', 'UPVOTE', 'a2', 'me'),
+  ]
+  const [record, ...others] = parseAttachedListings([listing], parseAttachments(saved), 'me')
+  expect(others).toEqual([])
+  expect(record).toMatchObject({
+    id: 'a1',
+    comments: [{ id: 'c1' }, { id: 'c2' }],
+    likes: [{ id: 'u1' }],
+    likesCount: 1,
+    dislikesCount: 1,
+    dislikedByMe: true,
+  })
+})
+
 test('a like shows at once beside a former dislike, and everything returns when it fails', () => {
   const { dispatch, getState } = createStore()
   const externalId = 'A-shared'
