@@ -87,6 +87,18 @@ test('a look along a row counts once a visit; a new first space brings the row b
   expect(views()).toHaveLength(2)
 })
 
+test('results that open before they were drawn ahead stay alone', async () => {
+  await drawNavigator()
+  const search = screen.getByTestId('youActivityTxt')
+  let list = search.parentElement!
+  while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
+  await act(async () => navigationRef.navigate('SearchScreen'))
+  // Its rows change with the first search, and it moves.
+  fireEvent.scroll(list)
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  expect(screen.getAllByTestId('filtersBtn')).toHaveLength(1)
+})
+
 test('a home screen that could not be loaded says so, and fills when the connection returns', async () => {
   const server = await startTestServer()
   server.control.failNext('/v1/', 404, 1000)

@@ -31,7 +31,11 @@ export function usePreparedSearch() {
     useCallback(() => {
       if (isStarting) return
       prepareSoon()
-      return () => clearTimeout(timer.current)
+      return () => {
+        clearTimeout(timer.current)
+        // The home screen may go on moving below the one that covers it.
+        timer.current = undefined
+      }
     }, [isStarting, prepareSoon]),
   )
 
