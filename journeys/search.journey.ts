@@ -140,3 +140,20 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await byId(page, 'listingLowTouchZone').first().waitFor()
   await photo(cover)
 })
+
+test('a price that is typed right before the filters close counts', async () => {
+  const { openPhone } = await startApp()
+  const gates = '?gate_show_total_price=1&gate_show_total_price_filter_histogram=1'
+  const page = await openPhone({ link: gates })
+  await findPhotoShoots(page)
+  const count = byId(page, 'numberOfSpacesLbl')
+  const all = parseInt((await count.textContent()) ?? '', 10)
+  await byId(page, 'filtersBtn').click()
+  await page.getByRole('textbox', { name: 'Maximum' }).fill('900')
+  await byId(page, 'viewSpacesBtn').click()
+  await page.waitForFunction((before) => {
+    const text = document.querySelector('[data-testid="numberOfSpacesLbl"]')?.textContent ?? ''
+    return parseInt(text, 10) < before
+  }, all)
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+})

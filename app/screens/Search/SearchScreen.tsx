@@ -18,6 +18,7 @@ import {
   useFiltersOfActivity,
   useIsMapMounted,
   useReconnection,
+  useSearchOfLateChoice,
   useSearchOrigin,
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
@@ -32,6 +33,7 @@ function SearchEffects() {
   useBoardsOnFocus()
   useDateQuestion(params?.availabilityAlreadySelected)
   useFiltersOfActivity()
+  useSearchOfLateChoice()
   useReconnection()
   return null
 }

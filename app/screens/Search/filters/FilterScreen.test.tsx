@@ -3,7 +3,11 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate, StartOver } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
-import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
+import {
+  getAllFiltersSuccess,
+  getSearchRequest,
+  postFiltersRequest,
+} from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -52,9 +56,11 @@ async function openFilters(areOverResults = false) {
   await act(async () => {
     store.dispatch(getAllFiltersSuccess({ data: options }))
     store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'party' }))
-    if (areOverResults) Navigate('SearchScreen')
-    Navigate('FilterScreen')
+    if (!areOverResults) return
+    store.dispatch(getSearchRequest({}))
+    Navigate('SearchScreen')
   })
+  await act(async () => Navigate('FilterScreen'))
   await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_SUCCESS'))
   return store
 }
@@ -86,13 +92,13 @@ test('a tap searches at once, and only a tap does', async () => {
 })
 
 test('a choice made right before leaving is searched', async () => {
-  const store = await openFilters()
+  const store = await openFilters(true)
   const all = store.getState().search.maxResults
   await act(async () => {
     fireEvent.click(screen.getByRole('checkbox', { name: 'fireplace' }))
     fireEvent.click(screen.getByTestId('viewSpacesBtn'))
   })
-  expect(CurrentRoute()).toBe('LandingScreen')
+  expect(CurrentRoute()).toBe('SearchScreen')
   await settle()
   const { maxResults, foundListings, filter } = store.getState().search
   expect(filter.indoors).toHaveLength(1)

@@ -2,11 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import {
-  filterSelector,
-  selectIsFilterSearched,
-  selectIsSearchIdle,
-} from 'app/records/search/searchSelectors'
+import { filterSelector, selectIsFilterSearched } from 'app/records/search/searchSelectors'
 import { setFiltersOpen } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import type { RootState } from 'app/session/rootState'
@@ -31,13 +27,8 @@ export function useSearchOfFilter() {
     if (!isFocused) return
     dispatch(setFiltersOpen(true))
     void ScreenAnalytics('Filters')
-    return () => {
-      // A choice made right before leaving still has its search to come, unless a link has closed the
-      // results as well. The home screen would draw new ones ahead, and they would show above it.
-      if (!selectIsSearchIdle(getState())) search()
-      dispatch(setFiltersOpen(false))
-    }
-  }, [isFocused, dispatch, getState])
+    return () => void dispatch(setFiltersOpen(false))
+  }, [isFocused, dispatch])
 
   useEffect(() => {
     if (!isFocused) return

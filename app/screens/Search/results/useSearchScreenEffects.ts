@@ -5,6 +5,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -13,6 +14,7 @@ import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   selectAllSpaceTypeFilters,
   selectFilterSpaceTypes,
+  selectIsFilterSearched,
   selectIsSearchLoading,
   selectResetMap,
   selectShowSearchMap,
@@ -61,6 +63,18 @@ export function useDateQuestion(hasDates = false) {
     dispatch(setSearchCalendarType(CalendarTypeEnum.FLEXIBLE))
     Navigate('SearchDateTimeScreen')
   }, [isInExperiment, hasDates, isFocused, dispatch])
+}
+
+/**
+ * The filters search while they lie above the results. What is chosen as they close is left to the
+ * results: a phone's price field is left only then.
+ */
+export function useSearchOfLateChoice() {
+  const isSearched = useAppSelector(selectIsFilterSearched)
+  const { performSearch } = useSearch()
+  useRunWhileFocused(() => {
+    if (!isSearched) performSearch({ resetMap: false })
+  }, [isSearched])
 }
 
 const MAP_DELAY = 300
