@@ -1,5 +1,7 @@
+import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { sortLanguageOptions } from './languageOptions'
 import { localizeCreditCardError } from './localizeCreditCardError'
+import { writeReferralAmount } from './referrals/writeReferralAmount'
 
 test('languages outside the fixed order come first, as the server listed them', () => {
   expect(sortLanguageOptions(['fr-FR', 'de-DE', 'en-US', 'es-ES'])).toEqual([
@@ -21,4 +23,14 @@ test.each([
 
 test('a refusal without a code has no text', () => {
   expect(localizeCreditCardError()).toBe('')
+})
+
+test.each([
+  ['en-US', '$50'],
+  ['en-GB', '$50'],
+  ['de-DE', '50\u00a0$'],
+])('in %s a referral earns %s, as the texts beside it say', (locale, amount) => {
+  saveAppLocale(locale)
+  expect(writeReferralAmount(50)).toBe(amount)
+  saveAppLocale('en-US')
 })

@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { writeReferralAmount } from './writeReferralAmount'
 
 const ids = testIDs.screens.referrals
 
@@ -25,7 +25,7 @@ export const ReferralEarnings = ({ earnings }: Props) => (
     <View style={styles.row}>
       <Text style={styles.label}>{localized('referrals_screen.earnings.credits.title')}</Text>
       <Text style={styles.value} testID={resolveTestID(ids.earningsCreditEarnedValue)}>
-        {localizedCurrencyNative(earnings.referralsCredit, null, null, true)}
+        {writeReferralAmount(earnings.referralsCredit)}
       </Text>
     </View>
   </View>

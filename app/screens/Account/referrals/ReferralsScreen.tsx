@@ -3,7 +3,6 @@ import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { appImages } from 'app/components/images/appImages'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
 import {
@@ -19,6 +18,7 @@ import { windowWidth } from 'app/theme/window'
 import { CopyInput } from './CopyInput'
 import { ReferralEarnings } from './ReferralEarnings'
 import { ReferralsShares } from './ReferralsShares'
+import { writeReferralAmount } from './writeReferralAmount'
 
 /** The link with which friends get a discount, and what it has earned. */
 export function ReferralsScreen() {
@@ -32,7 +32,7 @@ export function ReferralsScreen() {
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
   )?.value
 
-  const gift = localizedCurrencyNative(discount, null, null, true)
+  const gift = writeReferralAmount(discount)
 
   const load = () => {
     dispatch(getProfileReferrals())

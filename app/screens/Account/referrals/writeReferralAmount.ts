@@ -1,0 +1,12 @@
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { getDeviceLocale } from 'app/i18n/localized'
+import { DefaultLocale } from 'app/i18n/locale'
+
+/** Every English names the amounts of the offer, which stand in its texts, as American English does. */
+export const writeReferralAmount = (amount: number | undefined) =>
+  localizedCurrencyNative(
+    amount,
+    null,
+    getDeviceLocale().startsWith('en') ? DefaultLocale : null,
+    true,
+  )
