@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -20,6 +20,21 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { TermsMarkdown } from './TermsMarkdown'
 import { TermsSentence } from './TermsSentence'
 
+/** Below it, the title and both ways out leave no room for the terms. */
+const ENOUGH_HEIGHT = 640
+
+const Header = () => (
+  <>
+    <View style={styles.header}>
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {localized('screens.tos.header.title')}
+      </Text>
+      <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>
+    </View>
+    <Divider style={styles.divider} />
+  </>
+)
+
 /** Asks for the acceptance of updated terms. Its two buttons are the only ways out. */
 export function TermsOfService() {
   const dispatch = useDispatch()
@@ -27,6 +42,7 @@ export function TermsOfService() {
   const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
   const tosText = useAppSelector(selectTosText)
+  const isShort = useWindowDimensions().height < ENOUGH_HEIGHT
 
   useEffect(() => takeBackButton(), [])
 
@@ -46,25 +62,19 @@ export function TermsOfService() {
   return (
     <SafeAreaView edges={['top']} style={styles.backdrop}>
       <ScrollView style={styles.sheet} contentContainerStyle={styles.column}>
-        <View style={styles.header}>
-          <Text role="heading" aria-level={1} style={styles.title}>
-            {localized('screens.tos.header.title')}
-          </Text>
-          <Text style={styles.content}>{localized('screens.tos.header.content')}</Text>
-        </View>
-        <Divider style={styles.divider} />
+        {!isShort && <Header />}
         <ScrollView
           nestedScrollEnabled
           // A swipe that short terms have no use for moves the sheet around them.
           alwaysBounceVertical={false}
           style={styles.box}
-          contentContainerStyle={styles.terms}
         >
+          {isShort && <Header />}
           {!!tosText && (
-            <>
+            <View style={styles.terms}>
               <TermsMarkdown>{localized('screens.tos.body.intro_md')}</TermsMarkdown>
               <TermsMarkdown>{tosText}</TermsMarkdown>
-            </>
+            </View>
           )}
         </ScrollView>
         <View style={[styles.footer, { marginBottom: bottom || 20 }]}>
