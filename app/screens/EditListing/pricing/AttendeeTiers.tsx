@@ -10,6 +10,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { TrashIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
+import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
@@ -99,7 +100,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: EditableA
           onChange={(text) => edit(setTierPrice({ id, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
-          {...useComplaint(!isPriceValid)}
+          {...useComplaint(!isPriceValid, isNoAmount(price))}
           style={styles.amount}
           containerStyle={styles.field}
           testID={resolveTestID(ids.attendeeTiersItemPriceInput)}

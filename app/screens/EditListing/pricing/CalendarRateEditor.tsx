@@ -14,7 +14,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { isAmount, isFilled } from 'app/screens/EditListing/typedText'
+import { isAmount, isFilled, isNoAmount } from 'app/screens/EditListing/typedText'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { toggle } from 'app/services/state/toggle'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -45,7 +45,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   const hasTitle = isFilled(rate.title)
   const hasRate = isAmount(rate.hourlyRate)
   const titleComplaint = useComplaint(!hasTitle)
-  const rateComplaint = useComplaint(!hasRate)
+  const rateComplaint = useComplaint(!hasRate, isNoAmount(rate.hourlyRate))
 
   const askToDelete = (group: string) =>
     void showDialog(

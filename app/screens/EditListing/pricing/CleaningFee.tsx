@@ -7,6 +7,7 @@ import { localized, writeAmount } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { useLinking } from 'app/services/links/useLinking'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 
@@ -21,7 +22,7 @@ export function CleaningFee({ listing }: EditorProps) {
     change,
     refusal,
   } = useEditedField('cleaning_fee', { isCharged: stored > 0, amount: writeAmount(stored) })
-  const complaint = useComplaint(Boolean(refusal))
+  const complaint = useComplaint(Boolean(refusal), isNoAmount(fee.amount))
 
   return (
     <>

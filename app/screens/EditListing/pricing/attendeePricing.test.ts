@@ -91,3 +91,9 @@ test.each([
 ])('a limit of "%s" guests lets a tier begin at %j', (limit, values) => {
   expect(getPickerValues(limit)).toEqual(values)
 })
+
+test('a typing error in the limit does not make a list without end', () => {
+  const values = getPickerValues('1000000000')
+  expect(values.length).toBeLessThan(10_000)
+  expect(values).toEqual(expect.arrayContaining(['999', '1010', '10100']))
+})

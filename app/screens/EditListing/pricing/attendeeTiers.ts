@@ -41,12 +41,16 @@ export function getStoredTiers({
 /** Below three attendees the first tier would cover fewer than two. */
 const LOWEST_PICKED = 3
 
+/** No list is long enough for all counts of a crowd: from 1000 on they are round. */
+const stepAt = (count: number) => 10 ** Math.max(Math.floor(Math.log10(count)) - 2, 0)
+
 /** The attendee counts at which a tier can begin: from the lowest towards the guest limit. */
 export function getPickerValues(maxGuests: string) {
-  const distance = (Number(maxGuests) || 0) - LOWEST_PICKED
-  return Array.from({ length: Math.ceil(Math.abs(distance)) }, (_, step) =>
-    String(LOWEST_PICKED + step * Math.sign(distance)),
-  )
+  const limit = Number(maxGuests) || 0
+  const values: string[] = []
+  for (let count = LOWEST_PICKED; count > limit; count--) values.push(String(count))
+  for (let count = LOWEST_PICKED; count < limit; count += stepAt(count)) values.push(String(count))
+  return values
 }
 
 /** A tier covers at least two attendee counts, and begins below the guest limit. */
