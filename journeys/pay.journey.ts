@@ -88,6 +88,11 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   await cardRow.click()
   await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
   await page.getByRole('button', { name: /3155/ }).click()
+  // The step before is looked at once more.
+  await cardRow.filter({ hasText: '3155' }).waitFor()
+  await page.goBack()
+  await byId(page, 'acceptAndContinueBtn').click()
+  await cardRow.filter({ hasText: '3155' }).waitFor()
   await byId(page, 'checkoutBtn').filter({ visible: true }).dblclick()
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()
   await page.getByText('Your booking has been submitted!').waitFor()

@@ -315,12 +315,6 @@ export const profilesSlice = createSlice({
     saveProfileSelectedCreditCard(state, { payload }: PayloadAction<PaymentCard>) {
       state.lastSelectedCard = payload
     },
-    /** A card that was meant for one payment makes way for a saved one. */
-    forgetUnsavedCard(state) {
-      const [first = null] = state.profileCreditCards
-      const isSaved = state.profileCreditCards.some(({ id }) => id === state.lastSelectedCard?.id)
-      if (!isSaved) state.lastSelectedCard = first
-    },
     verifyProfileContact(state, { payload }: PayloadAction<'email' | 'phone'>) {
       const own = state.profiles.me
       if (own) own[`${payload}_verified`] = true
@@ -366,7 +360,6 @@ export const {
   addNewCreditCardRequest,
   addNewCreditCardSuccess,
   clearProfileReferrals,
-  forgetUnsavedCard,
   getCreditCardsFailure,
   getCreditCardsRequest,
   getCreditCardsSuccess,

@@ -44,6 +44,12 @@ export const selectDraftListing = (state: RootState) =>
 export const selectDraftTimeZone = (state: RootState) =>
   selectListingTimeZone(state, selectDraftListingId(state))
 
+/** The listings with a booking in progress. */
+export const selectDraftIds = ({ drafts }: RootState) => [
+  drafts.listingId,
+  ...drafts.aside.map(({ listingId }) => listingId),
+]
+
 const findAside = ({ drafts }: RootState, listingId: string) =>
   drafts.aside.findLast((draft) => draft.listingId === listingId)
 

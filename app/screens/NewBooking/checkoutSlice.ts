@@ -1,5 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
+import type { PaymentCard } from 'app/services/profile/profile'
+import { NEW_CARD_ID } from './checkout/paymentConstants'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
 /** What does not outlive the booking in progress. */
@@ -12,12 +14,18 @@ const noBooking = {
   isKlarnaAvailable: false,
   isKlarnaPayMethod: false,
   applyCredits: false,
+  /** They were applied when the checkout was left, and are again when the guest comes back to it. */
+  keepsCredits: false,
 }
 
 const initialState = {
   ...noBooking,
   /** The fraud check refused the last request. */
   isFraudNoAuth: false,
+  /** The card that was chosen for this booking. Until then the one that was used last pays. */
+  card: null as PaymentCard | null,
+  /** What was chosen in the payment service's own sheet, as long as the service keeps it. */
+  sheetCard: null as PaymentCard | null,
   /** The payment service's own sheet pays, and not a saved card. */
   useStripePaymentSheet: false,
   /** Null until the guest chooses, or something is chosen for them. */
@@ -65,7 +73,32 @@ export const checkoutSlice = createSlice({
       state.applyCredits = !state.applyCredits
       state.loadingCVCredits = false
     },
+    openCheckout(state) {
+      if (!state.keepsCredits) return
+      state.applyCredits = true
+      state.keepsCredits = false
+    },
+    /**
+     * Nobody waits for a payment any more. What was chosen stays, for the guest may come back. Only the
+     * steps before show prices without credits.
+     */
+    closeCheckout(state) {
+      finishBooking(state)
+      state.isFraudNoAuth = false
+      state.keepsCredits ||= state.applyCredits
+      state.applyCredits = false
+    },
     resetCheckout: () => initialState,
+    chooseCard(state, { payload }: PayloadAction<PaymentCard>) {
+      state.card = payload
+      state.useStripePaymentSheet = payload.id === NEW_CARD_ID
+      if (state.useStripePaymentSheet) state.sheetCard = payload
+      state.isPlatformPayMethod = false
+    },
+    forgetSheetCard(state) {
+      state.sheetCard = null
+      state.useStripePaymentSheet = false
+    },
     setUseStripePaymentSheet(state, { payload }: PayloadAction<boolean>) {
       state.useStripePaymentSheet = payload
     },
@@ -109,7 +142,11 @@ export const {
   applyCorvantiaCredits,
   applyCorvantiaCreditsSuccessful,
   applyCorvantiaCreditsFailure,
+  openCheckout,
+  closeCheckout,
   resetCheckout,
+  chooseCard,
+  forgetSheetCard,
   setUseStripePaymentSheet,
   setStripePaymentAnalytic,
   setSplitPaymentVariant,

@@ -23,11 +23,7 @@ import {
   selectHasCurrentPrice,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { useLinking } from 'app/services/links/useLinking'
-import {
-  selectLastSelectedCard,
-  selectProfileCreditCards,
-  selectTransactProblem,
-} from 'app/session/profileSelectors'
+import { selectProfileCreditCards, selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -35,7 +31,7 @@ import {
   platformPaySelectionLabel,
   useStripeProvider,
 } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
 import { NEW_CARD_ID } from './paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
@@ -52,7 +48,7 @@ export function CheckoutFooter() {
   const isBookingProcessing = useAppSelector(selectIsLoading)
   const credits = useAppSelector(selectCheckoutCreditsState)
   const cards = useAppSelector(selectProfileCreditCards)
-  const card = useAppSelector(selectLastSelectedCard)
+  const card = useAppSelector(selectPaymentCard)
   const hasPrice = useAppSelector(selectHasCurrentPrice)
   const way = useAppSelector(selectWayToPay)
   const problem = useAppSelector(selectTransactProblem)

@@ -13,12 +13,17 @@ import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectBookingTotalPrice,
+  selectCheckoutCreditsState,
+} from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { startTestServer } from 'app/services/startTestServer'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { startTestStore } from 'app/store/startTestStore'
+import { cents } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
 import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
@@ -70,6 +75,41 @@ test('a booking past midnight is quoted, and again with the credits that the gue
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
   const asked = quotes().map(({ body }) => body)
   expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+})
+
+test('credits pay as much of every new price as they can', async () => {
+  server.state.spentCredits.set('guest-1', -2000)
+  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  const price = () => selectBookingInformation(getState()).master?.calculations?.guest?.payment
+  const applied = () => selectCheckoutCreditsState(getState()).processedCredits
+  const stayUntil = (endTime: string) => {
+    const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime }]
+    const inquiryDates = convertReviewDatesToSchedule(days)
+    dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
+    dispatch(getBookingPricingNew())
+  }
+  stayUntil('12:00 pm')
+  await isDone()
+  const before = price() ?? 0
+  dispatch(applyCorvantiaCredits(true))
+  await waitFor(() => expect([applied(), total()]).toEqual([before, 0]))
+  for (const [endTime, isDearer] of [
+    ['4:00 pm', true],
+    ['1:00 pm', true],
+    ['11:00 am', false],
+  ] as const) {
+    stayUntil(endTime)
+    await isDone()
+    expect(price()! > before).toBe(isDearer)
+    expect([applied(), total()]).toEqual([price(), 0])
+  }
+  // More than there is can't be taken off.
+  server.state.spentCredits.set('guest-1', 0)
+  stayUntil('4:00 pm')
+  await isDone()
+  expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
+  dispatch(applyCorvantiaCredits(false))
+  await waitFor(() => expect(total()).toBe(price()))
 })
 
 test('a late price changes no other booking, and a failed one leaves the last', async () => {

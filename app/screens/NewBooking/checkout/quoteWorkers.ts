@@ -157,12 +157,22 @@ async function askForQuote(body: QuoteBody): Promise<{ data: BookingInformation 
   }
 }
 
-/** Prepares to ask for the price of the booking once more, as it stands now. */
-export function* prepareQuote() {
-  const request = yield* readQuoteRequest()
+/** Credits that are applied pay as much of the new price as they can, and not only of the former one. */
+async function askWithCredits(body: QuoteBody) {
+  const answer = await askForQuote(body)
+  const { suggested, subtotal_cv_credit: taken = 0 } =
+    answer.data.guest_payment_method_details ?? {}
+  const usable = suggested?.subtotal_cv_credit ?? 0
+  return usable > taken ? askForQuote({ ...body, guest_payment_cv_credit_amount: usable }) : answer
+}
+
+/** Prepares to ask for the price of the booking: as it stands now, unless it is told what to price. */
+export function* prepareQuote(asked?: QuoteRequest) {
+  const request = asked ?? (yield* readQuoteRequest())
+  const { applyCredits } = yield* select(selectCheckoutCreditsState)
   const body = yield* createQuoteBody(request)
   return async () => {
-    const { data } = await askForQuote(body)
+    const { data } = await (applyCredits ? askWithCredits(body) : askForQuote(body))
     return { data: withInstantBookingWarning(data, request) }
   }
 }
@@ -171,10 +181,10 @@ export function* getBookingPricingWorker(action: ReturnType<typeof getBookingPri
   const { payload: request } = action
   const listingId = yield* select(draftOf, action)
   yield* put(getBookingPricingIdle())
-  const body = yield* createQuoteBody(request)
+  const ask = yield* prepareQuote(request)
   try {
     const { answer } = yield* race({
-      answer: call(askForQuote, body),
+      answer: call(ask),
       // The price of a booking that was given up belongs to no other, credits change it, and an
       // inquiry about the same days takes its place.
       clear: call(takeForDraft, listingId, [
@@ -184,8 +194,7 @@ export function* getBookingPricingWorker(action: ReturnType<typeof getBookingPri
       ]),
     })
     if (!answer) return
-    const quote = withInstantBookingWarning(answer.data, request)
-    const data = { ...quote, isBeforeTaxes: request.sales_tax_disable ?? false }
+    const data = { ...answer.data, isBeforeTaxes: request.sales_tax_disable ?? false }
     yield* put(forDraft(listingId, getBookingPricingSuccess({ data })))
   } catch (error) {
     const message = reportRefusal('getBookingPricing', error)
@@ -208,36 +217,14 @@ export const getEventPolicyWorker = draftWorker(
 export function* applyCorvantiaCreditsWorker(action: ReturnType<typeof applyCorvantiaCredits>) {
   const listingId = yield* select(draftOf, action)
   try {
-    const listing = yield* select(selectDraftListing)
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const number_of_guests = Number(yield* select(selectNumOfGuests)) || 0
-    const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
-    const info = {
-      host_id: listing.ownerId,
-      guest_id: ssoId,
-      number_of_guests,
-      schedule: getSchedule(yield* select(selectInquiryDates)),
-      listing_id: listing._id,
-      space_id: listing.parentSpaceId,
-      prepare_only: true,
-    }
-    const addOns = yield* select(selectSelectedAddOns)
-    const body = {
-      items: toContractItems(info, addOns),
-      guest_sso_id: ssoId,
-      host_sso_id: listing.ownerId,
-      type: 'REQUEST' as const,
-      guest_payment_cv_credit_amount: applyCredits ? cvCredits : 0,
-    }
+    const ask = yield* prepareQuote()
     const { answer } = yield* race({
-      answer: call(bookingContractsApi.getBookingPricingApi, body),
+      answer: call(ask),
       // The newer price counts the credits as well.
       newer: call(takeForDraft, listingId, [getBookingPricing, clearCreateBookingFields]),
     })
     yield* put(forDraft(listingId, applyCorvantiaCreditsSuccessful()))
-    if (!answer) return
-    const data = withInstantBookingWarning(answer.data, { listing, number_of_guests })
-    yield* put(forDraft(listingId, getBookingPricingSuccess({ data })))
+    if (answer) yield* put(forDraft(listingId, getBookingPricingSuccess(answer)))
   } catch (error) {
     const message = reportRefusal('applyCorvantiaCreditsWorker', error)
     yield* put(forDraft(listingId, getBookingPricingFailure({ message })))

@@ -1,23 +1,23 @@
 import { useDispatch } from 'react-redux'
-import { setUseStripePaymentSheet } from 'app/screens/NewBooking/checkoutSlice'
+import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
+import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
+import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { NEW_CARD_ID } from './paymentConstants'
 
 /** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */
 export function useCardChoices() {
   const dispatch = useDispatch()
   const saved = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
-  const chosen = useAppSelector(selectLastSelectedCard)
-  const isUnsaved = chosen?.id && !saved.some(({ id }) => id === chosen.id)
+  const fromSheet = useAppSelector((state) => state.createBooking.checkout.sheetCard)
   return {
-    cards: isUnsaved ? [chosen, ...saved] : saved,
-    chosen,
+    cards: fromSheet ? [fromSheet, ...saved] : saved,
+    chosen: useAppSelector(selectPaymentCard),
     choose(card: PaymentCard) {
-      dispatch(saveProfileSelectedCreditCard(card))
-      dispatch(setUseStripePaymentSheet(card.id === NEW_CARD_ID))
+      dispatch(chooseCard(card))
+      // A saved card is also the first choice for the next payment.
+      if (card !== fromSheet) dispatch(saveProfileSelectedCreditCard(card))
     },
   }
 }

@@ -1,5 +1,5 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { CheckoutAnalytics } from 'app/analytics/bookingEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -10,18 +10,19 @@ import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
-import { getStripeConfigsRequest, resetCheckout } from 'app/screens/NewBooking/checkoutSlice'
+import {
+  closeCheckout,
+  getStripeConfigsRequest,
+  openCheckout,
+  resetCheckout,
+} from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
-import {
-  forgetUnsavedCard,
-  getCreditCardsRequest,
-  getProfileCredits,
-} from 'app/session/profilesSlice'
+import { getCreditCardsRequest, getProfileCredits } from 'app/session/profilesSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
@@ -44,7 +45,7 @@ const createInvite = (bookingId: string) =>
     },
   })
 
-/** Loads what the checkout needs, and leads on from it. What it holds ends with it. */
+/** Loads what the checkout needs, and leads on from it. */
 export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
   const changeReferrerSource = useTapSource()
@@ -52,17 +53,19 @@ export function useCheckout(listingId: string) {
   const showTransactProblem = useShowTransactabilityProblem()
   useCheckoutEvent()
 
+  // Before anything there asks for the price.
+  useLayoutEffect(() => {
+    dispatch(forDraft(listingId, openCheckout()))
+    return () => void dispatch(forDraft(listingId, closeCheckout()))
+  }, [dispatch, listingId])
+
   useEffect(() => {
     dispatch(getCreditCardsRequest())
     dispatch(getProfileCredits())
     dispatch(getStripeConfigsRequest())
     dispatch(fetchBillingRequest())
     ScreenAnalytics('Booking Finalize')
-    return () => {
-      dispatch(forDraft(listingId, resetCheckout()))
-      dispatch(forgetUnsavedCard())
-    }
-  }, [dispatch, listingId])
+  }, [dispatch])
 
   useEffect(() => {
     if (!isFraud) return

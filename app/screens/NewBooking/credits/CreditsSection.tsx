@@ -13,6 +13,8 @@ export function CreditsSection() {
   const dispatch = useDispatch()
   const credits = useAppSelector(selectCheckoutCreditsState)
   const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
+  const isPriceLoading = useAppSelector(selectReviewPricingLoading)
+  const isQuoted = !cvCreditsLoading && !isPriceLoading
   const { prices } = useAppSelector(selectDraftListing)
   return (
     <Credits
@@ -20,8 +22,8 @@ export function CreditsSection() {
       applyCredits={applyCredits}
       onPressApplyCredits={(apply) => void dispatch(applyCorvantiaCredits(apply))}
       // Until the new quote tells how many it takes, those that it was asked to take.
-      cvCredits={(applyCredits && !cvCreditsLoading ? processedCredits : cvCredits) ?? 0}
-      loadingCVCredits={useAppSelector(selectReviewPricingLoading)}
+      cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
+      loadingCVCredits={isPriceLoading}
     />
   )
 }

@@ -19,12 +19,13 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { PaymentProvidersIcons } from './cardIcons'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
 import { CreditCard } from './CreditCard'
+import { selectPaymentCard } from './wayToPay'
 import { platformPaySelectionLabel, usePaymentOffers, useStripeProvider } from './useStripeProvider'
 
 const ids = testIDs.components.payment
@@ -36,16 +37,18 @@ export function Payment() {
   const { initializePaymentSheet } = useStripeProvider()
   const { showPlatformPayMethod } = usePaymentOffers()
   usePaymentAccount(useAppSelector(selectDraftListing).country)
-  const card = useAppSelector(selectLastSelectedCard)
+  const card = useAppSelector(selectPaymentCard)
+  const hasSavedCards = useAppSelector(selectProfileCreditCards).length > 0
   const isWallet = useAppSelector(selectIsPlatformPayMethod)
   const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
   const WalletMark = device.osName === 'android' ? GooglePayMarkIcon : ApplePayMarkIcon
 
   async function pressCard() {
-    if (card && !isWallet) return Navigate('PaymentMethodSelectionScreen')
+    if (card && isWallet) return void dispatch(setPlatformPayMethod(false))
+    if (card || hasSavedCards) return Navigate('PaymentMethodSelectionScreen')
     // What Klarna doesn't pay, such as damages, is charged to a saved card.
-    if (!card && isKlarna) return Navigate('AddNewCreditCardScreen')
-    if (!card) await initializePaymentSheet()
+    if (isKlarna) return Navigate('AddNewCreditCardScreen')
+    await initializePaymentSheet()
     dispatch(setPlatformPayMethod(false))
   }
 

@@ -54,7 +54,8 @@ export function* readBooking() {
     ssoId: (yield* select(ssoIdSelector)) ?? '',
     listing: yield* select(selectDraftListing),
     isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
-    credits: credits.applyCredits ? credits.cvCredits : 0,
+    // Those that the price on the screen counts.
+    credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow),
     isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
     paymentMethod: yield* select(selectStripePaymentAnalytic),

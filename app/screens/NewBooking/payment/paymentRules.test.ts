@@ -1,4 +1,7 @@
 import {
+  chooseCard,
+  closeCheckout,
+  forgetSheetCard,
   setUseStripePaymentSheet,
   setPlatformPayMethod,
 } from 'app/screens/NewBooking/checkoutSlice'
@@ -46,6 +49,11 @@ test.each([
   // What another checkout's sheet held is no card that could be charged.
   ['none', [fromSheet]],
   ['wallet', [saved, setPlatformPayMethod(true)]],
+  // Whoever comes back to the checkout pays as they have chosen there.
+  ['sheet', [saved, chooseCard({ id: 'card_id' }), closeCheckout()]],
+  ['wallet', [saved, setPlatformPayMethod(true), closeCheckout()]],
+  // The card of a sheet that was opened anew is gone. No saved one is charged in its place.
+  ['none', [saved, chooseCard({ id: 'card_id' }), forgetSheetCard()]],
 ])('%s pays after %j', (way, actions) => {
   const start = rootReducer(undefined, { type: 'start' })
   expect(selectWayToPay(actions.reduce(rootReducer, start))).toBe(way)

@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit'
+import { type Action, isAnyOf } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -19,6 +19,7 @@ import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import {
   createBookingFailure,
   createBookingSuccessful,
+  closeCheckout,
   processingBookingSuccessful,
   resetCheckout,
   type createBooking,
@@ -136,12 +137,14 @@ function* makeBooking(
   }
 }
 
+const isLeft = { match: isAnyOf(closeCheckout, resetCheckout) }
+
 /** From the press on the checkout's button to a booking whose card is authorised. */
 export const requestBookingWorker = worker(
   'requestBooking',
   function* (action: ReturnType<typeof createBooking>) {
     const listingId = yield* select(draftOf, action)
-    yield* whileOpen(sentToDraft(resetCheckout, listingId), (isOpen) =>
+    yield* whileOpen(sentToDraft(isLeft, listingId), (isOpen) =>
       makeBooking(listingId, action.payload, isOpen),
     )
   },

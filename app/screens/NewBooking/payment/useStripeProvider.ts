@@ -14,11 +14,12 @@ import {
   PaymentOptionLabels,
 } from 'app/screens/NewBooking/checkout/paymentConstants'
 import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
+import { forDraft, selectDraftIds, selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
+  chooseCard,
   createBooking,
+  forgetSheetCard,
   setStripePaymentAnalytic,
-  setUseStripePaymentSheet,
 } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectIsKlarnaPayMethod,
@@ -30,7 +31,6 @@ import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
-import { forgetUnsavedCard, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -76,9 +76,8 @@ export function useStripeProvider() {
   async function initializePaymentSheet(saveCard = true): Promise<PaymentCard | undefined> {
     const state = getState()
     const isKlarna = !saveCard && selectIsKlarnaPayMethod(state)
-    // The new sheet forgets what was chosen in the last one.
-    dispatch(setUseStripePaymentSheet(false))
-    dispatch(forgetUnsavedCard())
+    // The new sheet forgets what was chosen in the last one, for whichever booking.
+    for (const id of selectDraftIds(state)) dispatch(forDraft(id, forgetSheetCard()))
     try {
       const payments = await openPayments()
       const setUp = await payments.setUpPaymentSheet({
@@ -96,10 +95,7 @@ export function useStripeProvider() {
         dispatch(setStripePaymentAnalytic(option.label))
       }
       const card = { id: NEW_CARD_ID, base64: option.image, last4: getPaymentLabel(option) }
-      if (saveCard) {
-        dispatch(saveProfileSelectedCreditCard(card))
-        dispatch(setUseStripePaymentSheet(true))
-      }
+      if (saveCard) dispatch(chooseCard(card))
       return card
     } catch (error) {
       reportFailure('initializePaymentSheet', error, 'An unknown error occurred')

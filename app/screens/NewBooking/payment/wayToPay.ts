@@ -7,13 +7,20 @@ import {
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
+/**
+ * The card that pays this booking. The payment service keeps the last choice of its sheet alone: a former
+ * one is gone, and no other card takes its place unasked.
+ */
+export function selectPaymentCard(state: RootState) {
+  const card = state.createBooking.checkout.card ?? selectLastSelectedCard(state)
+  return card?.id === NEW_CARD_ID && !selectUseStripePaymentSheet(state) ? null : card
+}
+
 /** What pays when the guest presses the checkout's button. */
 export function selectWayToPay(state: RootState) {
   if (selectIsPlatformPayMethod(state)) return 'wallet'
   if (selectIsKlarnaPayMethod(state)) return 'klarna'
-  const card = selectLastSelectedCard(state)
+  const card = selectPaymentCard(state)
   if (!card?.id) return 'none'
-  if (card.id !== NEW_CARD_ID) return 'savedCard'
-  // Another checkout's sheet holds nothing for this one.
-  return selectUseStripePaymentSheet(state) ? 'sheet' : 'none'
+  return card.id === NEW_CARD_ID ? 'sheet' : 'savedCard'
 }
