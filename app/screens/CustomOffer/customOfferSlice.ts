@@ -28,7 +28,8 @@ const noQuote = {
 
 /** The guest's answer to an offer. */
 const noAnswer = {
-  alcoholConsumed: false,
+  /** Null until the guest says something else than with the booking. */
+  alcoholConsumed: null as boolean | null,
   hostRulesAccepted: false,
   hostRulesAcceptanceError: false,
   suggestedCredits: 0,

@@ -8,7 +8,8 @@ const noBooking = {
   /** The activity that the guest plans. */
   planning: '',
   numberOfGuests: 0,
-  alcoholConsumed: false,
+  /** Null until the guest says so. */
+  alcoholConsumed: null as boolean | null,
   /** The guest knows that drinking takes a proof of age. */
   ageVerified: false,
   setUpTimeEnabled: false,

@@ -1,3 +1,4 @@
+import { selectDraftListing } from './bookingDrafts'
 import type { RootState } from 'app/session/rootState'
 
 const selectCalendar = (state: RootState) => state.createBooking.bookingCalendar
@@ -15,7 +16,9 @@ export const bookingListForDayError = (state: RootState) => state.bookings.booki
 const selectDetails = (state: RootState) => state.createBooking.bookingDetails
 export const selectPlanning = (state: RootState) => selectDetails(state).planning
 export const selectNumOfGuests = (state: RootState) => selectDetails(state).numberOfGuests
-export const selectAlcoholConsumed = (state: RootState) => selectDetails(state).alcoholConsumed
+/** What is served comes with a full-service space until the guest says otherwise. */
+export const selectAlcoholConsumed = (state: RootState) =>
+  selectDetails(state).alcoholConsumed ?? selectDraftListing(state).full_service?.active ?? false
 export const selectIsAgeVerified = (state: RootState) => selectDetails(state).ageVerified
 export const selectBookingSetUpTime = (state: RootState) => selectDetails(state).setUpTimeEnabled
 export const selectBookingUseMessage = (state: RootState) => selectDetails(state).bookingUseMessage

@@ -11,8 +11,8 @@ import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import { setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
-import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import {
   acceptBookingRequest,
@@ -45,7 +45,7 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
   const source = useReceiptSource(bookingId)
   const view = getBookingDetailsView(source, showUpdateRequest)
   const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
-  const { alcoholConsumed } = useCustomOffer(bookingId)
+  const alcoholConsumed = useAppSelector((state) => selectOfferAlcoholConsumed(state, bookingId))
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest(bookingId)
   const loadStatus = useAppSelector((state) => selectBookingLoadStatus(state, bookingId))
@@ -57,11 +57,6 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
   useEffect(() => {
     if (isCustomOffer) dispatch(fetchBillingRequest())
   }, [dispatch, isCustomOffer])
-  const isBookedWithAlcohol = source.booking.details?.alcohol_consumed ?? false
-  useEffect(() => {
-    if (!isCustomOffer) return
-    dispatch(setAlcoholConsumed({ bookingId, isConsumed: isBookedWithAlcohol }))
-  }, [dispatch, isCustomOffer, bookingId, isBookedWithAlcohol])
 
   const tellRefusal = useTellRefusal(bookingId)
   useSubject(BookingDetailsSubject$, ({ success, id, message }) => {

@@ -6,7 +6,10 @@ import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { selectCustomOffer } from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  selectCustomOffer,
+  selectOfferAlcoholConsumed,
+} from 'app/screens/CustomOffer/customOfferSelectors'
 import {
   acceptOfferRequest,
   type OfferAcceptance,
@@ -46,7 +49,7 @@ export function useCustomOfferRequest(bookingId: string) {
         bookingId,
         total,
         terms,
-        alcohol_consumed: offer.alcoholConsumed,
+        alcohol_consumed: selectOfferAlcoholConsumed(state, bookingId),
         guest_payment_card_id: card.id,
         guest_payment_customer_id: card.customer,
         fc_token,

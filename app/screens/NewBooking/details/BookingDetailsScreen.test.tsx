@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { selectDraftListingId } from 'app/screens/NewBooking/bookingDrafts'
+import { beginDraft, selectDraftListingId } from 'app/screens/NewBooking/bookingDrafts'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
 import { drawNavigator } from 'app/store/drawNavigator'
 
-test('an answer about drinks outlives a look at another booking', async () => {
+test('an answer about drinks outlives a look at another booking, and at the step before', async () => {
   const store = await drawNavigator({ user: 'guest' })
   const open = (_id: string, active: boolean) =>
     act(async () => {
@@ -14,6 +14,7 @@ test('an answer about drinks outlives a look at another booking', async () => {
       store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
     })
   await open('venue', true)
+  await act(async () => void store.dispatch(beginDraft('venue')))
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))
   expect(selectAlcoholConsumed(store.getState())).toBe(true)
   fireEvent.click(screen.getByTestId('noBtn'))
@@ -23,4 +24,8 @@ test('an answer about drinks outlives a look at another booking', async () => {
   await act(async () => GoBack())
   expect(selectDraftListingId(store.getState())).toBe('venue')
   expect(selectAlcoholConsumed(store.getState())).toBe(false)
+
+  await act(async () => GoBack())
+  await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))
+  expect(screen.getByTestId('noBtn').getAttribute('aria-checked')).toBe('true')
 })

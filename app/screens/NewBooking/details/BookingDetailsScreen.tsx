@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useLayoutEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View, type ScrollView } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
@@ -23,7 +22,6 @@ import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
 import { NumberInput } from 'app/components/inputs/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
-import { updateAlcoholConsumption } from 'app/screens/NewBooking/bookingDetailsSlice'
 import {
   selectBillingAutoSaved,
   selectReviewPricingDates,
@@ -43,7 +41,6 @@ const ids = testIDs.screens.bookingDetails
 
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
-  const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'BookingDetailsScreen'>>().params
   const listing = useDraftStep(listingId)
   const details = useBookingDetails(listing)
@@ -63,11 +60,6 @@ export function BookingDetailsScreen() {
   useBookingDetailsEvents(listingId, isSetUpTimeShown)
 
   const { numberOfPeople } = details
-  // What is served comes with the space until the guest says otherwise.
-  const isFSV = listing.full_service?.active ?? false
-  useLayoutEffect(() => {
-    if (isFSV) dispatch(updateAlcoholConsumption(true))
-  }, [dispatch, isFSV])
 
   function goOn() {
     setIsNextPressed(true)
