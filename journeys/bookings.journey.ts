@@ -55,6 +55,8 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   assert.equal(server.control.received('/v1/attendees/rsvp/').length, 1)
   await checkScreen(guest)
   await byId(guest, 'viewGuestListBtn').click()
+  // The organizer stands there too, but is none of them.
+  await guest.getByText('Attending (1)').waitFor()
   const row = byId(guest, 'guestListCnt').filter({ hasText: 'Priya R.' })
   await row.getByText('Accepted').waitFor()
   await guest.goBack()

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { format } from 'date-fns'
 import { byId, checkScreen, startApp } from './app'
 
 test('a host who is asked for two reviews puts off one and writes the other', async () => {
@@ -12,6 +13,8 @@ test('a host who is asked for two reviews puts off one and writes the other', as
   await byId(page, 'bookingHeaderCnt').click()
   await page.getByRole('button', { name: 'Show reviews' }).click()
   await page.getByText('1 of 2 reviews').waitFor()
+  // The space is in Sydney, where it was the next day already.
+  await page.getByText(format(first.start, 'EEE, MMM d, yyyy')).waitFor()
   await checkScreen(page)
   await page.getByText('Snooze, I’ll do this later').dblclick()
 

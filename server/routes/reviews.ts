@@ -1,5 +1,6 @@
 import { addHours } from 'date-fns'
 import { Hono, type Context } from 'hono'
+import { zoneOf } from '../answers/bookingContracts'
 import { listingSummary } from '../answers/listingSummary'
 import { personOf } from '../answers/people'
 import { reviewsOf } from '../owedReviews'
@@ -20,6 +21,7 @@ export function reviewRoutes(state: ServerState) {
       reviewsOf(state, userId).map(({ booking, side, review }) => {
         const { id, guestId, listing, activity, start, hours } = booking
         const startText = new Date(+start).toISOString()
+        const timezone = zoneOf(listing)
         return {
           _id: `review-${id}-${side}`,
           booking_id: id,
@@ -39,8 +41,8 @@ export function reviewRoutes(state: ServerState) {
           },
           booking: {
             dts_start: startText,
-            start: { timestamp: startText },
-            end: { timestamp: addHours(+start, hours).toISOString() },
+            start: { timestamp: startText, timezone },
+            end: { timestamp: addHours(+start, hours).toISOString(), timezone },
           },
         }
       }),

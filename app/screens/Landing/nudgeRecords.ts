@@ -140,8 +140,8 @@ export function convertReviewDto(answer: unknown) {
       activity: review.normalized_activity_type,
       listing: review.listing,
       booking: {
-        start: { timestamp: review.booking?.start?.timestamp },
-        end: { timestamp: review.booking?.end?.timestamp },
+        start: { ...review.booking?.start },
+        end: { ...review.booking?.end },
       },
     }
   )

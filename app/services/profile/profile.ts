@@ -117,7 +117,11 @@ export const pendingReview = record({
   host: reviewer,
   listing: record({ page_title: text() }),
   use_type: text(),
-  booking: record({ dts_start: text() }),
+  booking: record({
+    dts_start: text(),
+    /** The zone is that of the space. */
+    start: record({ timezone: record({ id: text() }) }),
+  }),
 })
 
 export type PendingReview = Shaped<typeof pendingReview>

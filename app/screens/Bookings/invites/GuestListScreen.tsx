@@ -26,8 +26,7 @@ export function GuestListScreen() {
           style={styles.heading}
           testID={resolveTestID(testIDs.screens.guestListScreen.guestListHeader)}
         >
-          {/* The organizer stands in the list, too. */}
-          {`${localized('guest_list.navigation_header.attending')} (${guestList.length + 1})`}
+          {`${localized('guest_list.navigation_header.attending')} (${guestList.length})`}
         </Text>
         <GuestList rsvpId={pid} />
       </ScrollView>

@@ -57,7 +57,7 @@ const shortDate = (timestamp: Time | undefined, currentLocale: Locale, timezone?
   })
 
 /** On the calendar of the space. */
-const startDate = ({ start }: NudgeBooking, locale: Locale) =>
+const startDate = ({ start }: Pick<NudgeBooking, 'start'>, locale: Locale) =>
   shortDate(start?.timestamp, locale, start?.timezone?.id)
 
 /** On the clocks of the space, as short as the locale allows: "3pm-5:30pm". */
@@ -132,10 +132,7 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
     return {
       title: text('review.title'),
       descriptionItems: [text('review.description')],
-      subDescriptionItems: [
-        nameActivity(review.activity),
-        shortDate(review.booking.start.timestamp, locale),
-      ],
+      subDescriptionItems: [nameActivity(review.activity), startDate(review.booking, locale)],
       leftIcon: 'Review',
       tapSource: 'review nudge',
       screenProps: { id: review.id, bookingID: review.bookingId },

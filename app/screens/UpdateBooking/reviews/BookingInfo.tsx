@@ -1,12 +1,18 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
-import { readPlaceTime } from 'app/i18n/dates'
+import { inZone, readPlaceTime } from 'app/i18n/dates'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import type { PendingReview } from 'app/services/profile/profile'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = { reviewData: PendingReview; currentLocale: string }
+
+/** On the clocks of the space. */
+function readStart({ booking }: PendingReview) {
+  const zone = booking?.start?.timezone?.id
+  return zone ? inZone(booking?.dts_start, zone) : readPlaceTime(booking?.dts_start)
+}
 
 /** What was booked, and when. */
 export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
@@ -16,9 +22,7 @@ export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
         {reviewData.listing?.page_title}
       </Text>
       <Text style={styles.text}>{localizeEventDescriptionPlaceholder(reviewData.use_type)}</Text>
-      <Text style={styles.text}>
-        {localizeDateTimePanel(readPlaceTime(reviewData.booking?.dts_start), currentLocale)}
-      </Text>
+      <Text style={styles.text}>{localizeDateTimePanel(readStart(reviewData), currentLocale)}</Text>
     </View>
     <Divider />
   </>
