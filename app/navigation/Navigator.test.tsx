@@ -115,6 +115,17 @@ test.each([
   await go(name)
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
   expect(CurrentRoute()).toBe('LandingScreen')
+
+  // One that was drawn ahead fails long before it is opened.
+  const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
+  await drawAhead()
+  await go(name)
+  expect(screen.getByRole('button', { name: 'Go back' }).closest('[inert]')).toBeNull()
+  await act(async () => GoBack())
+  await drawAhead()
+  isBroken = false
+  await go(name)
+  expect(screen.getByText('All filters')).toBeTruthy()
   rootRoutes[name] = route
   say.mockRestore()
 })

@@ -81,20 +81,21 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
         </>
       )}
       screenLayout={({ options, navigation, route, children }) => (
-        <ScreenBoundary>
-          <OpenScreen
-            isCard={
-              options.cardStyleInterpolator === modalSlide.cardStyleInterpolator &&
-              // The first one fills the screen.
-              navigation.getState().routes[0].key !== route.key
-            }
-            isDimmed={
-              options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
-            }
-          >
+        <OpenScreen
+          isCard={
+            options.cardStyleInterpolator === modalSlide.cardStyleInterpolator &&
+            // The first one fills the screen.
+            navigation.getState().routes[0].key !== route.key
+          }
+          isDimmed={
+            options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
+          }
+        >
+          {/* Its buttons come into reach with the screen in whose place they stand. */}
+          <ScreenBoundary>
             {routes[route.name].layout?.({ route, children }) ?? children}
-          </OpenScreen>
-        </ScreenBoundary>
+          </ScreenBoundary>
+        </OpenScreen>
       )}
       screenListeners={({ route }) => ({
         focus: () => reportFocus(route),

@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native'
-import type { ReactNode } from 'react'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { LanguageProvider } from 'app/i18n/LanguageProvider'
@@ -36,6 +36,14 @@ function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
   // In a browser the file of a screen may be out of reach.
   useRetryOnReconnect(true, tryAgain)
+  // One that was drawn ahead may have failed long before it is opened.
+  const isFocused = useIsFocused()
+  const [hasFailedAhead] = useState(!isFocused)
+  const isDue = hasFailedAhead && isFocused
+  const retry = useEffectEvent(tryAgain)
+  useEffect(() => {
+    if (isDue) retry()
+  }, [isDue])
   return (
     <BrokenScreen
       tryAgain={tryAgain}
