@@ -100,7 +100,8 @@ test('a host whom a booking interrupts renames the space that was being edited',
 
 test('a host whom a message interrupts goes on with the offer, and hears above the next one of its refusal', async () => {
   const { openPhone, server } = await startApp()
-  const page = await openPhone({ user: 'host-2', link: 'manage_booking/booking-14' })
+  const page = await openPhone({ user: 'host-2', link: 'inbox/booking-14' })
+  await byId(page, 'bookingHeaderCnt').click()
   await byId(page, 'customOfferBtn').click()
   await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
   await readMessage(page)
@@ -108,6 +109,14 @@ test('a host whom a message interrupts goes on with the offer, and hears above t
   await byId(page, 'continueBtn').click()
   await page.getByText('$120.50').filter({ visible: true }).first().waitFor()
   await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
+  // The host looks something up in the conversation that led here, and at the booking once more.
+  const visible = (id: string) => byId(page, id).filter({ visible: true }).last()
+  await visible('messageGuestBtn').click()
+  await visible('bookingHeaderCnt').click()
+  await visible('customOfferBtn').waitFor()
+  await page.goBack()
+  await visible('bookingHeaderCnt').waitFor()
+  await page.goBack()
   const send = byId(page, 'submitCustomOfferBtn')
   await send.click({ trial: true })
   server.control.delay('/v1/contracts/booking-14/update/host', 1000)

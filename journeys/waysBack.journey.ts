@@ -35,6 +35,31 @@ test('who looks at another booking or event in between comes back to their own',
   await byId(guest, 'viewGuestListBtn').waitFor()
 })
 
+test('a link to what is open already shows what is true now', async () => {
+  const { openPhone, server } = await startApp()
+  const host = await openPhone({ user: 'host-1', link: 'manage_booking/booking-1' })
+  await host.getByText('Your booking is confirmed').waitFor()
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  Object.assign(booking, { state: 'CANCELLED', cancelledBy: 'GUEST' })
+  await followLink(host, 'manage_booking/booking-1')
+  await host.getByText('Maya cancelled this booking').waitFor()
+
+  const guest = await openPhone({ user: 'guest-1' })
+  await guest.getByRole('tab').first().waitFor()
+  const links = [
+    ['pages/listings/10000', '/listings/10000', 'Daylight Studio with a Two-Wall Cyclorama'],
+    ['boards/board-1-shared', '/external_id/board-1-shared', 'Rooftop birthday'],
+    ['invite/pid-booking-10', '/pid-booking-10', "You're Invited!"],
+  ]
+  for (const [link, record, text] of links) {
+    await followLink(guest, link)
+    await guest.getByText(text).filter({ visible: true }).first().waitFor()
+    const isRead = guest.waitForRequest((request) => request.url().includes(record))
+    await followLink(guest, link)
+    await isRead
+  }
+})
+
 test('an answer that comes too late leads to what has become of the booking', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles } = server.state

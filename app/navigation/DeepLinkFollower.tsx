@@ -8,7 +8,11 @@ import { useAppGateway } from 'app/session/appGateway'
 import { selectTosText } from 'app/session/profileSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { DeeplinkNavigationSubject$, type DeepLinkMessage } from './deepLinkSubject'
+import {
+  DeeplinkNavigationSubject$,
+  LinkedScreenSubject$,
+  type DeepLinkMessage,
+} from './deepLinkSubject'
 import { CurrentRouteKey, Dispatch, Navigate, navigationRef, TabRoutes } from './navigationService'
 
 const source = 'deeplink'
@@ -48,8 +52,10 @@ export function DeepLinkFollower() {
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
-      Navigate(name, params)
+      // Somebody may be filling in a form of the same booking.
+      Navigate(name, params, false)
       if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
+      LinkedScreenSubject$.next(CurrentRouteKey())
       clearDeepLink()
     } else if (dispatchAction) {
       changeReferrerSource(source)

@@ -15,6 +15,7 @@ import { sessionWatchers } from 'app/store/sessionWorkers'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import {
   CurrentRoute,
+  CurrentRouteKey,
   Dispatch,
   GoBack,
   Navigate,
@@ -68,7 +69,10 @@ test('the root stack holds every route in its order', async () => {
     EditListingScreen AccountEditVerifyPhone AccountEditConfirmPhone ConfirmPhoneScreen
     VerifyPhoneScreen ContactSupportScreen EventFaqTooltip PriceModal EventFaqModal
     IdeasBookingSelectionScreen IdeasPhotoSelectionScreen IdeasPhotoSubmissionScreen
-    ConfirmAvailabilityScreen`.replace(/\s+/g, ' '),
+    ConfirmAvailabilityScreen MessageChatScreen ViewProfileDetailsScreen
+    ListingScreenMessages ListingImageryScreen MessageHostEventFaqScreen MessageHostScreen
+    MessageHostSubmissionScreen InquiryActivitySelector InquiryAttendeeSelector
+    InquiryBookingCalendarScreen`.replace(/\s+/g, ' '),
   )
 })
 
@@ -166,11 +170,10 @@ test('screens inside a tab are found from anywhere', async () => {
   expect(root().routes[0].key).toBe(routes[0].key)
 })
 
-test('of several tabs with a screen the shown one opens it, also from above the tabs', async () => {
+test('of several tabs with a screen the shown one opens it', async () => {
   await drawNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
     await go(tab)
-    await go('FilterScreen')
     await go('MessageChatScreen', { bookingId: '7' })
     expect(params()).toEqual({ bookingId: '7' })
     expect(rootNames()).toEqual(['TabStack'])
@@ -188,6 +191,55 @@ test('of several tabs with a screen the shown one opens it, also from above the 
   await go('FilterScreen')
   await go('CreateBoardScreen')
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
+})
+
+test('the screen of one record lies below that of another', async () => {
+  await drawNavigator({ user: 'guest' })
+  const routes: [string, string][] = [
+    ['AttendeeInviteScreen', 'pid'],
+    ['RulesScreen', 'pid'],
+    ['RulesScreen', 'bookingId'],
+    ['GuestListScreen', 'pid'],
+    ['ViewProfileDetailsScreen', 'profileId'],
+    ['EventFaqModal', 'listingId'],
+    ['MessageChatScreen', 'bookingId'],
+  ]
+  for (const [name, param] of routes) {
+    await go(name, { [param]: `${name} 1` })
+    await go(name, { [param]: `${name} 2` })
+    await act(async () => GoBack())
+    expect(params()).toMatchObject({ [param]: `${name} 1` })
+  }
+})
+
+const conversations: [string, object][] = [
+  ['MessageChatScreen', { bookingId: '7' }],
+  [
+    'StreamMessagesStack',
+    { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c7' },
+  ],
+]
+test.each(conversations)('Back leads from %s to the form below it', async (name, chat) => {
+  await drawNavigator({ user: 'guest' })
+  const booking = { bookingId: '7' }
+  await go(name, chat)
+  await go('ManageBooking', booking)
+  await go('GuestCancelBooking', booking)
+  const form = CurrentRouteKey()
+  await go(name, chat)
+  await go('ViewProfileDetailsScreen', { profileId: 'theo' })
+  await go('ListingScreenMessages', { _id: '55' })
+  await act(async () => GoBack())
+  await act(async () => GoBack())
+  // From its header to the booking, which also lies below the form.
+  await go('ManageBooking', booking)
+  await go(name, chat)
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('ManageBooking')
+  await act(async () => GoBack())
+  expect(CurrentRouteKey()).toBe(form)
+  await go('ManageBooking', booking)
+  expect(rootNames()).toEqual(['TabStack', 'ManageBooking'])
 })
 
 test('a message to another host begins and ends above the conversation that led to the listing', async () => {

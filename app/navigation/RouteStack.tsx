@@ -9,15 +9,20 @@ import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
 import { stackRouter } from './stackRouter'
 import { mergePresets, modalSlide, type ScreenPreset } from './screenPresets'
-import type { ScreenRoutes } from './screenRoutes'
+import type { ScreenRoute, ScreenRoutes } from './screenRoutes'
 import { OnceVisited, useIsStackDue } from './VisitedTab'
 
 const Stack = createStackNavigator()
 
-const readParam =
-  (name: string) =>
-  ({ params }: { params?: object }) =>
-    (params as Record<string, string | undefined> | undefined)?.[name]
+/** Gives the name of a screen's record. */
+function readRecord({ recordParam, recordPrefix = '' }: ScreenRoute) {
+  if (!recordParam) return undefined
+  return ({ params }: { params?: object }) => {
+    const given = params as Record<string, string | undefined> | undefined
+    const id = [recordParam].flat().flatMap((name) => given?.[name] ?? [])[0]
+    return id && recordPrefix + id
+  }
+}
 
 type Props = {
   /** The first one is the initial route. */
@@ -108,7 +113,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
           getComponent={route.getComponent}
           options={mergePresets(route.options ?? [])}
           initialParams={route.initialParams}
-          getId={route.recordParam ? readParam(route.recordParam) : undefined}
+          getId={readRecord(route)}
         />
       ))}
     </Stack.Navigator>

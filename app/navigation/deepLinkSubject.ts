@@ -1,6 +1,6 @@
 import type { NavigationAction } from '@react-navigation/native'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
-import { createRememberingSubject } from 'app/services/state/createSubject'
+import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
 
 export type LinkRoute = [name: string, params?: object]
 
@@ -47,3 +47,6 @@ export type DeepLinkMessage = {
  * is drawn later than the first link may arrive.
  */
 export const DeeplinkNavigationSubject$ = createRememberingSubject<DeepLinkMessage>({})
+
+/** The key of the screen to which a link has just led. */
+export const LinkedScreenSubject$ = createSubject<string | null>()

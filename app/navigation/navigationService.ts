@@ -51,13 +51,14 @@ function findNavigator(name: string) {
 
 /**
  * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
- * hands it the new params. A screen inside a navigator can be given as {screen, params}.
+ * hands it the new params; without `pop` it closes nothing of the screen's record for that. A screen
+ * inside a navigator can be given as {screen, params}.
  */
-export function Navigate<Name extends string>(name: Name, params?: ParamsOf<Name>) {
+export function Navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, pop = true) {
   if (!navigationRef.isReady()) return
   const given = returning(params ?? { deeplinkID: null })
   Dispatch({
-    ...CommonActions.navigate(name, given, { pop: true }),
+    ...CommonActions.navigate(name, given, { pop }),
     target: findNavigator(name),
   })
 }

@@ -8,13 +8,14 @@ import { hostCalendarRoutes } from 'app/screens/HostCalendar/hostCalendarRoutes'
 import { ideasRoutes } from 'app/screens/IdeasPages/ideasRoutes'
 import { listingRoutes } from 'app/screens/Listing/listingRoutes'
 import { manageBookingRoutes } from 'app/screens/ManageBooking/manageBookingRoutes'
+import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import { messagesRoutes } from 'app/screens/Messages/messagesRoutes'
 import { newBookingRoutes } from 'app/screens/NewBooking/newBookingRoutes'
 import { searchRoutes } from 'app/screens/Search/searchRoutes'
 import { surveysRoutes } from 'app/screens/Surveys/surveysRoutes'
 import { updateBookingRoutes } from 'app/screens/UpdateBooking/updateBookingRoutes'
 import { defaultScreenOptions } from './screenPresets'
-import { pickRoutes } from './screenRoutes'
+import { pickRoutes, type ScreenRoutes } from './screenRoutes'
 
 const routes = {
   TabStack: { getComponent: () => require('./TabStack').TabStack, options: [defaultScreenOptions] },
@@ -35,8 +36,7 @@ const routes = {
   ...updateBookingRoutes,
 }
 
-/** The tabs, and all that opens above them. */
-export const rootRoutes = pickRoutes(routes, [
+const screens = pickRoutes(routes, [
   'TabStack',
   'StreamMessagesStack',
   'AccountHelpScreen',
@@ -123,3 +123,11 @@ export const rootRoutes = pickRoutes(routes, [
   'IdeasPhotoSubmissionScreen',
   'ConfirmAvailabilityScreen',
 ])
+
+/** The tabs, and all that opens above them. */
+export const rootRoutes: ScreenRoutes = {
+  ...screens,
+  // The tabs know these as well; but there they would close the booking, or its form, from which they are opened.
+  MessageChatScreen: messagesRoutes.MessageChatScreen,
+  ...chatMenuRoutes,
+}

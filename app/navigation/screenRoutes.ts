@@ -6,8 +6,10 @@ export type ScreenRoute = {
   getComponent: () => ComponentType
   options?: ScreenPreset[]
   initialParams?: object
-  /** The param that names the record of the screen, to which `Navigate` opens one for each. */
-  recordParam?: string
+  /** The param that names the record of the screen, to which `Navigate` opens one for each; of several the given one. */
+  recordParam?: string | string[]
+  /** Stands before that param where other screens name the same record otherwise, or another one alike. */
+  recordPrefix?: string
   /** Lies around the screen. */
   layout?: (screen: { route: { params?: object }; children: ReactElement }) => ReactElement
 }

@@ -47,14 +47,22 @@ test('each record keeps the screens that it has opened', () => {
     state = getStateForAction(state, action, records) as typeof state
     return state.routes.map(({ name, params = {} }) => [name, ...Object.values(params)].join(' '))
   }
-  const open = (name: string, params?: object) =>
-    go(CommonActions.navigate(name, params, { pop: true })).slice(1)
+  const open = (name: string, params?: object, pop = true) =>
+    go(CommonActions.navigate(name, params, { pop })).slice(1)
   open('Form', { id: 1 })
   open('Picker')
   expect(open('Form', { id: 2 })).toEqual(['Form 1', 'Picker', 'Form 2'])
   expect(open('Picker')).toEqual(['Form 1', 'Picker', 'Form 2', 'Picker'])
   expect(open('Form', { id: 2 })).toEqual(['Form 1', 'Picker', 'Form 2'])
-  expect(open('Form', { id: 1 })).toEqual(['Picker', 'Form 2', 'Form 1'])
-  expect(go(StackActions.push('Form', { id: 2 })).slice(-2)).toEqual(['Form 1', 'Form 2'])
+  // Back from the picker leads to the form that has opened it.
+  expect(open('Form', { id: 1 })).toEqual(['Form 1', 'Picker', 'Form 2', 'Form 1'])
+  expect(open('Form', { id: 2 })).toEqual(['Form 1', 'Picker', 'Form 1', 'Form 2'])
+  expect(go(StackActions.push('Form', { id: 2 })).slice(-2)).toEqual(['Form 2', 'Form 2'])
   expect(open('Tabs')).toEqual([])
+
+  open('Form', { id: 1 })
+  open('Picker')
+  expect(open('Form', { id: 1 }, false)).toEqual(['Form 1', 'Picker', 'Form 1'])
+  expect(open('Form', { id: 1 }, false)).toEqual(['Form 1', 'Picker', 'Form 1'])
+  expect(open('Tabs', undefined, false)).toEqual([])
 })

@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { useStore } from 'react-redux'
+import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
@@ -37,6 +38,9 @@ export function useHeldRecord<T>(
     if (id) dispatch(read(id))
   }
   useRetryOnReconnect(hasFailed, load)
+  useLinkedAgain(() => {
+    if (isReadAnew) load()
+  })
 
   useEffect(() => {
     if (!id) return

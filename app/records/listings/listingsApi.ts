@@ -1,4 +1,5 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
+import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
 import type { RootState } from 'app/session/rootState'
@@ -57,8 +58,11 @@ export function useGetListing(listingId: string, isPreview = false) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
     { id: listingId, localeCode },
-    { skip: !listingId },
+    { skip: !listingId, refetchOnMountOrArgChange: true },
   )
+  useLinkedAgain(() => {
+    if (listingId) void refetch()
+  })
   const isKnown = Boolean(listing._id)
   const hasFailed = !isKnown && Boolean(error)
   return {

@@ -69,6 +69,7 @@ export const accountRoutes = {
     options: [defaults],
   },
   ViewProfileDetailsScreen: {
+    recordParam: 'profileId',
     getComponent: lazyScreen('ViewProfileScreen'),
     options: [defaults, header, emptyTitle, minimalBack],
   },

@@ -17,6 +17,7 @@ const invite = [defaults, headerHidden, modalSlide, overlay]
 
 export const bookingsRoutes = {
   GuestListScreen: {
+    recordParam: 'pid',
     getComponent: lazyScreen('GuestListScreen'),
     options: [
       defaults,
@@ -28,10 +29,13 @@ export const bookingsRoutes = {
     ],
   },
   AttendeeInviteScreen: {
+    recordParam: 'pid',
+    recordPrefix: 'pid-',
     getComponent: lazyScreen('AttendeeInviteScreen'),
     options: [defaults],
   },
   RulesScreen: {
+    recordParam: ['pid', 'bookingId'],
     getComponent: lazyScreen('RulesScreen'),
     options: [
       defaults,
@@ -43,6 +47,7 @@ export const bookingsRoutes = {
     ],
   },
   RNWebView: {
+    recordParam: 'bookingId',
     getComponent: lazyScreen('RNWebView'),
     options: [defaults, header, emptyTitle],
   },
@@ -58,22 +63,27 @@ export const bookingsRoutes = {
     ],
   },
   BookDetailsScreen: {
+    recordParam: 'bookingId',
     getComponent: lazyScreen('BookDetailsScreen'),
     options: [defaults],
   },
   EventDetailsScreen: {
+    recordParam: 'pid',
     getComponent: lazyScreen('EventDetailsScreen'),
     options: [defaults, header, title('screens.event_details.event_descriptions.event')],
   },
   InviteMenuBottomScreen: {
+    recordParam: 'bookingId',
     getComponent: lazyScreen('InviteMenuBottomScreen'),
     options: [headerHidden, transparent, overlay, modalSlide],
   },
   CreateInviteScreen: {
+    recordParam: 'bookingId',
     getComponent: lazyScreen('CreateInviteScreen'),
     options: invite,
   },
   SendInviteScreen: {
+    recordParam: 'bookingId',
     getComponent: lazyScreen('SendInvite'),
     options: invite,
   },

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { Navigate } from 'app/navigation/navigationService'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
@@ -25,6 +25,7 @@ const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(.
 
 /** Hidden tabs offer the same. */
 const onTab = () => within(screen.getByTestId('tabsCnt').parentElement!)
+const isCovered = (text: string) => screen.getByText(text).closest('[inert]') !== null
 const findRetry = () => waitFor(() => onTab().getByText('Try again'))
 
 test('bookings that fail to load are not said to be none, and come with another try', async () => {
@@ -44,7 +45,7 @@ test('bookings that fail to load are not said to be none, and come with another 
   expect(screen.getAllByTestId('bookingDetailsCnt')).toHaveLength(2)
 })
 
-test('an invitation that fails to load shows nothing of the one before', async () => {
+test('an invitation that fails to load covers the one before, to which Back leads', async () => {
   const { getState } = await drawFor('guest-3')
   await go('AttendeeInviteScreen', { pid: 'booking-7' })
   await screen.findByText('Jonah turns thirty')
@@ -53,8 +54,10 @@ test('an invitation that fails to load shows nothing of the one before', async (
   await waitFor(() =>
     expect(selectInvitation(getState(), 'pid-booking-10').status).toBe('STATUS_FAILURE'),
   )
-  expect(screen.queryByText('Jonah turns thirty')).toBeNull()
-  expect(screen.queryByTestId('acceptBtn')).toBeNull()
+  screen.getAllByText('Try again')
+  expect(isCovered('Jonah turns thirty')).toBe(true)
+  await act(async () => GoBack())
+  expect(isCovered('Jonah turns thirty')).toBe(false)
 })
 
 test('a stranger reads the times of an invitation on the clock of their language', async () => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
@@ -21,6 +22,7 @@ export function useInvitation(rsvpId: string) {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
   }, [dispatch, rsvpId])
   useRetryOnReconnect(hasFailed, load)
+  useLinkedAgain(load)
 
   return { ...invitation, event, isLoading: status === LOADING, hasFailed, load }
 }

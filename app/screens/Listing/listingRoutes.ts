@@ -27,6 +27,7 @@ export const listingRoutes = {
   },
   PriceModal: { getComponent: lazyScreen('PriceModal'), options: sheet },
   EventFaqModal: {
+    recordParam: 'listingId',
     getComponent: lazyScreen('EventFaqModal'),
     options: [defaults, header, emptyTitle, overlay, flatHeader, closeBack, modalSlide],
   },
@@ -35,6 +36,7 @@ export const listingRoutes = {
   /** The listing page in the inbox, under a name of its own, so that it opens there. */
   ListingScreenMessages: listing,
   ListingImageryScreen: {
+    recordParam: 'listingId',
     getComponent: lazyScreen('ListingsImageryGallery'),
     options: [defaults],
   },

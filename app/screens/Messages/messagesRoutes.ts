@@ -14,8 +14,12 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 const step = [defaults, header, emptyTitle]
 const picker = [defaults, header, modalSlide, overlay]
 
+/** The steps of an inquiry are about one listing. */
+const recordParam = 'listingId'
+
 export const messagesRoutes = {
   StreamMessagesStack: {
+    recordParam: 'channelId',
     getComponent: lazyScreen('StreamMessagesStack'),
     options: [headerHidden],
   },
@@ -25,6 +29,9 @@ export const messagesRoutes = {
     options: [defaults, header, title('navigation.messages_stack.title_inbox')],
   },
   MessageChatScreen: {
+    recordParam: 'bookingId',
+    // It is looked into from the booking's forms, and closes none of them.
+    recordPrefix: 'chat-',
     getComponent: lazyScreen('MessageChat'),
     options: [headerHidden],
   },
@@ -34,28 +41,34 @@ export const messagesRoutes = {
 export const messageHostRoutes = (fromInbox = false) =>
   ({
     MessageHostEventFaqScreen: {
+      recordParam,
       getComponent: lazyScreen('ListingMessageHostEventFaqScreen'),
       options: step,
     },
     MessageHostScreen: {
+      recordParam,
       getComponent: lazyScreen('ListingMessageHostScreen'),
       options: step,
       initialParams: { fromInbox },
     },
     MessageHostSubmissionScreen: {
+      recordParam,
       getComponent: lazyScreen('ListingMessageSubmissionScreen'),
       options: step,
       initialParams: { fromInbox },
     },
     InquiryActivitySelector: {
+      recordParam,
       getComponent: lazyScreen('InquiryActivitySelector'),
       options: [...picker, title('host_messages.activity.label')],
     },
     InquiryAttendeeSelector: {
+      recordParam,
       getComponent: lazyScreen('InquiryAttendeeSelector'),
       options: [...picker, title('components.attendees.title')],
     },
     InquiryBookingCalendarScreen: {
+      recordParam: '_id',
       getComponent: lazyScreen('BookingCalendarScreen'),
       options: [headerHidden, modal],
     },

@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import {
@@ -34,10 +35,12 @@ export function useSpacesAndListings() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(profilesSsoIdSelector)
   useEffect(() => load(dispatch, ssoId), [dispatch, ssoId])
+  const retry = () => load(dispatch, ssoId)
+  useLinkedAgain(retry)
   return {
     mySpaces: useAppSelector(selectMySpaces),
     myListings: useAppSelector(selectMyListings),
     status: useAppSelector(selectStatus),
-    retry: () => load(dispatch, ssoId),
+    retry,
   }
 }
