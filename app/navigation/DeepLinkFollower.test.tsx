@@ -119,6 +119,16 @@ test('a link that takes a user leads to the sign-in, and on from there only afte
   expect(CurrentRoute()).toBe('BookDetailsScreen')
 })
 
+test('signed out, a link to the inbox leads to the sign-up, and every way back from there home', async () => {
+  await drawNavigator({ gateway })
+  await follow('inbox')
+  expect(CurrentRoute()).toBe('SignUpScreen')
+  await follow('inbox')
+  expect(CurrentRoute()).toBe('SignUpScreen')
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('LandingScreen')
+})
+
 test('signed out, a link to the photo upload leads to the sign-in over the ideas', async () => {
   await drawNavigator({ gateway })
   await follow('ideas/upload')

@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
-import { Navigate } from 'app/navigation/navigationService'
+import { Navigate, TabRoutes } from 'app/navigation/navigationService'
+import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
 import { addOSTrigger } from 'app/session/push'
@@ -41,11 +42,15 @@ export function useInbox() {
     [dispatch],
   )
 
+  const isAsked = useRef(false)
   useFocusEffect(
     useCallback(() => {
       addOSTrigger('screen', screenNames.MessageThreadsScreen ?? '')
       if (!isAuthorized) {
-        Navigate('SignUpScreen', { resetOnBack: true })
+        // Whoever comes back without an account would be asked at every step back.
+        if (isAsked.current) Navigate(TabRoutes.Search)
+        else Navigate('SignUpScreen', { resetOnBack: true })
+        isAsked.current = !isAsked.current
         return
       }
       load({ full: true })
@@ -62,6 +67,11 @@ export function useInbox() {
       if (isAvailabilityAsked && ssoId) dispatch(checkCalendarConfirmation({ ssoId }))
     }, [isAvailabilityAsked, ssoId, dispatch]),
   )
+
+  useLinkedAgain(() => {
+    isAsked.current = false
+    if (isAuthorized) load({ full: true })
+  })
 
   const askForNotifications = useEffectEvent(checkNotificationPermissions)
   useEffect(() => {
