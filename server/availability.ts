@@ -81,6 +81,8 @@ export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
       .map(({ from, to }) => [from, to].map((index) => timeSlotTable[index].time).join(' - ')),
     isFullyBooked: taken.length > 0 && !starts.some(canStart),
     openingText: openingText(listing, weekdayOf(day)),
+    /** Between two slots. */
+    isFree,
     /** A booking takes an hour at least. */
     starts: () => starts.map((index) => slot(index, canStart(index))),
     ends: (start: number) =>

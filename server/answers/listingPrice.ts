@@ -2,18 +2,19 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { priceBooking } from '../pricing'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
+import type { WantedDay } from '../wantedDays'
 
-/** The wanted times, where a search names them: "2030-03-07T09:00" and such an end. */
-export function readTimes(range: string[]): BookingSchedule[] {
-  const [start, end] = range.map((text) => {
+/** The wanted times, where a search names them. */
+function readTimes(wanted: WantedDay): BookingSchedule[] {
+  const [start, end] = wanted.map((text) => {
     const [y, m, d, h, minute] = text.split(/\D/).map(Number)
     return { date: { y, m, d }, time: { h, m: minute } }
   })
-  return range.length === 2 && range.every((text) => text.includes('T')) ? [{ start, end }] : []
+  return wanted.length && wanted.every((text) => text.includes('T')) ? [{ start, end }] : []
 }
 
 /** What the shortest booking costs, with all that a card counts. */
-export const shortestPrice = (listing: Listing) =>
+const shortestPrice = (listing: Listing) =>
   priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
 /** Some hours with a menu credit and the service, for one price. */
@@ -31,9 +32,13 @@ function flatRatePrice(listing: Listing) {
   }
 }
 
+/** What a booking of the wanted hours costs, or else the shortest one, as on its card. */
+export const totalPrice = (listing: Listing, day: WantedDay) =>
+  listingPrice(listing, day, true).total ?? 0
+
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
-export function listingPrice(listing: Listing, range: string[] = [], wantsTotal = false) {
-  const schedule = readTimes(range)
+export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
+  const schedule = readTimes(day)
   const wantedHours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })

@@ -1,10 +1,9 @@
 import type { Listing } from '../seed/listings'
+import type { WantedDay } from '../wantedDays'
 import { listingPrice } from './listingPrice'
 
 const responseBucket = (hours: number) =>
   hours <= 1 ? 'within_an_hour' : hours < 24 ? 'within_a_few_hours' : 'within_a_day'
-
-type Wish = { availability?: string; get_total_price?: string }
 
 /** The photo that shows each feature, none of them the first one where there are enough. */
 const coverImages = ({ features, pictures }: Listing) =>
@@ -12,11 +11,10 @@ const coverImages = ({ features, pictures }: Listing) =>
     features.map((feature, index) => [feature, pictures[(index + 1) % pictures.length]]),
   )
 
-/** A listing as search answers hold it. */
-export function searchHit(listing: Listing, { availability, get_total_price }: Wish = {}) {
+/** A listing as search answers hold it, with the day for which it was found. */
+export function searchHit(listing: Listing, day: WantedDay = [], wantsTotal = false) {
   const { id, hourly, currency } = listing
-  const range = availability?.match(/\[([^[\]]+)\]/)?.[1].split(',') ?? []
-  const [start, end] = range
+  const [start, end] = day
   return {
     _id: id,
     id,
@@ -34,7 +32,7 @@ export function searchHit(listing: Listing, { availability, get_total_price }: W
     'price.hourly': hourly,
     'price.currency': currency,
     prices: [{ type: 'HOURLY_RATE', value: hourly, currency }],
-    detailed_pricing: listingPrice(listing, range, get_total_price === 'true'),
+    detailed_pricing: listingPrice(listing, day, wantsTotal),
     space_review_stars: listing.stars,
     space_review_count: listing.reviews,
     number_guests: listing.guests,

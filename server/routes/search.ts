@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
-import { readTimes, shortestPrice } from '../answers/listingPrice'
+import { totalPrice } from '../answers/listingPrice'
 import { searchHit } from '../answers/searchHit'
-import { readDay } from '../availability'
 import { currentListings, findListing } from '../currentListing'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
-import { isTaken, takenTimes } from '../takenTimes'
+import { takenTimes } from '../takenTimes'
+import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
 
 /** A search as its query or the body of the price request holds it. */
 type Search = Record<string, unknown>
@@ -18,15 +18,6 @@ const numbers = (value: unknown): number[] =>
 const words = (value: unknown) => (value ? String(value).split(',') : [])
 
 const isOn = (value: unknown) => String(value) === 'true'
-
-const textOf = (availability: unknown) =>
-  typeof availability === 'string' ? availability : JSON.stringify(availability ?? '')
-
-/** The weekdays that the wanted dates fall on; an empty list when no date is wanted. */
-function weekdays(availability: unknown) {
-  const days = textOf(availability).match(/\d{4}-\d\d-\d\d/g) ?? []
-  return [...new Set(days.map((day) => new Date(`${day}T12:00:00Z`).getUTCDay()))]
-}
 
 function matches(search: Search, listing: Listing) {
   const [north, west, south, east] = numbers(search.viewport_bbox ?? search.bbox_of_interest)
@@ -55,44 +46,35 @@ function matches(search: Search, listing: Listing) {
   if (isOn(search.is_instant_book_active) && !listing.isInstantBook) return false
   if (isOn(search.has_enhanced_cleaning) && !listing.hasEnhancedCleaning) return false
   if (search.min_guest && listing.guests < Number(search.min_guest)) return false
-  if (search.max_guest && listing.guests < Number(search.max_guest)) return false
-  const days = weekdays(search.availability)
-  return !days.length || days.some((day) => !listing.closedOn.includes(day))
+  return !search.max_guest || listing.guests >= Number(search.max_guest)
 }
 
-function isAffordable(search: Search, listing: Listing) {
+/** A listing with the wanted day on which it is free, where a day is wanted. */
+type Found = { listing: Listing; day?: WantedDay }
+
+function isAffordable(search: Search, { listing, day = [] }: Found) {
   const within = (value: number, low: unknown, high: unknown) =>
     (!low || value >= Number(low)) && (!high || value <= Number(high))
   return (
-    within(shortestPrice(listing).payment, search.total_price_min, search.total_price_max) &&
+    within(totalPrice(listing, day), search.total_price_min, search.total_price_max) &&
     within(listing.hourly, search.price_hourly_min, search.price_hourly_max)
   )
 }
 
-/** The days of a search: "[[2030-03-07T09:00,2030-03-07T17:00]]", or "[[2030-03-07,2030-03-07]]" at any time. */
-const wantedRanges = (availability: unknown) =>
-  [...textOf(availability).matchAll(/\[([^[\]]+)\]/g)].map(([, range]) =>
-    range.replaceAll('"', '').split(','),
-  )
-
 export function searchRoutes(state: ServerState) {
   const app = new Hono()
 
-  function find(search: Search) {
-    const ranges = wantedRanges(search.availability)
-    const isFree = (listing: Listing, range: string[]) => {
-      const schedule = readTimes(range)
-      if (schedule.length) return !isTaken(state, listing, schedule)
-      const [year, month, day] = range[0].split('-').map(Number)
-      const isOneDay = range[0] === range[1]
-      const taken = takenTimes(state, listing)
-      return !isOneDay || !readDay(listing, taken, { year, month, day }).isFullyBooked
-    }
-    return currentListings(state).filter(
-      (listing) =>
-        matches(search, listing) &&
-        (!ranges.length || ranges.some((range) => isFree(listing, range))),
-    )
+  function findDay(listing: Listing, days: WantedDay[]) {
+    const taken = days.length ? takenTimes(state, listing) : []
+    return days.find((day) => isFreeOn(listing, taken, day))
+  }
+
+  function find(search: Search): Found[] {
+    const days = wantedDays(search.availability)
+    return currentListings(state)
+      .filter((listing) => matches(search, listing))
+      .map((listing) => ({ listing, day: findDay(listing, days) }))
+      .filter(({ day }) => day || !days.length)
   }
 
   app.get('/v1/search/recommend/listings/similar/:id', (c) => {
@@ -103,25 +85,28 @@ export function searchRoutes(state: ServerState) {
       (listing) => listing !== to && listing.metro === to?.metro && listing.kind === to.kind,
     )
     const page = similar.slice(Number(from), Number(from) + Number(size))
-    return c.json(page.map((listing) => searchHit(listing, c.req.query())))
+    const wantsTotal = isOn(c.req.query('get_total_price'))
+    return c.json(page.map((listing) => searchHit(listing, [], wantsTotal)))
   })
 
   app.get('/v1/search/listings', (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()
-    const found = ids
-      ? ids.flatMap((id) => findListing(state, id) ?? [])
-      : find(query).filter((listing) => isAffordable(query, listing))
+    // Whoever asks for certain listings gets them, free or not.
+    const [day] = wantedDays(query.availability)
+    const found: Found[] = ids
+      ? ids.flatMap((id) => findListing(state, id) ?? []).map((listing) => ({ listing, day }))
+      : find(query).filter((one) => isAffordable(query, one))
     const from = Math.max(0, Number(query.from ?? 0))
     const page = found.slice(from, from + Number(query.size ?? (ids?.length || 15)))
     const count = (name: string) =>
-      found.filter(({ kind, isFullService }) =>
-        name === 'is_full_service' ? isFullService : kind.spaceType === name,
+      found.filter(({ listing }) =>
+        name === 'is_full_service' ? listing.isFullService : listing.kind.spaceType === name,
       ).length
     const suggested = filtersFor(query.use_id ?? '').space_types.map((type) => type.canonical_id)
     return c.json({
       hits: {
-        hits: page.map((listing) => searchHit(listing, query)),
+        hits: page.map(({ listing, day }) => searchHit(listing, day, isOn(query.get_total_price))),
         total: found.length,
         page_total: page.length,
         index_of_first_hit: from,
@@ -150,8 +135,8 @@ export function searchRoutes(state: ServerState) {
     const body: Search = await c.req.json()
     const found = find(body)
     return c.json({
-      total_prices: found.map((listing) => Math.round(shortestPrice(listing).payment)),
-      price_currency: found[0]?.currency ?? 'USD',
+      total_prices: found.map(({ listing, day }) => Math.round(totalPrice(listing, day ?? []))),
+      price_currency: found[0]?.listing.currency ?? 'USD',
     })
   })
   return app
