@@ -1,3 +1,4 @@
+import { people } from './seed/people'
 import type { ServerState } from './state'
 
 /** A card as its owner sees it, wherever it is named. */
@@ -7,6 +8,24 @@ export const describeCard = (last4: string) => ({
   exp_month: 8,
   exp_year: new Date().getFullYear() + 3,
 })
+
+export const createCard = (id: string, last4: string) => ({
+  id,
+  ...describeCard(last4),
+  customer: 'cus_local',
+})
+
+/** Everybody who was here before has paid with a card, and the first one of Jonah has no money left. */
+export const createCards = () =>
+  new Map(
+    people.map(({ SSOid }) => [
+      SSOid,
+      [
+        ...(SSOid === 'guest-2' ? [createCard('card-guest-2-9995', '9995')] : []),
+        createCard(`card-${SSOid}`, '4242'),
+      ],
+    ]),
+  )
 
 /** What the last digits of a test card do. */
 const refusals: Record<string, { code: string; decline_code?: string }> = {

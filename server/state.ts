@@ -1,3 +1,4 @@
+import { createCards } from './cards'
 import type { AddOn } from './seed/addOns'
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
@@ -98,6 +99,8 @@ export function createState() {
   return {
     profiles: new Map(people.map((profile) => [profile.SSOid, structuredClone(profile)])),
     logins: createLogins(),
+    /** The saved cards by user, the oldest first. */
+    cards: createCards(),
     bookings: createBookings(),
     ...createBoards(),
     /** The add-ons of those listings whose host has changed them. */

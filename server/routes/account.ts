@@ -1,17 +1,11 @@
 import { Hono } from 'hono'
 import { listingSummary } from '../answers/listingSummary'
 import { searchHit } from '../answers/searchHit'
-import { describeCard } from '../cards'
+import { createCard } from '../cards'
 import { currentListings } from '../currentListing'
 import { accessOf, editedSpace } from '../editedListing'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { ServerState } from '../state'
-
-const card = (id: string, last4: string) => ({
-  id,
-  ...describeCard(last4),
-  customer: 'cus_local',
-})
 
 /** The code that confirms every e-mail address and phone number. */
 const CODE = '1234'
@@ -22,13 +16,7 @@ export const listingsOf = (state: ServerState, ownerId: string) =>
 /** What belongs to a user beside the profile: cards, spaces, confirmations, one-time questions. */
 export function accountRoutes(state: ServerState) {
   const app = new Hono()
-  const cards = new Map<string, ReturnType<typeof card>[]>()
-  /** The first card of one guest has no money left. */
-  const cardsOf = (id: string) =>
-    cards.get(id) ?? [
-      ...(id === 'guest-2' ? [card('card-guest-2-9995', '9995')] : []),
-      card(`card-${id}`, '4242'),
-    ]
+  const cardsOf = (id: string) => state.cards.get(id) ?? []
 
   app.get('/v2/payments/users/me/cards', (c) => {
     const id = signedInId(c, state)
@@ -43,8 +31,8 @@ export function accountRoutes(state: ServerState) {
       return c.json({ error: { code: 'card_declined', decline_code: 'generic_decline' } }, 402)
     }
     const saved = cardsOf(id)
-    const added = card(`card-${id}-${saved.length + 1}-${last4}`, last4)
-    cards.set(id, [...saved, added])
+    const added = createCard(`card-${id}-${saved.length + 1}-${last4}`, last4)
+    state.cards.set(id, [...saved, added])
     const asksIssuer = last4 === '3155'
     return c.json({
       ...added,

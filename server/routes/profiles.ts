@@ -3,6 +3,7 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { avatarId } from '../answers/people'
 import { isBlockedByReview } from '../owedReviews'
 import { creditsOf } from '../quote'
+import { people } from '../seed/people'
 import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
 
@@ -35,7 +36,11 @@ export function profileRoutes(state: ServerState) {
     const id = signedInId(c, state)
     if (!id) return noSession(c)
     if (c.req.query('creation_source') === 'GUEST_REFERRAL_FEE') {
-      return c.json({ count: 2, total_amount_issued: 100 })
+      // Whoever was here before has invited two friends.
+      const isNew = people.every(({ SSOid }) => SSOid !== id)
+      return c.json(
+        isNew ? { count: 0, total_amount_issued: 0 } : { count: 2, total_amount_issued: 100 },
+      )
     }
     return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
   })
