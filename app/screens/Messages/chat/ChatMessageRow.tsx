@@ -52,7 +52,9 @@ type Props = {
 /** A message of the live chat. */
 export const ChatMessageRow = memo((props: Props) => {
   const { message, channelId, isMyMessage, isFirstOfDay, onOpenActions, onSendAgain } = props
-  const { attachments, created_at, status, text, user } = message
+  const { attachments, created_at, status, text, type, user } = message
+  // The marketplace itself has no face.
+  const hasNoAvatar = type === 'system' && !user.avatar_id
   const hasFailed = status === 'failed'
   const time = writeTime(created_at)
   const openActions = () => onOpenActions(message)
@@ -66,7 +68,7 @@ export const ChatMessageRow = memo((props: Props) => {
       )}
       {hasFailed && <NotDeliveredError onPress={() => onSendAgain(message)} />}
       <View style={styles.row}>
-        {!isMyMessage && (
+        {!isMyMessage && !hasNoAvatar && (
           <Avatar
             imageId={user.avatar_id ?? null}
             width={32}
