@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns'
+import { subDays, subHours } from 'date-fns'
 import { settle } from './cancellation'
 import { createBookings } from './seed/bookings'
 
@@ -23,3 +23,17 @@ test('whatever a cancellation does not give back stays with the other side, to t
     [100, 50, 0],
   ])
 })
+
+test.each([
+  [23, 49, 100],
+  [25, 49, 0],
+  [23, 47, 0],
+])(
+  'who cancels %d hours after the confirmation and %d before the start gets back %d %%',
+  (after, before, percentage) => {
+    const booking = createBookings().find(({ listing }) => listing.policy === 'std_30_d')!
+    const at = subHours(booking.start, before)
+    const settled = settle({ ...booking, confirmedAt: subHours(at, after) }, 'GUEST', at)
+    expect(settled.percentage).toBe(percentage)
+  },
+)

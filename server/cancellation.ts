@@ -1,4 +1,4 @@
-import { subDays } from 'date-fns'
+import { addHours, subDays, subHours } from 'date-fns'
 import { cents, contractsOf, priceOf } from './answers/bookingContracts'
 import { FEE_PERCENT } from './pricing'
 import { rentalCharges } from './quote'
@@ -15,6 +15,10 @@ function deadlinesOf({ listing, start }: Booking) {
     half: halfDays === undefined ? null : subDays(start, halfDays),
   }
 }
+
+/** Whoever has just booked may think better of it, unless the host would hear of it too late. */
+const isInGracePeriod = ({ confirmedAt, start }: Booking, at: Date) =>
+  confirmedAt !== undefined && at < addHours(confirmedAt, 24) && at <= subHours(start, 48)
 
 const toText = (date: Date | null) => date && new Date(+date).toISOString()
 
@@ -44,7 +48,8 @@ function paidPart(booking: Booking) {
 export function settle(booking: Booking, by: Side, at = new Date()) {
   const price = paidPart(booking)
   const { full, half } = deadlinesOf(booking)
-  const percentage = by === 'HOST' || at < full ? 100 : half && at < half ? 50 : 0
+  const isWhole = by === 'HOST' || at < full || isInGracePeriod(booking, at)
+  const percentage = isWhole ? 100 : half && at < half ? 50 : 0
   const back = (amount: number) => Math.round(amount * percentage) / 100
   // The work that nobody has done yet costs nothing, unless the guest comes too late for any refund.
   const unlessLate = (amount: number) => (percentage > 0 ? amount : 0)

@@ -6,6 +6,7 @@ import type { AddressInfo } from 'node:net'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
 import { imageService } from './imageService'
+import { letTimePass } from './passingTime'
 import { accountRoutes } from './routes/account'
 import { attachmentRoutes } from './routes/attachments'
 import { availabilityRoutes } from './routes/availability'
@@ -53,6 +54,10 @@ export async function createServer(port = 0) {
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
   app.use(control.middleware)
+  app.use((_c, next) => {
+    letTimePass(state)
+    return next()
+  })
   app.route('/', historyRoutes(state))
   app.route('/', envRoutes(control))
   app.route('/', ssoRoutes(state, control))

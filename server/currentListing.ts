@@ -5,6 +5,14 @@ type Value = { value: number }
 
 const atStart = new Map(listings.map((listing) => [listing.id, listing]))
 
+/** What guests have written since the start. Nobody reads it before the host has written, too. */
+export const writtenReviews = (state: ServerState, listingId: string) =>
+  state.reviews.filter(
+    (review) =>
+      review.listingId === listingId &&
+      !state.bookings.find(({ id }) => id === review.bookingId)?.owedReviews?.HOST,
+  )
+
 /** The listing as new bookings find it: at the price and under the rules that its host has set since. */
 export function currentListing(state: ServerState, known: Listing): Listing {
   const listing = atStart.get(known.id) ?? known
@@ -21,7 +29,7 @@ export function currentListing(state: ServerState, known: Listing): Listing {
   const { cancellation_policy: policy } = (state.spaceChanges.get(`space-${listing.id}`) ?? {}) as {
     cancellation_policy?: { id: string }
   }
-  const written = state.reviews.filter(({ listingId }) => listingId === listing.id)
+  const written = writtenReviews(state, listing.id)
   const reviews = listing.reviews + written.length
   const stars = written.reduce((sum, review) => sum + review.stars, listing.stars * listing.reviews)
   return {

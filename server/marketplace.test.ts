@@ -1,6 +1,8 @@
-import { addDays } from 'date-fns'
+import { addDays, subDays } from 'date-fns'
 import { createServer } from './createServer'
+import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
+import { createState } from './state'
 
 let server: Awaited<ReturnType<typeof createServer>>
 beforeAll(async () => {
@@ -122,7 +124,24 @@ test('hours cost what the calendar says, in quotes, for bookings and on cards', 
     'GET',
     `v1/search/listings?id=${id}&availability=[[2040-01-04T18:00,2040-01-04T20:00]]`,
   )
-  expect(card.body.hits.hits[0].detailed_pricing).toMatchObject({ subtotal: 301 })
+  const { subtotal, total } = card.body.hits.hits[0].detailed_pricing
+  expect(subtotal).toBe(301)
+
+  // The limits of a search, and what it tells of all prices, are about the same hours.
+  const availability = '[[2040-01-04T18:00,2040-01-04T20:00]]'
+  const findsIt = async (limit: number) => {
+    const query = `availability=${availability}&size=999&total_price_max=${limit}`
+    const { body } = await ask('guest-1', 'GET', `v1/search/listings?${query}`)
+    return body.hits.hits.some((hit: { id: string }) => hit.id === id)
+  }
+  expect([await findsIt(Math.ceil(total)), await findsIt(Math.floor(total) - 1)]).toEqual([
+    true,
+    false,
+  ])
+  const prices = await ask('guest-1', 'POST', 'v1/search/listings/prices', {
+    availability: [['2040-01-04T18:00', '2040-01-04T20:00']],
+  })
+  expect(prices.body.total_prices).toContain(Math.round(total))
 })
 
 test('a booked hour is booked for everybody, while a change of it waits as well', async () => {
@@ -170,4 +189,72 @@ test('a host learns whether there will be alcohol, and guests whether they may b
   await ask('host-1', 'PUT', 'app/spaces/space-10001/faqs/event', { bring_alcohol })
   const page = await ask('guest-1', 'GET', 'v2/spaces-v2/listings/10001')
   expect(page.body.event_faq_details).toMatchObject({ bring_alcohol })
+})
+
+test('a request that comes to nothing gives back its credits, and its conversation tells both', async () => {
+  const { listing } = booking()
+  const creditsOf = async () => (await ask('guest-1', 'GET', 'v1/profiles/me/credit')).body.balance
+  const before = await creditsOf()
+  const request = {
+    ...bookingOf([someDay(10, 2, 10)]),
+    guest_payment_cv_credit_amount: before,
+  }
+  const quote = await ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', request)
+  const payment = {
+    amount: quote.body.guest_payment_method_details.subtotal_remaining,
+    payment_method: 'card-guest-1',
+  }
+  const intents = 'v2/payments/users/guest-1/intent'
+  const { id } = (await ask('guest-1', 'POST', `${intents}/create`, payment)).body
+  const path = 'v1/contracts/request/guest'
+  const asked = await ask('guest-1', 'POST', path, { ...request, payment_intent_id: id })
+  expect(await creditsOf()).toBe(before)
+  await ask('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
+  expect(await creditsOf()).toBe(0)
+
+  const requested = server.state.bookings.find((one) => one.id === asked.body.control_id)!
+  expect(requested).toMatchObject({ state: 'REQUESTED', channelId: expect.any(String) })
+  await ask(listing.ownerId, 'POST', `v1/contracts/${requested.id}/request/guest/decline`, {})
+  expect(await creditsOf()).toBe(before)
+  expect(requested.messages.at(-1)).toMatchObject({
+    body: 'Theo declined the booking request.',
+    msg_type: 'sy_mg',
+    to: { sso_id: 'guest-1' },
+  })
+})
+
+test('a booking ends with its last hour, and its reviews wait for each other', async () => {
+  const past = server.state.bookings.find(
+    ({ state, listing }) => state === 'ACTIVE' && listing.ownerId === 'host-2',
+  )!
+  const { guestId, listing } = past
+  Object.assign(past, { start: subDays(past.start, 400), schedule: undefined })
+  const countReviews = async () => {
+    const page = await ask('guest-1', 'GET', `v1/search/listings?id=${listing.id}`)
+    return page.body.hits.hits[0].space_review_count - listing.reviews
+  }
+  const review = { stars: 5, review_text: 'Lovely' }
+  const counts = []
+  for (const [userId, side] of [
+    [guestId, 'GUEST'],
+    [listing.ownerId, 'HOST'],
+  ]) {
+    await ask(userId, 'PUT', `v1/reviews/review-${past.id}-${side}`, review)
+    counts.push(await countReviews())
+  }
+  expect([past.state, ...counts]).toEqual(['EXECUTED', 0, 1])
+})
+
+test('whoever gets no answer in time stands where they were before', () => {
+  const state = createState()
+  const asked = state.bookings.filter(isWaiting)
+  letTimePass(state, addDays(new Date(), 5))
+  const outcomes = new Set(asked.map((one) => one.state))
+  // Guests have a week.
+  expect([...outcomes].sort()).toEqual([
+    'ACTIVE',
+    'EXPIRED',
+    'HOST_UPDATE_REQUESTED',
+    'OFFER_SUBMITTED',
+  ])
 })

@@ -3,6 +3,7 @@ import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'
+import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import { hoursOf, momentAt } from './schedule'
 import type { ServerState } from './state'
@@ -22,6 +23,12 @@ export const dayIn = (days: number) => new Date(Date.now() + days * 24 * HOUR).t
 /** With less than nothing they are given back. */
 export const spendCredits = (state: ServerState, userId: string, amount: number) =>
   void state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
+
+/** What credits have paid of something that never came about, or came about otherwise, returns. */
+export function returnCredits(state: ServerState, booking: Booking) {
+  spendCredits(state, booking.guestId, -(booking.credits ?? 0))
+  booking.credits = 0
+}
 
 /** Where a user's bills go. */
 export const billingOf = (state: ServerState, userId = '') =>

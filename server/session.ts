@@ -32,6 +32,9 @@ function bearerToken(c: Context) {
 /** The id of the user whose bearer token came with the request, or nothing. */
 export const signedInId = (c: Context, state: ServerState) => state.accessTokens.get(bearerToken(c))
 
+export const isSignedIn = (state: ServerState, userId: string) =>
+  [...state.accessTokens.values()].includes(userId)
+
 export function signedInProfile(c: Context, state: ServerState): Profile | undefined {
   const id = signedInId(c, state)
   return id ? state.profiles.get(id) : undefined

@@ -55,6 +55,7 @@ export type PhotoSubmission = {
 }
 
 export type Review = {
+  bookingId: string
   listingId: string
   guestId: string
   stars: number

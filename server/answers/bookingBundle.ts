@@ -1,5 +1,6 @@
-import { addDays, differenceInHours } from 'date-fns'
+import { differenceInHours } from 'date-fns'
 import { accessOf, editedListing } from '../editedListing'
+import { deadlineOf, isWaiting } from '../passingTime'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
@@ -27,13 +28,10 @@ function spaceOf(state: ServerState, booking: Booking, isHost = false) {
   }
 }
 
-/** Hosts have two days for their answer, guests a week. */
-function expiryOf({ state, askedAt = new Date() }: Booking) {
-  const days = state === 'OFFER_SUBMITTED' ? 7 : 2
-  const value = Math.max(differenceInHours(addDays(askedAt, days), new Date()), 1)
+function expiryOf(booking: Booking) {
+  const value = Math.max(differenceInHours(deadlineOf(booking), new Date()), 1)
   return { value, unit: 'h', display_string: value === 1 ? '1 hour' : `${value} hours` }
 }
-const waiting = ['REQUESTED', 'GUEST_UPDATE_REQUESTED', 'HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED']
 
 /** A booking as one of its two sides sees it. */
 export function bookingBundle(state: ServerState, booking: Booking, userId: string) {
@@ -41,13 +39,13 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   const { schedule, dts_start, dts_end } = daysOf(booking)
   const { subtotal, discount, total, payout } = priceOf(booking)
   const isHost = userId === listing.ownerId
-  const isPending = waiting.includes(booking.state)
+  const isPending = isWaiting(booking)
   const otherId = isHost ? guestId : listing.ownerId
   const other = {
     ...personOf(state, otherId),
     sso_id: otherId,
     // Numbers are exchanged once a booking is confirmed.
-    ...(booking.state === 'ACTIVE' && { phone: state.profiles.get(otherId)?.phone_formatted }),
+    ...(isStanding(booking) && { phone: state.profiles.get(otherId)?.phone_formatted }),
   }
   return {
     dts_start,

@@ -8,7 +8,7 @@ export function showMessage(
   { msg_id, body, created, msg_type, from, attachments = [] }: Message,
 ) {
   const profile = state.profiles.get(from.sso_id)
-  const name = `${profile?.first_name} ${profile?.last_name[0]}.`
+  const name = profile ? `${profile.first_name} ${profile.last_name.slice(0, 1)}.` : 'Corvantia'
   return {
     id: msg_id,
     text: body,

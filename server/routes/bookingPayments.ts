@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import { chargeCard, lastDigitsOf } from '../cards'
+import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import {
   billingOf,
@@ -10,7 +11,7 @@ import {
   spendCredits,
   type QuoteBody,
 } from '../quote'
-import { createMessage } from '../seed/bookings'
+import type { Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 import { isBookedTwice, isTaken } from '../takenTimes'
@@ -30,15 +31,22 @@ export function bookingPaymentRoutes(state: ServerState) {
   /** The payment of each booking that its request came with. */
   const payments = new Map<string, Intent>()
 
+  /** What is paid goes to the host, or is booked at once. */
+  function submit(booking: Booking) {
+    spendCredits(state, booking.guestId, booking.credits ?? 0)
+    // Two guests may pay for the same hours at once: then the host decides.
+    const isBooked = booking.isInstant && !isBookedTwice(state, booking)
+    if (isBooked) booking.confirmedAt = new Date()
+    booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
+  }
+
   function settle(bookingId: string) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
     // The bank may also have been asked about a change of a booking that stands.
-    if (!payment || payment.isConfirmed) return
+    if (!booking || !payment || payment.isConfirmed) return
     payment.isConfirmed = true
-    if (!booking) return
-    // Two guests may pay for the same hours at once: then the host decides.
-    booking.state = booking.isInstant && !isBookedTwice(state, booking) ? 'ACTIVE' : 'REQUESTED'
+    submit(booking)
   }
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
@@ -64,15 +72,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     const { amount } = await c.req.json()
     if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
     const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
-    const booking = state.bookings.find(({ id }) => id === bookingId)
     const error = chargeCard(state, bookingId, intent.cardId)
-    if (error) {
-      if (booking?.credits) {
-        spendCredits(state, intent.userId, -booking.credits)
-        booking.credits = 0
-      }
-      return c.json({ error }, 402)
-    }
+    if (error) return c.json({ error }, 402)
     if (!state.issuerQuestions.has(bookingId)) settle(bookingId)
     return c.json({ status: 'processing' })
   })
@@ -116,18 +117,11 @@ export function bookingPaymentRoutes(state: ServerState) {
       return c.json({ message: 'The price has changed. Please check it and try again.' }, 400)
     }
 
-    const id = `booking-${state.bookings.length + 1}`
-    const credits = quote.guest_payment_method_details.subtotal_cv_credit
-    spendCredits(state, userId, credits)
-    if (intent) payments.set(id, intent)
-    const isInstant = rental.is_instant_booking
     const start = new TZDate(Date.parse(dts_start), listing.metro.timezone)
-    const isPaidAtOnce = !due || !intent
-    state.bookings.push({
-      id,
-      isInstant,
+    const asked = {
+      isInstant: rental.is_instant_booking,
       // Nothing is booked before its payment is confirmed.
-      state: isPaidAtOnce ? (isInstant ? 'ACTIVE' : 'REQUESTED') : 'NO_AUTH',
+      state: 'NO_AUTH',
       askedAt: new Date(),
       guestId: userId,
       listing,
@@ -143,19 +137,17 @@ export function bookingPaymentRoutes(state: ServerState) {
         offered: addOn,
       })),
       billing: billingOf(state, userId),
-      credits,
+      credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
         secondPaymentIn: daysToSecondPayment(start),
       }),
-      answers: new Map(),
-      messages: [createMessage(userId, listing.ownerId, info.booking_use_message ?? '')],
-    })
-    return c.json({
-      ...quote,
-      control_id: id,
-      master: { ...quote.master, control_id: id },
-    })
+    }
+    const booking = openBooking(state, asked, info.booking_use_message ?? '')
+    const { id } = booking
+    if (intent) payments.set(id, intent)
+    if (!due || !intent) submit(booking)
+    return c.json({ ...quote, control_id: id, master: { ...quote.master, control_id: id } })
   })
 
   app.get('/v1/contracts/:id/count/pending/auth', (c) => {

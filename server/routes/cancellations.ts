@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
+import { announce } from '../conversation'
 import { findOwnBooking } from '../ownBooking'
 import { spendCredits } from '../quote'
 import { noSession } from '../session'
@@ -40,6 +41,7 @@ export function cancellationRoutes(state: ServerState) {
       cancelReason: reason,
       isRefundedInCredits,
     })
+    announce(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })
   })
   return app

@@ -3,7 +3,7 @@ import { Hono, type Context } from 'hono'
 import { showMessage } from '../answers/chatMessage'
 import { findListing } from '../currentListing'
 import { createMessage, type Booking } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { isSignedIn, noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
 
 /** How long a host thinks before answering. */
@@ -35,7 +35,7 @@ const previewPages = (state: ServerState, text: string, origin: string) =>
     }
   })
 
-/** Plays the hosted chat service, in the form in which its own client asks. Hosts answer by themselves. */
+/** Plays the hosted chat service, in the form in which its own client asks. Hosts who are away answer all the same. */
 export function chatRoutes(state: ServerState) {
   const app = new Hono()
 
@@ -95,7 +95,9 @@ export function chatRoutes(state: ServerState) {
     return c.json({})
   })
 
+  /** A host who is signed in answers in person. */
   function answer({ guestId, listing, messages }: Booking) {
+    if (isSignedIn(state, listing.ownerId)) return
     const text = answers[messages.length % answers.length]
     messages.push(createMessage(listing.ownerId, guestId, text))
   }

@@ -3,7 +3,9 @@ import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/booking
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { keepFree } from '../calendarBlocks'
 import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
+import { announce } from '../conversation'
 import { findOwnBooking } from '../ownBooking'
+import { endWait } from '../passingTime'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import type { Booking, Side, Terms } from '../seed/bookings'
 import { noSession } from '../session'
@@ -37,6 +39,23 @@ const decisions: Record<string, Decision | undefined> = {
   'offer/accept': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'ACTIVE' },
   'offer/decline': { by: 'GUEST', from: 'OFFER_SUBMITTED', to: 'OFFER_DECLINED' },
   'offer/withdraw': { by: 'HOST', from: 'OFFER_SUBMITTED', to: 'OFFER_WITHDRAWN' },
+}
+
+const things: Record<string, string> = {
+  request: 'the booking request',
+  update: 'the change of this booking',
+  offer: 'the offer',
+}
+const verbs: Record<string, string> = {
+  accept: 'accepted',
+  decline: 'declined',
+  withdraw: 'withdrew',
+}
+
+/** A decision as the conversation tells of it. */
+function deedOf(path: string) {
+  const words = path.split('/')
+  return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
 }
 
 /** What a change can change. */
@@ -83,7 +102,8 @@ export function contractRoutes(state: ServerState) {
       if (!decision || side !== decision.by || booking.state !== decision.from) {
         return c.json({ message: 'This booking has changed in the meantime' }, 409)
       }
-      if (path.endsWith('accept') && isBookedTwice(state, { ...booking, ...booking.pending })) {
+      const isAccepted = path.endsWith('accept')
+      if (isAccepted && isBookedTwice(state, { ...booking, ...booking.pending })) {
         return c.json({ message: 'The space is taken at that time' }, 409)
       }
       const body = await readBody(c)
@@ -96,22 +116,23 @@ export function contractRoutes(state: ServerState) {
       ) {
         return c.json({ message: 'The host has to agree to the policy on social events' }, 400)
       }
+      const { to, takesChange } = decision
       function store() {
-        const { pendingCredits = 0, credits = 0 } = booking
-        if (decision?.to === 'DECLINED' && canonical_reason === 'space_not_available') {
+        const { pending, pendingCredits = 0, credits = 0 } = booking
+        if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
           keepFree(state, booking)
         }
-        if (decision?.takesChange) {
-          Object.assign(booking, booking.pending, { previous: termsOf(booking) })
-          booking.credits = credits + pendingCredits
-        } else spendCredits(state, booking.guestId, -pendingCredits)
+        if (takesChange) {
+          Object.assign(booking, pending, { previous: termsOf(booking) })
+          Object.assign(booking, { credits: credits + pendingCredits, pendingCredits: 0 })
+        } else if (isAccepted) booking.confirmedAt = new Date()
+        endWait(state, booking, to)
         // Guests say so when they accept what a host offers.
         if (typeof body.alcohol_consumed === 'boolean') booking.hasAlcohol = body.alcohol_consumed
-        booking.pendingCredits = undefined
-        booking.pending = undefined
-        booking.state = decision?.to ?? booking.state
+        // Why a host declines a request only the marketplace is told.
+        announce(state, booking, side, deedOf(path), to === 'DECLINED' ? '' : body.reason)
       }
-      if (side === 'HOST' || !path.endsWith('accept')) store()
+      if (side === 'HOST' || !isAccepted) store()
       else if (!payOffer(booking, body, store)) return c.json({ message: REFUSED_CARD }, 402)
       return c.json({ message: 'Success' })
     })

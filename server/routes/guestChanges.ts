@@ -4,6 +4,7 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { chargeCard, storeOnceConfirmed } from '../cards'
+import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
 import { inventoryOf } from '../inventory'
 import { creditsOf, spendCredits } from '../quote'
@@ -154,6 +155,7 @@ export function guestChangeRoutes(state: ServerState) {
         pending,
         pendingCredits: credits,
       })
+      announce(state, booking, 'GUEST', 'asked for a change of this booking')
     }
     if (due > 0) storeOnceConfirmed(state, booking.id, store)
     else store()
@@ -168,7 +170,10 @@ export function guestChangeRoutes(state: ServerState) {
     if (!card || chargeCard(state, booking.id, card)) {
       return c.json(refuse('Your card was declined. Please try another one.'), 402)
     }
-    storeOnceConfirmed(state, booking.id, () => void (booking.state = 'ACTIVE'))
+    storeOnceConfirmed(state, booking.id, () => {
+      booking.state = 'ACTIVE'
+      announce(state, booking, 'GUEST', 'paid the outstanding balance')
+    })
     return c.json({ pending: {} })
   })
   return app

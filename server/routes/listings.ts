@@ -3,7 +3,7 @@ import { Hono } from 'hono'
 import { listingPrice } from '../answers/listingPrice'
 import { avatarId } from '../answers/people'
 import { translateListing } from '../answers/translateListing'
-import { currentListing } from '../currentListing'
+import { currentListing, writtenReviews } from '../currentListing'
 import { editedListing } from '../editedListing'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { drawMenu } from '../seed/menu'
@@ -19,7 +19,7 @@ export function listingRoutes(state: ServerState) {
 
   /** The newest first: what guests have written since the start, and what stood there before. */
   function reviewsOf(listing: Listing) {
-    const written = state.reviews.filter(({ listingId }) => listingId === listing.id)
+    const written = writtenReviews(state, listing.id)
     const older = Array.from({ length: listing.reviews }, (_, position) => {
       const { daysAgo, ...review } = reviewOf(listing, position)
       return { ...review, date_modified: subDays(new Date(), daysAgo).toISOString() }

@@ -2,6 +2,7 @@ import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { avatarId } from '../answers/people'
+import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { findOwnBooking } from '../ownBooking'
 import { hoursOf, momentAt } from '../schedule'
@@ -76,9 +77,7 @@ export function messageRoutes(state: ServerState) {
       return c.json({ message: 'Choose a day and its times' }, 400)
     }
     const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
-    const id = `booking-${state.bookings.length + 1}`
-    state.bookings.push({
-      id,
+    const inquiry = {
       state: 'INQUIRED',
       guestId,
       listing,
@@ -88,10 +87,8 @@ export function messageRoutes(state: ServerState) {
       attendees: info.number_of_guests,
       hasAlcohol: info.alcohol_consumed,
       activity: tags.activity,
-      answers: new Map(),
-      messages: [createMessage(guestId, listing.ownerId, inquiry_message)],
-    })
-    return c.json({ control_id: id })
+    }
+    return c.json({ control_id: openBooking(state, inquiry, inquiry_message).id })
   })
   return app
 }

@@ -3,9 +3,10 @@ import { Hono, type Context } from 'hono'
 import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractsOf } from '../answers/bookingContracts'
+import { announce } from '../conversation'
 import { inventoryOf } from '../inventory'
 import { isAmount } from '../possibleNumbers'
-import { creditsOf, needsEventPolicy } from '../quote'
+import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
 import { hoursOf, momentAt } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
@@ -115,13 +116,19 @@ export function offerRoutes(state: ServerState) {
       return refuse(c, { errorId: ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE, message })
     }
     const [master, rental, ...addOns] = contractsOf(offered, booking)
-    if (isSent) booking.askedAt = new Date()
-    if (isSent && booking.state === 'ACTIVE') {
-      booking.state = 'HOST_UPDATE_REQUESTED'
-      booking.pending = terms
-    } else if (isSent) {
-      // Until the guest accepts there are no other terms than the offered ones.
-      Object.assign(booking, terms, { state: 'OFFER_SUBMITTED' })
+    if (isSent) {
+      booking.askedAt = new Date()
+      const isChange = booking.state === 'ACTIVE'
+      const isEdited = booking.state === 'OFFER_SUBMITTED'
+      if (isChange) Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending: terms })
+      else {
+        // Until the guest accepts there are no other terms than the offered ones.
+        Object.assign(booking, terms, { state: 'OFFER_SUBMITTED' })
+        returnCredits(state, booking)
+      }
+      const thing = isChange ? 'a change of this booking' : 'an offer'
+      const deed = isEdited ? 'edited the offer' : `sent ${thing}`
+      announce(state, booking, 'HOST', deed, terms.note)
     }
     const children = [
       { ...rental, meta: { ...rental.meta, new_values: { booking_use_message: terms.note } } },

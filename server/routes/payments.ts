@@ -9,7 +9,7 @@ import type { ServerState } from '../state'
 
 /** What a booking's guest has paid, and is yet to pay. */
 function paymentsOf(booking: Booking) {
-  const { listing, messages, secondPaymentIn, secondCardNumber, credits = 0 } = booking
+  const { confirmedAt, listing, messages, secondPaymentIn, secondCardNumber, credits = 0 } = booking
   const { cardNumber: last4 = '4242', isRefundedInCredits } = booking
   const { cash = 0, refund = 0 } = settlementOf(booking) ?? {}
   const { total, parts } = priceOf(booking)
@@ -18,8 +18,7 @@ function paymentsOf(booking: Booking) {
     method: 'stripe-api',
     details: describeCard(last4),
     currency: listing.currency,
-    // Guests pay when they ask.
-    date_created: messages[0].created,
+    date_created: confirmedAt?.toISOString() ?? messages[0].created,
     amount: secondPaymentIn ? parts[0] : cents(total - credits),
     amount_refunded: isRefundedInCredits ? 0 : cash,
     amount_credited: isRefundedInCredits ? cash : 0,

@@ -61,11 +61,11 @@ export function reviewRoutes(state: ServerState) {
     if (!found) return noSession(c)
     const { stars, review_text } = await c.req.json()
     if (!stars || !review_text) return c.json({ message: 'The review is not complete' }, 400)
-    const { guestId, listing, owedReviews } = found.booking
+    const { id: bookingId, guestId, listing, owedReviews } = found.booking
     delete owedReviews?.[found.side]
     if (found.side === 'GUEST') {
       const date = new Date().toISOString()
-      const review = { listingId: listing.id, guestId, stars, text: review_text, date }
+      const review = { bookingId, listingId: listing.id, guestId, stars, text: review_text, date }
       state.reviews.unshift(review)
     }
     return c.json({ status: 'saved' })

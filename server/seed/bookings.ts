@@ -49,7 +49,7 @@ export type Booking = {
   secondPart?: number
   /** The host has agreed to the policy on social events. */
   isPolicyAccepted?: boolean
-  /** Of the live chat; the messages of other bookings are kept here. */
+  /** Of the live chat; old bookings have none. */
   channelId?: string
   invitation?: Invitation
   /** The answers of those who were invited, by their id. */
@@ -66,6 +66,8 @@ export type Booking = {
   isRefundedInCredits?: boolean
   /** When the request, the change or the offer went out that waits for its answer. */
   askedAt?: Date
+  /** Since when the space is booked, where that was since the start. */
+  confirmedAt?: Date
   /** A change that waits for the other side's answer. */
   pending?: Partial<Terms>
   /** The terms before the last change. */

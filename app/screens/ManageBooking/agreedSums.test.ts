@@ -1,3 +1,4 @@
+import { TZDate } from '@date-fns/tz'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
@@ -63,7 +64,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     managed(cancelled).refundMasterContract?.calculations?.update_difference?.refundable?.total
   await waitFor(() => expect(refund()).toBeGreaterThan(0))
   // The last day for a refund passes while the guest writes.
-  cancelled.start = new Date(Date.now() + 3_600_000) as typeof cancelled.start
+  cancelled.start = new TZDate(Date.now() + 3_600_000, cancelled.start.timeZone)
   // A message about another booking is read in between.
   const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
   dispatch(guestCancelBookingRequest({ bookingId: cancelled.id }))

@@ -1,0 +1,50 @@
+import { TZDate } from '@date-fns/tz'
+import { addBusinessDays, addDays, min } from 'date-fns'
+import { daysOf } from './answers/bookingContracts'
+import { announce } from './conversation'
+import { returnCredits, spendCredits } from './quote'
+import type { Booking } from './seed/bookings'
+import type { ServerState } from './state'
+
+/** What becomes of a booking that waits for an answer in vain. */
+const outcomes: Record<string, string | undefined> = {
+  REQUESTED: 'EXPIRED',
+  GUEST_UPDATE_REQUESTED: 'ACTIVE',
+  HOST_UPDATE_REQUESTED: 'ACTIVE',
+  OFFER_SUBMITTED: 'OFFER_EXPIRED',
+}
+
+export const isWaiting = ({ state }: Booking) => outcomes[state] !== undefined
+
+const isGuestAsked = ({ state }: Booking) =>
+  ['HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED'].includes(state)
+
+/** Hosts have two business days for their answer, guests a week; nobody has longer than until the start. */
+export function deadlineOf(booking: Booking) {
+  const { askedAt = new Date(), start, listing } = booking
+  const asked = new TZDate(+askedAt, listing.metro.timezone)
+  return min([start, isGuestAsked(booking) ? addDays(asked, 7) : addBusinessDays(asked, 2)])
+}
+
+/** Nobody waits any more. What credits have paid for something that came to nothing returns. */
+export function endWait(state: ServerState, booking: Booking, outcome: string) {
+  spendCredits(state, booking.guestId, -(booking.pendingCredits ?? 0))
+  if (outcome !== 'ACTIVE') returnCredits(state, booking)
+  Object.assign(booking, { state: outcome, pending: undefined, pendingCredits: undefined })
+}
+
+/** Ends what is over by now, and what nobody has answered in time. */
+export function letTimePass(state: ServerState, now = new Date()) {
+  for (const booking of state.bookings) {
+    const outcome = outcomes[booking.state]
+    if (outcome && deadlineOf(booking) < now) {
+      const asked = isGuestAsked(booking) ? 'GUEST' : 'HOST'
+      endWait(state, booking, outcome)
+      announce(state, booking, asked, 'did not answer in time')
+    }
+    if (booking.state === 'ACTIVE' && Date.parse(daysOf(booking).dts_end) < +now) {
+      booking.state = 'EXECUTED'
+      booking.owedReviews = { GUEST: { timesSkipped: 0 }, HOST: { timesSkipped: 0 } }
+    }
+  }
+}
