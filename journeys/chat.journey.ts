@@ -3,6 +3,7 @@ import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { test } from 'node:test'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
+import { announce } from '../server/conversation'
 import { createMessage, type Booking } from '../server/seed/bookings'
 import { byId, checkScreen, followLink, startApp } from './app'
 
@@ -195,4 +196,41 @@ test('a host writes with a template; a message that the server refuses comes bac
   await checkScreen(guest)
   await guest.getByRole('button', { name: 'Send' }).click()
   await guest.getByText('See you next year!').and(byId(guest, 'messageValueLbl')).waitFor()
+})
+
+test('a guest and a host who are both there talk in person, and see what the other decides', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-2')!
+  const link = `inbox/${booking.id}`
+  const guest = await openPhone({ user: booking.guestId, link })
+  const host = await openPhone({ user: booking.listing.ownerId, link })
+  const say = async (page: Page, text: string, other: Page) => {
+    await byId(page, 'autoCompleteTxt').fill(text)
+    await byId(page, 'sendMessageBtn').click()
+    await other.getByText(text).waitFor()
+  }
+  await say(guest, 'Is there a lift?', host)
+  await say(host, 'There is one for cars.', guest)
+
+  await byId(host, 'bookingHeaderCnt').click()
+  await host.getByText('Review Booking Request').click()
+  await host.getByText('Decline', { exact: true }).click()
+  await host.getByRole('radio', { name: "This activity doesn't fit with our space" }).click()
+  await byId(host, 'declineBookingBtn').last().click()
+  const state = byId(guest, 'bookingStatus')
+  await state.getByText('Declined').waitFor()
+  const said = booking.messages.slice(-3).map(({ body }) => body)
+  assert.deepEqual(said, [
+    'Is there a lift?',
+    'There is one for cars.',
+    'Theo declined the booking request.',
+  ])
+
+  // What happens below another screen shows on the way back.
+  await byId(guest, 'bookingHeaderCnt').click()
+  await guest.getByText('Theo declined your booking request').waitFor()
+  booking.state = 'OFFER_SUBMITTED'
+  announce(server.state, booking, 'HOST', 'sent an offer')
+  await guest.goBack()
+  await state.getByText('Offer Pending').waitFor()
 })
