@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, delay, put, race, select } from 'typed-redux-saga'
 import {
   TrackBoardCreated,
   TrackBoardDescriptionAdded,
@@ -9,9 +9,12 @@ import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { BoardCreatedSubject$ } from './BoardCreatedSubject'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
+import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
 import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
 import {
   changeBoardActivity,
@@ -33,8 +36,39 @@ import {
   selectBoardsActiveListing,
   selectBoardsOrigin,
 } from 'app/records/boards/boardsSelectors'
+import type { BoardValues } from 'app/records/boards/boardRecord'
 import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
 import { failAloud } from './failAloud'
+
+const LONGEST_LOOK = 3000
+
+/** The user's board of that name, if it holds the listing. */
+async function findBoard(ssoId: string, listingId: string, { name = '' }: BoardValues) {
+  const [boards, saved] = await Promise.all([
+    fetchUserBoards(ssoId),
+    fetchSelectedBoards(ssoId, listingId),
+  ])
+  const board = boards.find((other) => other.name.trim() === name.trim())
+  const favBoardAttachment = saved.find(
+    (entry) => entry.boardId === board?.id && entry.listingId === listingId,
+  )
+  return board && favBoardAttachment && { board, favBoardAttachment }
+}
+
+/** Where only the answer was lost the board is there, and another try would be refused for its name. */
+function* createBoard(listingId: string, values: BoardValues) {
+  try {
+    return yield* call(createBoardRequest, listingId, values)
+  } catch (error) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const look = () => findBoard(ssoId, listingId, values).catch(() => undefined)
+    const { created } = yield* race({ created: call(look), late: delay(LONGEST_LOOK) })
+    if (created) return created
+    // The form offers the board whose name stands in the way, once it is known.
+    yield* put(getAllBoardsRequest())
+    throw error
+  }
+}
 
 export const createBoardWorker = worker(
   'createBoardWorker',
@@ -44,7 +78,7 @@ export const createBoardWorker = worker(
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
     const form = yield* select(selectCreateBoardForm, NEW_BOARD)
-    const created = yield* call(createBoardRequest, listing.id, form)
+    const created = yield* createBoard(listing.id, form)
 
     yield* put(submitCreateBoardSuccess(created))
     yield* put(resetBoardForm(NEW_BOARD))

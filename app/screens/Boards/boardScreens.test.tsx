@@ -129,6 +129,22 @@ test('a name that only the server knows is refused, and the form stays', async (
   expect(CurrentRoute()).toBe('CreateBoardScreen')
 })
 
+test('a board of which only the answer was lost has been made', async () => {
+  const { dispatch } = await drawForGuest()
+  const listing = { id: '1', imageId: null, name: 'Loft' }
+  await act(async () => void dispatch(changeListing({ listing, origin: null })))
+  await go('CreateBoardScreen')
+  fireEvent.change(screen.getByLabelText('Board name*'), { target: { value: 'Sunday lunch' } })
+  let isLost = false
+  server.control.rewrite('/v1/projects/attachments', (body) => {
+    if (isLost) return body
+    isLost = true
+    throw new Error('Lost')
+  })
+  await act(async () => void dispatch(submitCreateBoardRequest()))
+  await screen.findByText('Saved to Sunday lunch')
+})
+
 test('saving twice in a row closes the form, not the board below it', async () => {
   const { dispatch, getState } = await drawForGuest()
   const externalId = 'board-1-shared'
