@@ -61,6 +61,17 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect((await EncryptedSession.get()).ssoid).toBeNull()
 })
 
+test('what is typed into the account outlasts a profile that was on its way', async () => {
+  const store = await drawForHost()
+  const former = profilesMeSelector(store.getState())
+  await act(async () => Navigate('AccountEditScreen', {}))
+  const name = () => screen.getByLabelText<HTMLInputElement>('First name')
+  fireEvent.change(name(), { target: { value: 'Theodor' } })
+  await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'host-1' })))
+  await waitFor(() => expect(profilesMeSelector(store.getState())).not.toBe(former))
+  expect(name().value).toBe('Theodor')
+})
+
 test('what is saved after its screen was left calls nobody away from another one', async () => {
   const store = await drawForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))

@@ -28,6 +28,10 @@ const formOf = (profile?: Profile | null) => ({
   organization: profile?.organization ?? '',
 })
 
+/** What the form takes over when it changes. A profile that was only read again leaves what is typed. */
+const newsOf = (profile?: Profile | null) =>
+  JSON.stringify([formOf(profile), profile?.avatar_id, profile?.phone_verified])
+
 /** The account's form: what is typed, the new photo, and saving both. */
 export function useAccountEdit() {
   const dispatch = useDispatch()
@@ -35,7 +39,8 @@ export function useAccountEdit() {
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
-  const [shownProfile, setShownProfile] = useState(profile)
+  const news = newsOf(profile)
+  const [shownNews, setShownNews] = useState(news)
   const [form, setForm] = useState(() => formOf(profile))
   const [imageId, setImageId] = useState(profile?.avatar_id)
   const [imageURL, setImageURL] = useState<string>()
@@ -45,8 +50,8 @@ export function useAccountEdit() {
   const [isWaiting, setIsWaiting] = useState(false)
   const isSending = useAppSelector(selectIsProfileSending)
 
-  if (profile !== shownProfile) {
-    setShownProfile(profile)
+  if (news !== shownNews) {
+    setShownNews(news)
     setForm(formOf(profile))
     setImageId(profile?.avatar_id)
   }
