@@ -8,6 +8,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { PressShield } from 'app/components/layout/PressShield'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
+import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
 import { LeaveAppSheetsSubject$ } from './appSheets'
 import type { BottomSheetName } from './bottomSheetNames'
@@ -18,7 +19,9 @@ import { SheetHandleBar } from './SheetHandleBar'
 import { useSheetReports, type SheetPlace } from './sheetPackageState'
 import { useBottomSheet } from './useBottomSheet'
 
-export type SheetProps = Omit<BottomSheetProps, 'backdropComponent'> & {
+export type SheetProps = Omit<BottomSheetProps, 'backdropComponent' | 'onChange'> & {
+  /** Told at which of its points the sheet has come to rest. */
+  onChange?: (index: number) => void
   /** The name under which the registry reaches the sheet. */
   name?: BottomSheetName
   /** Moves the sheet for the component that draws it. */
@@ -109,6 +112,7 @@ export function Sheet({
   backdropPressBehavior = 'close',
   hasBar = false,
   onRaisedChange,
+  onChange,
   onClose,
   children,
   ...rest
@@ -124,6 +128,9 @@ export function Sheet({
   const coversScreen =
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
+
+  // The package tells the handler that it had when the sheet set off, which is that of the opening before.
+  const tellChange = useUnchangingHandler((index: number) => onChange?.(index))
 
   useEffect(() => {
     if (!name) return
@@ -169,6 +176,7 @@ export function Sheet({
         backgroundComponent={SheetBackground}
         backdropComponent={backdropShown ? backdrop : undefined}
         {...rest}
+        onChange={tellChange}
         style={[
           bottomSheetStyles.bottomSheet,
           rest.style,
