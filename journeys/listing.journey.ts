@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
@@ -10,10 +10,11 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   const first = await title.textContent()
   await checkScreen(page)
 
-  await page
-    .getByRole('link', { name: first ?? '' })
-    .first()
-    .click()
+  const openPhotos = async () => {
+    const name = (await title.last().textContent()) ?? ''
+    await page.getByRole('link', { name, exact: true }).last().click()
+  }
+  await openPhotos()
   const photo = page.getByRole('button', { name: 'Photo 2' })
   await photo.waitFor()
   await checkScreen(page)
@@ -30,9 +31,19 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await page.mouse.move(60, 450, { steps: 8 })
   await page.mouse.up()
   await page.getByText('3/4').waitFor()
-  await page.getByRole('button', { name: 'Go back' }).last().click()
+  // The photos of another space begin beside each other.
+  await followLink(page, 'pages/listings/10001')
+  await title.nth(1).waitFor()
+  await openPhotos()
+  await page.getByRole('button', { name: 'Photo 1' }).click()
+  await page.getByText('1/9').waitFor()
+  const goBack = page.getByRole('button', { name: 'Go back' }).last()
+  // To the photos, the space, and the photo below it.
+  for (const _step of [1, 2, 3]) await goBack.click()
+  await page.getByText('3/4').waitFor()
+  await goBack.click()
   assert.deepEqual(await photo.boundingBox(), place)
-  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await goBack.click()
 
   await byId(page, 'recommendedListingsCnt').scrollIntoViewIfNeeded()
   const similar = byId(page, 'recommendedListingsCnt').getByRole('link').first()
@@ -42,11 +53,14 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
     .getByTestId('listingTitleLbl')
     .getByText(next ?? '')
     .waitFor()
-  await page.getByRole('button', { name: 'Go back' }).last().click()
+  await goBack.click()
   await title.getByText(first ?? '').waitFor()
+  // The other one's page has similar spaces too, also when it is known already.
+  await similar.click()
+  await byId(page, 'recommendedListingsCnt').nth(1).waitFor()
 
   const viewed = server.state.history.get('guest-1')?.map(({ entity }) => entity?.id)
-  assert.ok(viewed?.slice(0, 2).includes('10017'))
+  assert.ok(viewed?.slice(0, 3).includes('10017'))
 })
 
 test('the number of reviews leads to them, also below a section that has been opened', async () => {

@@ -81,6 +81,8 @@ export function PhotoStrip({
   useEffect(() => (scrollEnabled ? letMouseDrag(list.current) : undefined), [scrollEnabled])
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The end of a scroll is told a moment later. In a browser a strip that is covered by then has no place.
+    if (nativeEvent.layoutMeasurement.width === 0) return
     const seen = Math.round(nativeEvent.contentOffset.x / pageWidth)
     const inside = Math.max(0, Math.min(seen, count - 1))
     if (inside !== page) onPage(inside)

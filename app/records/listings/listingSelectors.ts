@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { type AddOnRecord, addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
+import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'
@@ -34,21 +35,10 @@ export const selectPriceEstimate = (state: RootState, listingId: string) =>
 export const selectIsPriceEstimateLoading = (state: RootState, listingId: string) =>
   state.listings.priceEstimates[listingId]?.isLoading ?? false
 
-export const selectIsShowingImageDetails = (state: RootState) =>
-  state.listings.imageView.showingDetails
-export const selectInitialImageIndex = (state: RootState) => state.listings.imageView.initialIndex
 export const selectImageViewMode = (state: RootState) => state.listings.imageView.mode
 
-export const selectInitialRecommendedListings = (state: RootState) =>
-  state.recommendedListings.recommendedListings
-export const selectRecommendedListingsPage = (state: RootState) => state.recommendedListings.page
-export const selectRecommendedLoading = (state: RootState) => state.recommendedListings.isLoading
-export const selectRecommendedAllFetched = (state: RootState) =>
-  state.recommendedListings.allItemsFetched
-export const selectIsFeedbackSheetVisible = (state: RootState) =>
-  state.recommendedListings.isFeedbackSheetVisible
-export const selectSelectedFeedbackOptions = (state: RootState) =>
-  state.recommendedListings.selectedFeedbackOptions
-export const selectFeedbackOptions = (state: RootState) => state.recommendedListings.feedbackOptions
-export const selectIsFeedbackSubmitted = (state: RootState) =>
-  state.recommendedListings.isFeedbackSubmitted
+/** The spaces like a listing whose page is open; null before the first answer. */
+export const selectRecommendedListings = (state: RootState, listingId: string) =>
+  state.recommendedListings[listingId]?.value ?? null
+export const selectRecommendedListingsStatus = (state: RootState, listingId: string) =>
+  state.recommendedListings[listingId]?.status ?? IDLE

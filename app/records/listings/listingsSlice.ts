@@ -22,7 +22,8 @@ const initialState = {
   reviews: {} as Record<string, SpaceReviews | undefined>,
   /** What the shortest booking of each listing costs. */
   priceEstimates: Object.create(null) as Record<string, SpaceEstimate | undefined>,
-  imageView: { showingDetails: false, mode: ImageViewMode.Default, initialIndex: 0 },
+  /** How the guest likes to see photos, in every gallery. */
+  imageView: { mode: ImageViewMode.Default },
 }
 
 export const listingsSlice = createSlice({
@@ -86,19 +87,8 @@ export const listingsSlice = createSlice({
     resetPriceEstimate(state, { payload: listingId }: PayloadAction<string>) {
       delete state.priceEstimates[listingId]
     },
-    setShowingImageDetails(state, { payload }: PayloadAction<boolean>) {
-      state.imageView.showingDetails = payload
-    },
-    setInitialImageIndex(state, { payload }: PayloadAction<number>) {
-      state.imageView.initialIndex = payload
-    },
     setImageViewMode(state, { payload }: PayloadAction<ImageViewMode>) {
       state.imageView.mode = payload
-    },
-    /** The chosen mode stays for the next gallery. */
-    resetImageView(state) {
-      state.imageView.showingDetails = false
-      state.imageView.initialIndex = 0
     },
   },
 })
@@ -117,10 +107,7 @@ export const {
   getPriceEstimateSuccess,
   getPriceEstimateFailure,
   resetPriceEstimate,
-  setShowingImageDetails,
-  setInitialImageIndex,
   setImageViewMode,
-  resetImageView,
 } = listingsSlice.actions
 
 export const listingsReducer = listingsSlice.reducer

@@ -4,8 +4,7 @@ import type { RootState } from 'app/session/rootState'
 import {
   selectPriceEstimate,
   selectReviewsOfSpace,
-  selectRecommendedAllFetched,
-  selectSelectedFeedbackOptions,
+  selectRecommendedListings,
 } from 'app/records/listings/listingSelectors'
 import {
   getListingReviews,
@@ -18,9 +17,9 @@ import {
 } from 'app/records/listings/listingsSlice'
 import { listingReducers } from './listingState'
 import {
-  getRecommendedListingsRequest,
   getRecommendedListingsSuccess,
-  setSelectedFeedbackOptions,
+  holdRecommendedListings,
+  resetRecommendedListings,
 } from './recommendedListingsSlice'
 
 const reviews = [{ _id: 'r1', stars: 5 }]
@@ -56,21 +55,22 @@ test('reviews and estimate of one listing never show under another', () => {
   expect(shown('a')).toEqual([reviews, null])
 })
 
-test('similar spaces end with a page that is not full, and options are ticked in turn', () => {
+test('each page has its own similar spaces, which end with a page that is not full', () => {
   const { dispatch, read } = createStore()
-  const kind = { isRecommendedListingsV2Enabled: false, showTotalPrice: false }
-  dispatch(getRecommendedListingsRequest({ listingId: 'a', ...kind }))
-  const page = (size: number, listingId = 'a') => ({
-    listingId,
-    data: Array.from({ length: size }, (_, index) => ({ _id: `${size}-${index}` })),
-  })
-  dispatch(getRecommendedListingsSuccess(page(5)))
-  expect(read(selectRecommendedAllFetched)).toBe(false)
-  dispatch(getRecommendedListingsSuccess(page(4, 'b')))
-  dispatch(getRecommendedListingsSuccess(page(3)))
-  expect(read(selectRecommendedAllFetched)).toBe(true)
-  expect(read((state) => state.recommendedListings.recommendedListings)).toHaveLength(8)
-
-  for (const option of ['b', 'a', 'c', 'a']) dispatch(setSelectedFeedbackOptions(option))
-  expect(read(selectSelectedFeedbackOptions)).toEqual(['b', 'c'])
+  const similar = (id: string) => read((state) => selectRecommendedListings(state, id))
+  const answer = (listingId: string, size: number) => {
+    const data = Array.from({ length: size }, (_, index) => ({ _id: `${size}-${index}` }))
+    dispatch(getRecommendedListingsSuccess({ listingId, data }))
+  }
+  dispatch(holdRecommendedListings('a'))
+  answer('a', 5)
+  expect(similar('a')?.allItemsFetched).toBe(false)
+  // The page of a similar one opens, and that of the first one above it.
+  for (const id of ['b', 'a']) dispatch(holdRecommendedListings(id))
+  answer('b', 4)
+  answer('a', 3)
+  dispatch(resetRecommendedListings('a'))
+  expect(similar('a')).toMatchObject({ page: 2, allItemsFetched: true })
+  expect(similar('a')?.listings).toHaveLength(8)
+  expect(similar('b')?.listings).toHaveLength(4)
 })

@@ -30,5 +30,9 @@ export const listingsWatchers: Watchers = [
   takeEvery(getListing, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),
   takeLatest(setRwgToken, handleRwgToken),
-  takeLatest(getRecommendedListingsRequest, getRecommendedListings),
+  takeLatestOf(
+    getRecommendedListingsRequest,
+    ({ payload }) => payload.listingId,
+    getRecommendedListings,
+  ),
 ]

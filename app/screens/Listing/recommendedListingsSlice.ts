@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
 import type { SearchHit } from 'app/records/search/searchSlice'
-import { fail } from 'app/services/state/requestReducers'
-import { toggle } from 'app/services/state/toggle'
-import type { FeedbackOption } from './recommendedFeedbackOptions'
+import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 
 /** How many similar spaces are asked for at a time. */
 export const RECOMMENDED_PAGE_SIZE = 5
@@ -10,75 +9,76 @@ export const RECOMMENDED_PAGE_SIZE = 5
 /** A space like the one on the page, and the photo by which it was found. */
 export type RecommendedListing = SearchHit & { similar_photo_external_id?: string | null }
 
+type RecommendedListings = {
+  listings: RecommendedListing[]
+  /** How many pages there are yet. */
+  page: number
+  allItemsFetched: boolean
+  isFeedbackSubmitted: boolean
+}
+
 type PageRequest = {
   listingId: string
   isRecommendedListingsV2Enabled: boolean
   showTotalPrice: boolean
 }
 
-const initialState = {
-  /** The listing that the page in front is about. */
-  listingId: '',
-  isLoading: false,
-  message: '',
-  recommendedListings: [] as RecommendedListing[],
-  isFeedbackSheetVisible: false,
+const noListings: RecommendedListings = {
+  listings: [],
   page: 0,
-  isFeedbackSubmitted: false,
   allItemsFetched: false,
-  selectedFeedbackOptions: [] as string[],
-  feedbackOptions: [] as FeedbackOption[],
+  isFeedbackSubmitted: false,
 }
 
+/** The spaces like each listing whose page is open. */
 export const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
-  initialState,
+  initialState: createHeldRecords<RecommendedListings>(),
   reducers: {
+    holdRecommendedListings(state, { payload: listingId }: PayloadAction<string>) {
+      holdRecord(state, listingId)
+    },
+    resetRecommendedListings(state, { payload: listingId }: PayloadAction<string>) {
+      dropRecord(state, listingId)
+    },
     getRecommendedListingsRequest(state, { payload }: PayloadAction<PageRequest>) {
-      state.listingId = payload.listingId
-      state.isLoading = true
+      changeRecord(state, payload.listingId, { status: LOADING })
     },
     getRecommendedListingsSuccess(
       state,
-      { payload }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
+      {
+        payload: { listingId, data },
+      }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
     ) {
-      if (payload.listingId !== state.listingId) return
-      state.isLoading = false
-      state.message = ''
-      state.recommendedListings.push(...payload.data)
-      state.page++
-      state.allItemsFetched = payload.data.length < RECOMMENDED_PAGE_SIZE
+      const former = state[listingId]?.value ?? noListings
+      const value = {
+        ...former,
+        listings: [...former.listings, ...data],
+        page: former.page + 1,
+        allItemsFetched: data.length < RECOMMENDED_PAGE_SIZE,
+      }
+      changeRecord(state, listingId, { value, status: SUCCESS, message: '' })
     },
-    getRecommendedListingsFailure: fail,
-    changeIsFeedbackSheetVisible(
+    getRecommendedListingsFailure(
       state,
-      { payload }: PayloadAction<{ isVisible: boolean; options: FeedbackOption[] }>,
+      { payload: { listingId, message } }: PayloadAction<{ listingId: string; message: string }>,
     ) {
-      state.isFeedbackSheetVisible = payload.isVisible
-      state.feedbackOptions = payload.options
-      state.selectedFeedbackOptions = []
+      changeRecord(state, listingId, { status: FAILURE, message })
     },
-    setSelectedFeedbackOptions(state, { payload }: PayloadAction<string>) {
-      state.selectedFeedbackOptions = toggle(state.selectedFeedbackOptions, payload)
+    onFeedbackSubmit(state, { payload: listingId }: PayloadAction<string>) {
+      const value = state[listingId]?.value
+      if (value) value.isFeedbackSubmitted = true
     },
-    onFeedbackSubmit(state) {
-      state.selectedFeedbackOptions = []
-      state.isFeedbackSubmitted = true
-      state.isFeedbackSheetVisible = false
-      state.feedbackOptions = []
-    },
-    resetRecommendedListings: () => initialState,
   },
 })
 
 export const {
+  holdRecommendedListings,
+  resetRecommendedListings,
   getRecommendedListingsRequest,
   getRecommendedListingsSuccess,
   getRecommendedListingsFailure,
-  changeIsFeedbackSheetVisible,
-  setSelectedFeedbackOptions,
   onFeedbackSubmit,
-  resetRecommendedListings,
 } = recommendedListingsSlice.actions
 
 export const recommendedListingsReducer = recommendedListingsSlice.reducer

@@ -4,9 +4,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
-import { selectInitialImageIndex } from 'app/records/listings/listingSelectors'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 
@@ -16,12 +14,17 @@ const ZOOM_THRESHOLD = 1.25
 const USUAL_PROPORTION = 1.5
 
 type Size = { width: number; height: number }
-type Properties = { listing: ListingDetails; size: Size }
+type Properties = {
+  listing: ListingDetails
+  size: Size
+  /** The photo that was pressed. */
+  initialIndex: number
+  close: () => void
+}
 
 /** One photo at a time. */
-export function ListingsImageryDetails({ listing, size }: Properties) {
+export function ListingsImageryDetails({ listing, size, initialIndex, close }: Properties) {
   const { _id, images } = listing
-  const initialIndex = useAppSelector(selectInitialImageIndex)
   const [index, setIndex] = useState(initialIndex)
   const { TrackListingImageViewed } = useListingAnalytics(_id)
 
@@ -32,19 +35,24 @@ export function ListingsImageryDetails({ listing, size }: Properties) {
     <View style={styles.fill}>
       <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.black} />
       {/* Turning the phone changes the place of every photo, and ends its zoom. */}
-      <PhotoPages key={size.width} listing={listing} size={size} page={index} onPage={setIndex} />
+      <PhotoPages
+        key={size.width}
+        listing={listing}
+        size={size}
+        page={index}
+        onPage={setIndex}
+        close={close}
+      />
     </View>
   )
 }
 
-type PagesProperties = {
-  listing: ListingDetails
-  size: Size
+type PagesProperties = Omit<Properties, 'initialIndex'> & {
   page: number
   onPage: (page: number) => void
 }
 
-function PhotoPages({ listing, size, page, onPage }: PagesProperties) {
+function PhotoPages({ listing, size, page, onPage, close }: PagesProperties) {
   const [isZoomed, setIsZoomed] = useState(false)
   const { images } = listing
   return (
@@ -71,6 +79,7 @@ function PhotoPages({ listing, size, page, onPage }: PagesProperties) {
         listing={listing}
         middleLabel={`${page + 1}/${images.length}`}
         shouldHideHeader={isZoomed}
+        goBack={close}
       />
     </>
   )

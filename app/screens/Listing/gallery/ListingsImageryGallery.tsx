@@ -1,18 +1,14 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack } from 'app/navigation/navigationService'
 import { lockPortrait, unlockOrientation } from 'app/platform/device/orientation'
 import { CoveredReach } from 'app/platform/views/reach'
-import { selectIsShowingImageDetails } from 'app/records/listings/listingSelectors'
-import { resetImageView } from 'app/records/listings/listingsSlice'
 import { useListing } from 'app/records/listings/useListing'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowHeight, windowWidth } from 'app/theme/window'
 import { ListingsImageryDetails } from './ListingsImageryDetails'
@@ -22,10 +18,10 @@ const reportOrientation = (error: unknown) => reportFailure('ListingsImageryGall
 
 /** All photos of a listing, beside each other or one by one. */
 export function ListingsImageryGallery() {
-  const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<ListingParams, 'ListingImageryScreen'>>()
   const { listing, isHeld, hasFailed, load } = useListing(params.listingId)
-  const isShowingDetails = useAppSelector(selectIsShowingImageDetails)
+  /** The one that is shown alone. */
+  const [photo, setPhoto] = useState<number | null>(null)
   const [size, setSize] = useState({ width: windowWidth, height: windowHeight })
 
   useFocusEffect(
@@ -34,12 +30,11 @@ export function ListingsImageryGallery() {
       return () => void lockPortrait().catch(reportOrientation)
     }, []),
   )
-  useEffect(() => () => void dispatch(resetImageView()), [dispatch])
 
-  // Follows the phone when it is turned.
+  // Follows the phone when it is turned. A browser gives a covered screen no size.
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     const { width, height } = nativeEvent.layout
-    setSize({ width, height })
+    if (width > 0) setSize({ width, height })
   }
   if (hasFailed && !isHeld) {
     return <ListingFailure isGone={false} isRetrying={false} retry={load} goBack={GoBack} />
@@ -47,12 +42,17 @@ export function ListingsImageryGallery() {
   return (
     <ScreenContainer edges={['top']} onLayout={measure}>
       {/* Stays below a single photo, and thus where the guest left it. */}
-      <CoveredReach isCovered={isShowingDetails}>
-        <ListingsImageryGrid listing={listing} width={size.width} />
+      <CoveredReach isCovered={photo !== null}>
+        <ListingsImageryGrid listing={listing} width={size.width} onOpen={setPhoto} />
       </CoveredReach>
-      {isShowingDetails && (
+      {photo !== null && (
         <View style={styles.details}>
-          <ListingsImageryDetails listing={listing} size={size} />
+          <ListingsImageryDetails
+            listing={listing}
+            size={size}
+            initialIndex={photo}
+            close={() => setPhoto(null)}
+          />
         </View>
       )}
     </ScreenContainer>

@@ -8,17 +8,12 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localizedWithArgs } from 'app/i18n/localized'
 import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
 import { selectImageViewMode } from 'app/records/listings/listingSelectors'
-import {
-  ImageViewMode,
-  setInitialImageIndex,
-  setShowingImageDetails,
-} from 'app/records/listings/listingsSlice'
+import { ImageViewMode } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
@@ -26,23 +21,23 @@ import { ListingsImageryHeader } from './ListingsImageryHeader'
 const IMAGE_MARGIN = 8
 const PLACEHOLDER_HEIGHT = 250
 
-type Properties = { listing: ListingDetails; width: number }
+type Properties = { listing: ListingDetails; width: number; onOpen: (index: number) => void }
 
 /** One column, or two whose photos keep their own heights. */
-export function ListingsImageryGrid({ listing, width }: Properties) {
+export function ListingsImageryGrid({ listing, width, onOpen }: Properties) {
   const { images } = listing
   const mode = useAppSelector(selectImageViewMode)
   return (
     <>
       <ListingsImageryHeader listing={listing} />
       {mode === ImageViewMode.Panel ? (
-        <PhotoColumns listing={listing} width={(width - IMAGE_MARGIN) / 2} />
+        <PhotoColumns listing={listing} width={(width - IMAGE_MARGIN) / 2} onOpen={onOpen} />
       ) : (
         <FlatList
           data={images}
           keyExtractor={({ _id }, index) => _id ?? String(index)}
           renderItem={({ item, index }) => (
-            <Photo listing={listing} image={item} index={index} width={width} />
+            <Photo listing={listing} image={item} index={index} width={width} onOpen={onOpen} />
           )}
           initialNumToRender={3}
           maxToRenderPerBatch={3}
@@ -58,7 +53,7 @@ export function ListingsImageryGrid({ listing, width }: Properties) {
 const COLUMNS_BATCH = 12
 
 /** Photos join the columns as the guest comes near their end. */
-function PhotoColumns({ listing, width }: Properties) {
+function PhotoColumns({ listing, width, onOpen }: Properties) {
   const { images } = listing
   const [count, setCount] = useState(COLUMNS_BATCH)
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -81,6 +76,7 @@ function PhotoColumns({ listing, width }: Properties) {
                     image={image}
                     index={index}
                     width={width}
+                    onOpen={onOpen}
                   />
                 ),
             )}
@@ -92,11 +88,9 @@ function PhotoColumns({ listing, width }: Properties) {
 
 type PhotoProperties = Properties & { image: ListingImage; index: number }
 
-function Photo({ listing, image, index, width }: PhotoProperties) {
-  const dispatch = useDispatch()
+function Photo({ listing, image, index, width, onOpen }: PhotoProperties) {
   const open = () => {
-    dispatch(setInitialImageIndex(index))
-    dispatch(setShowingImageDetails(true))
+    onOpen(index)
     BrowseListingGalleryImageDetails(listing, image)
   }
   return (

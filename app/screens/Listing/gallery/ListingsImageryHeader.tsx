@@ -15,11 +15,7 @@ import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectImageViewMode } from 'app/records/listings/listingSelectors'
-import {
-  ImageViewMode,
-  setImageViewMode,
-  setShowingImageDetails,
-} from 'app/records/listings/listingsSlice'
+import { ImageViewMode, setImageViewMode } from 'app/records/listings/listingsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -34,6 +30,7 @@ type Properties = {
   /** Which photo this is, above a single one. */
   middleLabel?: string
   shouldHideHeader?: boolean
+  goBack?: () => void
 }
 
 /** Above the grid, and over a single photo. */
@@ -41,6 +38,7 @@ export function ListingsImageryHeader({
   listing,
   middleLabel,
   shouldHideHeader = false,
+  goBack = GoBack,
 }: Properties) {
   const dispatch = useDispatch()
   const { top } = useSafeAreaInsets()
@@ -71,10 +69,7 @@ export function ListingsImageryHeader({
         {localized('image_toggle_screen.labels.title')}
       </Text>
       <View style={styles.side}>
-        <HeaderButton
-          label={localized('components.screen_loader.button.go_back')}
-          onPress={isShowingDetails ? () => dispatch(setShowingImageDetails(false)) : GoBack}
-        >
+        <HeaderButton label={localized('components.screen_loader.button.go_back')} onPress={goBack}>
           <ChevronLeftIcon color={color} />
         </HeaderButton>
       </View>

@@ -1,6 +1,7 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
 import { TrackRecommendedListingsFeedback } from 'app/analytics/listingEvents'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -10,17 +11,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Backdrop, Modal } from 'app/platform/views/modal'
-import {
-  selectFeedbackOptions,
-  selectIsFeedbackSheetVisible,
-  selectSelectedFeedbackOptions,
-} from 'app/records/listings/listingSelectors'
-import {
-  changeIsFeedbackSheetVisible,
-  onFeedbackSubmit,
-  setSelectedFeedbackOptions,
-} from 'app/screens/Listing/recommendedListingsSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
+import { toggle } from 'app/services/state/toggle'
+import { shuffle } from 'app/services/values/shuffle'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -29,72 +22,81 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.listing
 const text = (key: string) => localized(`screens.listing.recommended_listing_feedback.${key}`)
 
+type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void }
+
 /** Asks why the similar spaces miss. */
-export function RecommendationsFeedbackSheet() {
-  const dispatch = useDispatch()
-  const { top, bottom } = useSafeAreaInsets()
-  const isVisible = useAppSelector(selectIsFeedbackSheetVisible)
-  const options = useAppSelector(selectFeedbackOptions)
-  const selected = useAppSelector(selectSelectedFeedbackOptions)
-
-  const close = () => dispatch(changeIsFeedbackSheetVisible({ isVisible: false, options: [] }))
-  const submit = () => {
-    TrackRecommendedListingsFeedback(selected)
-    dispatch(onFeedbackSubmit())
-    NotifyUser(text('success_message'), 'warning')
-  }
-
+export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Properties) {
+  // It would lie above whatever a link opens over the page.
+  const isFocused = useIsFocused()
   return (
     <Modal
       transparent
       animationType="fade"
-      visible={isVisible}
+      visible={isVisible && isFocused}
       aria-label={text('title')}
       onRequestClose={close}
     >
-      <View
-        style={[styles.backdrop, { paddingTop: top }]}
-        testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
-      >
-        <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
-        <View style={[styles.panel, { paddingBottom: bottom || 24 }]}>
-          <View style={styles.header}>
-            <Text role="heading" aria-level={2} style={styles.title}>
-              {text('title')}
-            </Text>
-            <CloseButton onPress={close} />
-          </View>
-          <Text style={styles.subtitle}>{text('subtitle')}</Text>
-          <Divider variant="extraSmall" />
-          <ScrollView contentContainerStyle={styles.options}>
-            {options.map(({ id, value }) => {
-              const isTicked = selected.includes(value)
-              return (
-                <TouchableOpacity
-                  key={id}
-                  role="checkbox"
-                  aria-checked={isTicked}
-                  activeOpacity={legacyTheme.opacity.active}
-                  onPress={() => dispatch(setSelectedFeedbackOptions(value))}
-                  style={[styles.option, isTicked && styles.ticked]}
-                >
-                  <Text style={[typography.body2, isTicked && styles.tickedText]}>
-                    {text(`option_${id}`)}
-                  </Text>
-                </TouchableOpacity>
-              )
-            })}
-          </ScrollView>
-          <PrimaryButton
-            disabled={!selected.length}
-            onPress={submit}
-            testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheetButton)}
-          >
-            {text('submit_button')}
-          </PrimaryButton>
-        </View>
-      </View>
+      <Feedback close={close} onSubmit={onSubmit} />
     </Modal>
+  )
+}
+
+/** Each opening begins with nothing ticked, and in another order. */
+function Feedback({ close, onSubmit }: Omit<Properties, 'isVisible'>) {
+  const { top, bottom } = useSafeAreaInsets()
+  const [options] = useState(() => shuffle(Object.values(recommendedFeedbackOptions)))
+  const [selected, setSelected] = useState<string[]>([])
+
+  const submit = () => {
+    TrackRecommendedListingsFeedback(selected)
+    close()
+    onSubmit()
+    NotifyUser(text('success_message'), 'warning')
+  }
+
+  return (
+    <View
+      style={[styles.backdrop, { paddingTop: top }]}
+      testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheet)}
+    >
+      <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
+      <View style={[styles.panel, { paddingBottom: bottom || 24 }]}>
+        <View style={styles.header}>
+          <Text role="heading" aria-level={2} style={styles.title}>
+            {text('title')}
+          </Text>
+          <CloseButton onPress={close} />
+        </View>
+        <Text style={styles.subtitle}>{text('subtitle')}</Text>
+        <Divider variant="extraSmall" />
+        <ScrollView contentContainerStyle={styles.options}>
+          {options.map(({ id, value }) => {
+            const isTicked = selected.includes(value)
+            return (
+              <TouchableOpacity
+                key={id}
+                role="checkbox"
+                aria-checked={isTicked}
+                activeOpacity={legacyTheme.opacity.active}
+                onPress={() => setSelected(toggle(selected, value))}
+                style={[styles.option, isTicked && styles.ticked]}
+              >
+                <Text style={[typography.body2, isTicked && styles.tickedText]}>
+                  {text(`option_${id}`)}
+                </Text>
+              </TouchableOpacity>
+            )
+          })}
+        </ScrollView>
+        <PrimaryButton
+          disabled={!selected.length}
+          onPress={submit}
+          testID={resolveTestID(ids.recommendedListingsFeedbackBottomSheetButton)}
+        >
+          {text('submit_button')}
+        </PrimaryButton>
+      </View>
+    </View>
   )
 }
 

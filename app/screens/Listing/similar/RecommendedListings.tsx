@@ -1,5 +1,5 @@
 import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
-import { useEffect, type ComponentType } from 'react'
+import { useEffect, useState, type ComponentType } from 'react'
 import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useRecommendedListingsV2Experiment } from 'app/analytics/useExperimentValues'
@@ -13,16 +13,12 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ArrowLeftIcon, ArrowRightIcon } from 'app/icons/namedIcons'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectIsFeedbackSubmitted } from 'app/records/listings/listingSelectors'
-import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
 import {
-  changeIsFeedbackSheetVisible,
+  onFeedbackSubmit,
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { useListingAddress } from 'app/services/listings/listingTexts'
-import { shuffle } from 'app/services/values/shuffle'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 import { ListingItem } from './ListingItem'
@@ -44,7 +40,7 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const route = useRoute()
-  const isFeedbackSubmitted = useAppSelector(selectIsFeedbackSubmitted)
+  const [isAskingForFeedback, setIsAskingForFeedback] = useState(false)
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
   const { city } = useListingAddress(listing)
   const { listings, listRef, ...row } = useRecommendedListings(listing._id, STEP)
@@ -64,10 +60,6 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
         recommendedFrom: { id: listing._id, order: index + 1 },
       }),
     )
-  const askForFeedback = () => {
-    const options = shuffle(Object.values(recommendedFeedbackOptions))
-    dispatch(changeIsFeedbackSheetVisible({ isVisible: true, options }))
-  }
 
   return (
     <>
@@ -117,12 +109,16 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
             testID={ids.recommendedListingsRightArrow}
           />
         </View>
-        {!isFeedbackSubmitted && (
-          <Text role="button" onPress={askForFeedback} style={styles.feedback}>
+        {!row.isFeedbackSubmitted && (
+          <Text role="button" onPress={() => setIsAskingForFeedback(true)} style={styles.feedback}>
             {localized('screens.listing.recommended_listing_feedback.feedback_button')}
           </Text>
         )}
-        <RecommendationsFeedbackSheet />
+        <RecommendationsFeedbackSheet
+          isVisible={isAskingForFeedback}
+          close={() => setIsAskingForFeedback(false)}
+          onSubmit={() => dispatch(onFeedbackSubmit(listing._id))}
+        />
       </View>
       {isRecommendedListingsV2Enabled && <Divider variant="medium" />}
     </>

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getRecommendedListings as getRecommendedListingsApi } from 'app/records/listings/listingRequests'
-import { selectRecommendedListingsPage } from 'app/records/listings/listingSelectors'
+import { selectRecommendedListings } from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsFailure,
   getRecommendedListingsSuccess,
@@ -14,7 +14,7 @@ export const getRecommendedListings = worker(
   'getRecommendedListings',
   function* ({ payload }: ReturnType<typeof getRecommendedListingsRequest>) {
     const { listingId } = payload
-    const page = yield* select(selectRecommendedListingsPage)
+    const { page = 0 } = (yield* select(selectRecommendedListings, listingId)) ?? {}
     const { data } = yield* call(getRecommendedListingsApi, listingId, {
       ...(page > 0 && { from: page * RECOMMENDED_PAGE_SIZE }),
       size: RECOMMENDED_PAGE_SIZE,
@@ -23,5 +23,5 @@ export const getRecommendedListings = worker(
     })
     yield* put(getRecommendedListingsSuccess({ listingId, data }))
   },
-  getRecommendedListingsFailure,
+  (message, { payload: { listingId } }) => getRecommendedListingsFailure({ listingId, message }),
 )

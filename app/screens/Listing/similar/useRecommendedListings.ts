@@ -1,48 +1,48 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { TrackRecommendedListingsUserInteractions } from 'app/analytics/listingEvents'
 import {
   useRecommendedListingsV2Experiment,
   useShouldSeeTotalPrice,
 } from 'app/analytics/useExperimentValues'
 import {
-  selectInitialRecommendedListings,
-  selectRecommendedAllFetched,
-  selectRecommendedLoading,
+  selectRecommendedListings,
+  selectRecommendedListingsStatus,
 } from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsRequest,
+  holdRecommendedListings,
   resetRecommendedListings,
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
+import { IDLE, LOADING } from 'app/services/values/constants'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const MOST_SHOWN = 10
 
 /** The spaces similar to the listing of a page, page by page, and the card in front. */
 export function useRecommendedListings(listingId: string, cardStep: number) {
-  const dispatch = useDispatch()
-  const hits = useAppSelector(selectInitialRecommendedListings)
-  const isLoading = useAppSelector(selectRecommendedLoading)
-  const allFetched = useAppSelector(selectRecommendedAllFetched)
+  const { dispatch, getState } = useStore<RootState>()
+  const similar = useAppSelector((state) => selectRecommendedListings(state, listingId))
+  const isLoading = useAppSelector(
+    (state) => selectRecommendedListingsStatus(state, listingId) === LOADING,
+  )
   const { isRecommendedListingsV2Enabled } = useRecommendedListingsV2Experiment()
   const showTotalPrice = useShouldSeeTotalPrice()
   const listRef = useRef<FlatList<RecommendedListing>>(null)
   const [leading, setLeading] = useState(0)
-  const listings = hits.slice(0, MOST_SHOWN)
+  const listings = similar?.listings.slice(0, MOST_SHOWN) ?? []
 
-  useFocusEffect(
-    useCallback(() => {
-      const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
-      dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
-      return () => {
-        dispatch(resetRecommendedListings())
-        setLeading(0)
-      }
-    }, [dispatch, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
-  )
+  // They stay while the page is covered, so that the guest finds it as it was.
+  useEffect(() => {
+    dispatch(holdRecommendedListings(listingId))
+    const isUnread = selectRecommendedListingsStatus(getState(), listingId) === IDLE
+    const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
+    if (isUnread) dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
+    return () => void dispatch(resetRecommendedListings(listingId))
+  }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice])
 
   const isFirstItem = leading === 0
   const isLastItem = leading >= listings.length - 1
@@ -53,12 +53,13 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
     listings,
     listRef,
     isLoading,
+    isFeedbackSubmitted: Boolean(similar?.isFeedbackSubmitted),
     isFirstItem,
     isLastItem,
     onLeftPress: () => scrollTo(leading - 1),
     onRightPress: () => scrollTo(leading + 1),
     onEndReached() {
-      if (isLoading || allFetched || listings.length >= MOST_SHOWN) return
+      if (isLoading || similar?.allItemsFetched || listings.length >= MOST_SHOWN) return
       const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
       dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
     },
