@@ -2,7 +2,7 @@
 export const descriptions: Record<string, string> = {
   'photo-studio':
     'A bright, quiet studio made for stills and small film crews. The cyclorama is freshly painted before every booking, and the big north-facing windows give soft light all day. Backdrops, stands and apple boxes are yours to use.',
-  loft: 'An open top-floor loft with brick walls, timber beams and windows on three sides. The furniture is on wheels, so the room turns from a dinner for thirty into a dance floor in ten minutes.',
+  loft: 'An open top-floor loft with brick walls, timber beams and windows on three sides. The furniture is on wheels, so the room turns from a dinner for twenty into a dance floor in ten minutes.',
   rooftop:
     'A private terrace high above the street, with string lights, planters and lounge seating. Guests come up by elevator, and the covered corner keeps food and music dry if the weather turns.',
   restaurant:

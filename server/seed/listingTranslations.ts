@@ -177,10 +177,10 @@ export const listingTranslations: Translations = {
     'Galería de dos salas con focos en carril',
     'Galerie de deux salles avec éclairage sur rail',
   ],
-  'Concrete Gallery in the Arts District': [
-    'Betongalerie im Künstlerviertel',
-    'Galería de hormigón en el barrio de los artistas',
-    'Galerie en béton dans le quartier des artistes',
+  'Concrete Gallery with Movable Walls': [
+    'Betongalerie mit beweglichen Wänden',
+    'Galería de hormigón con paneles móviles',
+    'Galerie en béton aux cloisons mobiles',
   ],
   'Raw Warehouse with Drive-In Access': [
     'Rohe Lagerhalle mit Zufahrt',
@@ -265,11 +265,11 @@ export const listingTranslations: Translations = {
       'Un estudio luminoso y tranquilo, pensado para fotos y equipos de rodaje pequeños. El ciclorama se pinta antes de cada reserva, y los ventanales orientados al norte dan una luz suave todo el día. Los fondos, soportes y apple boxes están a vuestra disposición.',
       'Un studio clair et calme, fait pour la photo et les petites équipes de tournage. Le cyclo est repeint avant chaque réservation, et les grandes fenêtres au nord donnent une lumière douce toute la journée. Fonds, pieds et cubes sont à votre disposition.',
     ],
-  'An open top-floor loft with brick walls, timber beams and windows on three sides. The furniture is on wheels, so the room turns from a dinner for thirty into a dance floor in ten minutes.':
+  'An open top-floor loft with brick walls, timber beams and windows on three sides. The furniture is on wheels, so the room turns from a dinner for twenty into a dance floor in ten minutes.':
     [
-      'Ein offenes Loft im obersten Stock mit Backsteinwänden, Holzbalken und Fenstern auf drei Seiten. Die Möbel stehen auf Rollen: In zehn Minuten wird aus der Tafel für dreißig eine Tanzfläche.',
-      'Un loft diáfano en la última planta, con paredes de ladrillo, vigas de madera y ventanas en tres lados. Los muebles llevan ruedas: en diez minutos, la cena para treinta se convierte en pista de baile.',
-      'Un loft ouvert au dernier étage, avec murs de briques, poutres en bois et fenêtres sur trois côtés. Les meubles sont sur roulettes : en dix minutes, le dîner pour trente devient une piste de danse.',
+      'Ein offenes Loft im obersten Stock mit Backsteinwänden, Holzbalken und Fenstern auf drei Seiten. Die Möbel stehen auf Rollen: In zehn Minuten wird aus der Tafel für zwanzig eine Tanzfläche.',
+      'Un loft diáfano en la última planta, con paredes de ladrillo, vigas de madera y ventanas en tres lados. Los muebles llevan ruedas: en diez minutos, la cena para veinte se convierte en pista de baile.',
+      'Un loft ouvert au dernier étage, avec murs de briques, poutres en bois et fenêtres sur trois côtés. Les meubles sont sur roulettes : en dix minutes, le dîner pour vingt devient une piste de danse.',
     ],
   'A private terrace high above the street, with string lights, planters and lounge seating. Guests come up by elevator, and the covered corner keeps food and music dry if the weather turns.':
     [

@@ -134,7 +134,7 @@ export const spaceKinds: SpaceKind[] = [
       'White-Walled Gallery on a Busy Street': 1,
       'Daylit Gallery with a Pop-Up Shopfront': 1,
       'Two-Room Gallery with Track Lighting': 1,
-      'Concrete Gallery in the Arts District': 1,
+      'Concrete Gallery with Movable Walls': 1,
     },
     uses: ['Event', 'Production'],
     hourly: [90, 240],
