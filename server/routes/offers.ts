@@ -25,6 +25,12 @@ const invitationStates = [
 /** Nothing holds that could be changed, so that an update is an offer as well. */
 const closedStates = ['EXPIRED', 'DECLINED', 'WITHDRAWN']
 
+/** What a host does to a booking in these states, as its conversation tells. */
+const deeds: Record<string, string | undefined> = {
+  ACTIVE: 'asked for a change of this booking',
+  OFFER_SUBMITTED: 'edited the offer',
+}
+
 type Refusal = { errorId: string; message: string }
 
 const refuse = (c: Context, refusal: Refusal) =>
@@ -118,16 +124,14 @@ export function offerRoutes(state: ServerState) {
     const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent) {
       booking.askedAt = new Date()
-      const isChange = booking.state === 'ACTIVE'
-      const isEdited = booking.state === 'OFFER_SUBMITTED'
-      if (isChange) Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending: terms })
-      else {
+      const deed = deeds[booking.state] ?? 'sent an offer'
+      if (booking.state === 'ACTIVE') {
+        Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending: terms })
+      } else {
         // Until the guest accepts there are no other terms than the offered ones.
         Object.assign(booking, terms, { state: 'OFFER_SUBMITTED' })
         returnCredits(state, booking)
       }
-      const thing = isChange ? 'a change of this booking' : 'an offer'
-      const deed = isEdited ? 'edited the offer' : `sent ${thing}`
       announce(state, booking, 'HOST', deed, terms.note)
     }
     const children = [
