@@ -2,7 +2,6 @@ import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
-import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
@@ -43,28 +42,28 @@ export function CardChoice({
   }, [dispatch])
 
   return (
-    <ScreenContainer edges={['bottom']}>
-      <AccountPaymentCreditsView
-        {...texts}
-        comesFromBooking
-        creditCards={useAppSelector(selectProfileCreditCards)}
-        selectedCard={card}
-        selectCard={(chosen) => void dispatch(saveProfileSelectedCreditCard(chosen))}
-        onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
-      />
-      <ScreenFooter>
-        <PrimaryButton
-          onPress={onPress}
-          disabled={!card?.id}
-          loading={isLoading}
-          spinnerColor={colorTokens.baseWhite}
-          containerStyle={styles.button}
-          testID={resolveTestID(testID)}
-        >
-          {buttonTitle}
-        </PrimaryButton>
-      </ScreenFooter>
-    </ScreenContainer>
+    <AccountPaymentCreditsView
+      {...texts}
+      comesFromBooking
+      creditCards={useAppSelector(selectProfileCreditCards)}
+      selectedCard={card}
+      selectCard={(chosen) => void dispatch(saveProfileSelectedCreditCard(chosen))}
+      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
+      footer={
+        <ScreenFooter>
+          <PrimaryButton
+            onPress={onPress}
+            disabled={!card?.id}
+            loading={isLoading}
+            spinnerColor={colorTokens.baseWhite}
+            containerStyle={styles.button}
+            testID={resolveTestID(testID)}
+          >
+            {buttonTitle}
+          </PrimaryButton>
+        </ScreenFooter>
+      }
+    />
   )
 }
 

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -22,6 +23,8 @@ type Props = {
   pageTitle?: string
   subtitle?: string
   showCredits?: boolean
+  /** Stands below the list. */
+  footer?: ReactNode
 }
 
 /** The user's cards, of which one pays, with the credits and the billing address. */
@@ -36,6 +39,7 @@ export function AccountPaymentCreditsView({
   pageTitle = localized('account_edit.payments.credits.title'),
   subtitle,
   showCredits = true,
+  footer,
 }: Props) {
   const { isScrolled, scrollProps } = useIsScrolled()
   return (
@@ -65,6 +69,7 @@ export function AccountPaymentCreditsView({
           onPressAddNewCard={onPressAddNewCard}
         />
       </ScrollView>
+      {footer}
     </ScreenContainer>
   )
 }
