@@ -3,6 +3,7 @@ import { useEffect, type ReactNode } from 'react'
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -37,6 +38,7 @@ export function BottomSheetScreen({
   onClose,
 }: Props) {
   const navigation = useNavigation()
+  const { bottom } = useSafeAreaInsets()
   const isShown = useIsFocused() && !hideSheet
   // The stack itself brings the panel in when the route opens.
   const offset = useSharedValue(SHOWN)
@@ -74,7 +76,7 @@ export function BottomSheetScreen({
         style={styles.above}
       />
       <GestureDetector gesture={drag}>
-        <Animated.View style={[styles.panel, containerStyle, slid]}>
+        <Animated.View style={[styles.panel, { paddingBottom: bottom }, containerStyle, slid]}>
           {!hideSlideBar && <View style={styles.slideBar} />}
           {children}
         </Animated.View>

@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { Separator } from 'app/components/layout/Separator'
 import {
   selectConversation,
   selectIsLoading,
@@ -47,15 +45,12 @@ export function MessageChat() {
   useMarkRead(bookingId)
 
   return (
-    <KeyboardAvoidingContainer offsetCoefficient={0}>
-      <ScreenContainer edges={['top']} style={styles.screen}>
+    <KeyboardAvoidingContainer>
+      <ScreenContainer edges={['top']} style={{ paddingBottom: Math.max(bottom, 20) }}>
         <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
-          <>
-            <MaintenanceError isBelow />
-            <Separator size={bottom} />
-          </>
+          <MaintenanceError isBelow />
         ) : (
           // Only the booking tells whom a text is for.
           <MessageChatFooter
@@ -84,5 +79,3 @@ function useMarkRead(bookingId: string) {
     }, [dispatch, thread, ssoId]),
   )
 }
-
-const styles = StyleSheet.create({ screen: { paddingBottom: 20 } })

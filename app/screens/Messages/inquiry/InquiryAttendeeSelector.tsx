@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { Attendees } from 'app/records/prices/attendees/Attendees'
 import { useDraftStep } from 'app/screens/NewBooking/useDraft'
@@ -24,13 +25,15 @@ export function InquiryAttendeeSelector() {
     else GoBack()
   }
   return (
-    <KeyboardAvoidingContainer>
-      <Attendees
-        data={hasAttendeePricing(attendee_pricing) ? attendee_pricing?.tiers : []}
-        attendees={numOfGuests}
-        prices={prices}
-        saveAttendees={save}
-      />
-    </KeyboardAvoidingContainer>
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingContainer>
+        <Attendees
+          data={hasAttendeePricing(attendee_pricing) ? attendee_pricing?.tiers : []}
+          attendees={numOfGuests}
+          prices={prices}
+          saveAttendees={save}
+        />
+      </KeyboardAvoidingContainer>
+    </ScreenContainer>
   )
 }

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
@@ -17,6 +18,7 @@ const ids = testIDs.screens.billingAddress
 export function BillingFormScreen() {
   const { values, country, state, isCountryFixed, change } = useBillingForm()
   const isPosting = useAppSelector(selectIsPosting)
+  const { bottom } = useSafeAreaInsets()
   if (isPosting) return <ScreenLoader />
 
   function pickCountry() {
@@ -39,7 +41,7 @@ export function BillingFormScreen() {
     <KeyboardAvoidingScrollView
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}
     >
       <Text role="heading" aria-level={1} style={typography.headline3M}>
         {localized('account_edit.billing_form.title')}
@@ -103,6 +105,6 @@ export function BillingFormScreen() {
 }
 
 const styles = StyleSheet.create({
-  content: { gap: 24, paddingVertical: 24, paddingHorizontal: 16 },
+  content: { gap: 24, paddingTop: 24, paddingHorizontal: 16 },
   fields: { gap: 24 },
 })
