@@ -1,56 +1,59 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import {
   Keyboard,
-  KeyboardAvoidingView,
   Platform,
   StyleSheet,
-  type KeyboardAvoidingViewProps,
+  View,
+  type KeyboardEvent,
+  type ViewProps,
 } from 'react-native'
+import { windowSize } from 'app/platform/device/windowSize'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { windowHeight } from 'app/theme/window'
 
-export type KeyboardAvoidingContainerProps = Omit<KeyboardAvoidingViewProps, 'behavior'> & {
-  /** How the view makes room for the keyboard; null makes none. */
-  behavior?: KeyboardAvoidingViewProps['behavior'] | null
-  /** The share of the window's height by which the keyboard is taken to be higher than it is. */
-  offsetCoefficient?: number
-}
+/** Android tells of its keyboard only once it stands. */
+const events = Platform.select({
+  ios: { show: 'keyboardWillShow', hide: 'keyboardWillHide' } as const,
+  default: { show: 'keyboardDidShow', hide: 'keyboardDidHide' } as const,
+})
 
-/** What stands above a form: in a short window it takes a larger share. */
-const usualOffset = Math.max(windowHeight * 0.13, 100)
+/** The white root of a screen with text fields, whose content ends at the keyboard. */
+export function KeyboardAvoidingContainer({ style, children, ...view }: ViewProps) {
+  const ref = useRef<View>(null)
+  const keyboardTop = useRef(Infinity)
+  const [covered, setCovered] = useState(0)
 
-/** The white root of a screen with text fields. */
-export function KeyboardAvoidingContainer({
-  style,
-  behavior = Platform.OS === 'ios' ? 'padding' : 'height',
-  offsetCoefficient,
-  ...view
-}: KeyboardAvoidingContainerProps) {
-  const isAvoiding = useIsAvoiding()
-  return (
-    <KeyboardAvoidingView
-      behavior={(isAvoiding && behavior) || undefined}
-      keyboardVerticalOffset={
-        offsetCoefficient === undefined ? usualOffset : windowHeight * offsetCoefficient
-      }
-      {...view}
-      style={[styles.container, style]}
-    />
-  )
-}
+  const avoid = () =>
+    ref.current?.measureInWindow((_x, top, _width, height) => {
+      // A card that still slides in lies lower than it will.
+      const bottom = Math.min(top + height, windowSize.screenHeight)
+      setCovered(Math.max(0, bottom - keyboardTop.current))
+    })
 
-/** Android leaves the room in place after the keyboard has gone, unless the avoidance is off by then. */
-function useIsAvoiding() {
-  const [isKeyboardShown, setIsKeyboardShown] = useState(true)
+  const follow = useEffectEvent((event: KeyboardEvent, top: number) => {
+    keyboardTop.current = top
+    Keyboard.scheduleLayoutAnimation(event)
+    avoid()
+  })
+
   useEffect(() => {
-    if (Platform.OS !== 'android') return
     const listeners = [
-      Keyboard.addListener('keyboardDidShow', () => setIsKeyboardShown(true)),
-      Keyboard.addListener('keyboardDidHide', () => setIsKeyboardShown(false)),
+      Keyboard.addListener(events.show, (event) => follow(event, event.endCoordinates.screenY)),
+      Keyboard.addListener(events.hide, (event) => follow(event, Infinity)),
     ]
     return () => listeners.forEach((listener) => listener.remove())
   }, [])
-  return isKeyboardShown
+
+  return (
+    <View
+      ref={ref}
+      // The tabs below it may go when the keyboard comes.
+      onLayout={avoid}
+      {...view}
+      style={[styles.container, style, covered > 0 && { paddingBottom: covered }]}
+    >
+      {children}
+    </View>
+  )
 }
 
 const styles = StyleSheet.create({

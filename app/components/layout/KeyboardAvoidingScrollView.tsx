@@ -1,13 +1,17 @@
 import { useEffect, useRef, type ReactNode, type RefObject } from 'react'
-import { Keyboard, Platform, ScrollView, TextInput, type ScrollViewProps } from 'react-native'
-import { windowHeight } from 'app/theme/window'
 import {
-  KeyboardAvoidingContainer,
-  type KeyboardAvoidingContainerProps,
-} from './KeyboardAvoidingContainer'
+  Keyboard,
+  Platform,
+  ScrollView,
+  TextInput,
+  type ScrollViewProps,
+  type ViewProps,
+} from 'react-native'
+import { windowHeight } from 'app/theme/window'
+import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer'
 
 export type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
-  containerProps?: KeyboardAvoidingContainerProps
+  containerProps?: ViewProps
   scrollRef?: RefObject<ScrollView | null>
   /** Stands above the scrolling content. */
   renderHeader?: () => ReactNode

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -16,7 +16,6 @@ import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { windowHeight } from 'app/theme/window'
 import { AccountEditHeader } from './AccountEditHeader'
 import { PhoneNumber } from './PhoneNumber'
 import { ProfileImage } from './ProfileImage'
@@ -48,21 +47,15 @@ export function AccountEditScreen() {
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()
   const form = useAccountEdit()
-  const [height, setHeight] = useState(windowHeight)
 
   useScreenMask()
   useEffect(() => clearFields, [clearFields])
   useFocusEffect(useCallback(() => void ScreenAnalytics('Account Edit'), []))
 
   return (
-    <ScreenContainer
-      edges={['top', 'bottom']}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
+    <ScreenContainer edges={['top', 'bottom']}>
       <AccountEditHeader canSave={form.canSave} onClose={GoBack} onSave={form.save} />
       <KeyboardAvoidingScrollView
-        // The card begins lower than the window.
-        containerProps={{ keyboardVerticalOffset: windowHeight - height }}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.form}

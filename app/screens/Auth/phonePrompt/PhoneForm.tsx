@@ -11,7 +11,6 @@ type Props = { children: ReactNode; footer: ReactNode }
 export const PhoneForm = ({ children, footer }: Props) => (
   <SafeAreaView edges={['bottom']} style={styles.screen}>
     <KeyboardAvoidingScrollView
-      containerProps={{ offsetCoefficient: 0.04 }}
       keyboardDismissMode={withDrag}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}

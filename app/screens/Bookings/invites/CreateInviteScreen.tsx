@@ -26,7 +26,6 @@ import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { windowHeight } from 'app/theme/window'
 import { InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
 import { InviteTimePicker } from './InviteTimePicker'
@@ -50,7 +49,6 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   const hasSavingFailed = saving === FAILURE
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)
-  const [height, setHeight] = useState(windowHeight)
   const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
 
   useRunWhileFocused(() => {
@@ -77,13 +75,8 @@ function InviteForm({ bookingId }: { bookingId: string }) {
   }
 
   return (
-    <ScreenContainer
-      edges={['bottom']}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-    >
+    <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
-        // The card begins lower than the window.
-        containerProps={{ keyboardVerticalOffset: windowHeight - height }}
         scrollRef={scrollRef}
         keyboardDismissMode={onDrag}
         keyboardShouldPersistTaps="handled"

@@ -1,7 +1,8 @@
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { Input } from 'app/components/fields/Input'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
 import { Switcher } from 'app/components/selection/Switcher'
@@ -34,8 +35,7 @@ export function BlockTimeScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <ScrollView
-        bounces={false}
+      <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
       >
@@ -76,7 +76,7 @@ export function BlockTimeScreen() {
           onPress={() => choose(false)}
           testID={resolveTestID(ids.endDateInput)}
         />
-      </ScrollView>
+      </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )
 }

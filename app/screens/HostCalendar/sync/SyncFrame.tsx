@@ -1,8 +1,9 @@
 import { useNavigation } from '@react-navigation/native'
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -56,24 +57,26 @@ type Props = {
 export const SyncFrame = ({ title, overview, children, button }: Props) => (
   <ScreenContainer edges={['bottom']} style={styles.screen}>
     <SyncBackButton />
-    <ScrollView
+    <KeyboardAvoidingScrollView
       // A step that is all text leaves the keyboard nothing else to scroll it by.
       tabIndex={0}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
+      renderFooter={() =>
+        button && (
+          <View style={styles.bottom}>
+            {button}
+            <SyncLearnMoreButton />
+          </View>
+        )
+      }
     >
       <Text role="heading" aria-level={1} style={styles.title}>
         {title}
       </Text>
       {!!overview && <Text style={styles.overview}>{overview}</Text>}
       {children}
-    </ScrollView>
-    {!!button && (
-      <View style={styles.bottom}>
-        {button}
-        <SyncLearnMoreButton />
-      </View>
-    )}
+    </KeyboardAvoidingScrollView>
   </ScreenContainer>
 )
 

@@ -76,7 +76,25 @@ export function DeclineRequestForm() {
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <ScreenContainer edges={['bottom']}>
-      <KeyboardAvoidingScrollView keyboardShouldPersistTaps="handled">
+      <KeyboardAvoidingScrollView
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => (
+          <ScreenFooter>
+            <PrimaryButton
+              onPress={decline}
+              disabled={!chosen.value || !booking}
+              loading={isLoading}
+              containerStyle={styles.button}
+              titleStyle={styles.buttonTitle}
+              testID={resolveTestID(
+                testIDs.screens.manageBooking.hostDeclineBooking.declineBookingButton,
+              )}
+            >
+              {localized('manage_booking.host_status.requested.decline_booking_btn')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )}
+      >
         <Text style={styles.subtitle}>{subtitle}</Text>
         <View style={styles.band} />
         <View style={styles.form}>
@@ -93,20 +111,6 @@ export function DeclineRequestForm() {
           {!!buttonSubtitle && <Text style={styles.note}>{buttonSubtitle}</Text>}
         </View>
       </KeyboardAvoidingScrollView>
-      <ScreenFooter>
-        <PrimaryButton
-          onPress={decline}
-          disabled={!chosen.value || !booking}
-          loading={isLoading}
-          containerStyle={styles.button}
-          titleStyle={styles.buttonTitle}
-          testID={resolveTestID(
-            testIDs.screens.manageBooking.hostDeclineBooking.declineBookingButton,
-          )}
-        >
-          {localized('manage_booking.host_status.requested.decline_booking_btn')}
-        </PrimaryButton>
-      </ScreenFooter>
     </ScreenContainer>
   )
 }

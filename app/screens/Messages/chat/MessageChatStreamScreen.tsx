@@ -65,7 +65,7 @@ export function MessageChatStreamScreen() {
 
   return (
     <ScreenContainer>
-      <KeyboardAvoidingContainer offsetCoefficient={0}>
+      <KeyboardAvoidingContainer>
         <MessageChatHeader header={header} />
         {isUnavailable ? <MaintenanceError /> : !channel && <BouncyLoader />}
         {channel && (

@@ -57,7 +57,7 @@ export function CreateMessageTemplateScreen() {
       {template.hasLoadFailed && <LoadFailure onRetry={template.reload} />}
       {!template.isLoaded && !template.hasLoadFailed && <Spinner style={styles.loading} />}
       {template.isLoaded && (
-        <KeyboardAvoidingContainer keyboardVerticalOffset={100} style={styles.form}>
+        <KeyboardAvoidingContainer style={styles.form}>
           <View style={styles.line}>
             <TextInput
               value={template.name}

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { CHOICES } from 'app/platform/views/choiceKeys'
@@ -30,16 +31,18 @@ export function TypeLocationContainer() {
 
   return (
     <ScreenContainer edges={[]}>
-      <View style={styles.column}>
-        <ActivityInput />
-        <LocationInput />
-        <View id={CHOICES} style={styles.choices}>
-          <SelectionList navigateToSearchScreen={navigateToSearchScreen} />
+      <KeyboardAvoidingContainer>
+        <View style={styles.column}>
+          <ActivityInput />
+          <LocationInput />
+          <View id={CHOICES} style={styles.choices}>
+            <SelectionList navigateToSearchScreen={navigateToSearchScreen} />
+          </View>
         </View>
-      </View>
-      <ScreenFooter>
-        <SearchButton navigateToSearchScreen={navigateToSearchScreen} />
-      </ScreenFooter>
+        <ScreenFooter>
+          <SearchButton navigateToSearchScreen={navigateToSearchScreen} />
+        </ScreenFooter>
+      </KeyboardAvoidingContainer>
     </ScreenContainer>
   )
 }
