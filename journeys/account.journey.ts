@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 test('a user chooses notifications, finds the referral link, and has the account deleted', async () => {
   const { openPhone, server } = await startApp()
@@ -72,13 +72,14 @@ test('a photo that could not be sent is told to its user, and to nobody who come
   await notice.waitFor({ state: 'detached' })
   await page.goBack()
 
-  server.control.delay('/v1_1/', 3000)
+  const answer = server.control.hold('/v1_1/')
   const refused = page.waitForResponse(/v1_1/)
   await choosePhoto()
   await page.goBack()
   await byId(page, 'logOutBtn').getByRole('button').click()
   await byId(page, 'logOutBtn').waitFor({ state: 'detached' })
+  answer()
   await refused
-  await page.waitForTimeout(500)
+  await atRest(page)
   assert.equal(await notice.count(), 0)
 })

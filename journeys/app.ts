@@ -106,9 +106,6 @@ export async function startApp(build?: Build) {
   return app
 }
 
-/** A press within that time after a screen has opened counts as the second one on the button before it. */
-export const DOUBLE_PRESS = 400
-
 /** The element that carries this test identifier. */
 export const byId = (page: Page | Locator, id: string) => page.getByTestId(id)
 
@@ -119,6 +116,33 @@ export const followLink = (page: Page, link: string) =>
     new URL(`/${link}`, page.url()).href,
   )
 
+/** Waits for what no element shows, as what the server has stored. */
+export async function until(holds: () => boolean | Promise<boolean>) {
+  const deadline = Date.now() + 30_000
+  while (!(await holds())) {
+    assert.ok(Date.now() < deadline, `In vain: ${holds}`)
+    await new Promise((resolve) => setTimeout(resolve, 50))
+  }
+}
+
+/** Waits until this element, or all of the screen, has come into view and stands still. */
+export async function atRest(page: Page, element?: Locator) {
+  const watched = await element?.elementHandle()
+  const seen = await page.evaluateHandle(() => ({ places: '', frames: 0 }))
+  await page.waitForFunction(
+    ({ watched, seen }) => {
+      const elements = watched ? [watched] : [...document.querySelectorAll('[data-testid]')]
+      const boxes = elements.map((one) => one.getBoundingClientRect())
+      const places = JSON.stringify(boxes)
+      const isInView = !watched || (boxes[0].top >= 0 && boxes[0].bottom <= innerHeight)
+      seen.frames = isInView && places === seen.places ? seen.frames + 1 : 0
+      seen.places = places
+      return seen.frames === 10
+    },
+    { watched, seen },
+  )
+}
+
 const axe = readFileSync(require.resolve('axe-core/axe.min.js'), 'utf8')
 
 type AxeAnswer = { violations: { id: string; nodes: { html: string }[] }[] }
@@ -126,13 +150,14 @@ type AxeAnswer = { violations: { id: string; nodes: { html: string }[] }[] }
 /** Looks with axe-core for what would stop somebody who can't see, or use a finger, on this screen. */
 export async function checkScreen(page: Page) {
   await page.evaluate(axe)
-  const deadline = Date.now() + 5000
-  let faults: string[]
-  // A screen that still slides in covers another one, which is not hidden yet.
-  do {
-    await page.waitForTimeout(300)
+  let faults: string[] = []
+  const isGood = async () => {
+    // A screen that still slides in covers another one, which is not hidden yet.
+    await atRest(page)
     const { violations } = await page.evaluate<AxeAnswer>('axe.run()')
     faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
-  } while (faults.length > 0 && Date.now() < deadline)
-  assert.deepEqual(faults, [])
+    return faults.length === 0
+  }
+  // Some parts come later, as the rows of a list that can be reached only by them.
+  await until(isGood).catch(() => assert.deepEqual(faults, []))
 }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, followLink, startApp } from './app'
+import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
 
 test('a group plans on one board, and its owner stays in charge', async () => {
   const { openPhone, server } = await startApp()
@@ -18,15 +18,15 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await checkScreen(theo)
   const field = byId(theo, 'addCommentTxt')
   await field.click()
-  // A finger is not quicker than the sheet, which still rises.
-  await theo.waitForTimeout(700)
+  await atRest(theo, field)
   await field.fill('Nice. '.repeat(150))
   await byId(theo, 'sendMessageBtn').click()
   await byId(theo, 'boardsCommentsBottomSheetTitle').getByText('3 comments').waitFor()
   // The whole of it can be read above the field.
-  await theo.waitForTimeout(300)
-  const comment = await theo.getByText('Nice. Nice.').last().boundingBox()
-  assert.ok(comment!.y + comment!.height <= (await field.boundingBox())!.y)
+  await until(async () => {
+    const comment = await theo.getByText('Nice. Nice.').last().boundingBox()
+    return comment!.y + comment!.height <= (await field.boundingBox())!.y
+  })
   await byId(theo, 'boardsCommentsBottomSheetCloseBtn').click()
 
   const maya = await openPhone({ user: 'guest-1', link })
@@ -74,9 +74,9 @@ test('a space is saved to a board, taken off it and put back', async () => {
     server.state.attachments.filter(({ project_id }) => project_id === 'board-2').length
 
   const tick = async () => {
-    // A finger is not quicker than the sheet, which still rises.
-    await page.waitForTimeout(700)
-    await byId(page, 'boardItemCheckbox').nth(1).press(' ')
+    const board = byId(page, 'boardItemCheckbox').nth(1)
+    await atRest(page, board)
+    await board.press(' ')
     await page.mouse.click(195, 60)
   }
   await byId(page, 'favoriteBtn').first().click()

@@ -38,13 +38,14 @@ test('a guest takes a space from its page to the checkout', async () => {
   assert.equal(await accept.isDisabled(), true)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   const quotes = '/v1/contracts/request/guest/quote'
-  server.control.delay(quotes, 1000)
+  const answer = server.control.hold(quotes)
   await accept.click()
   await byId(page, 'paymentTlt').waitFor()
   // Until the taxes are known, the price is told for what it is.
-  for (const total of ['Total before taxes', 'Total including taxes']) {
-    await page.getByText(total).filter({ visible: true }).first().waitFor()
-  }
+  const shown = (total: string) => page.getByText(total).filter({ visible: true }).first()
+  await shown('Total before taxes').waitFor()
+  answer()
+  await shown('Total including taxes').waitFor()
 
   const [quote] = server.control.received(quotes).slice(-1)
   const { items } = quote.body as { items: { type: string; info: Record<string, unknown> }[] }

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
 import { addDays, addHours } from 'date-fns'
-import { byId, checkScreen, DOUBLE_PRESS, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 test('a guest finds a booking with all that it takes to get there', async () => {
   const { openPhone, server } = await startApp()
@@ -17,9 +17,10 @@ test('a guest finds a booking with all that it takes to get there', async () => 
   assert.equal((await download).suggestedFilename(), 'event.ics')
 
   // What is known shows without a wait; the answer comes later.
-  server.control.delay('/v1/bundles', 3000)
+  const answer = server.control.hold('/v1/bundles')
   await byId(panel, 'bookingDetailsBtn').click()
-  await byId(page, 'manageBookingBtn').waitFor({ timeout: 2500 })
+  await byId(page, 'manageBookingBtn').waitFor()
+  answer()
   await page.getByText('Wi-Fi Access').waitFor()
   await checkScreen(page)
   await page.getByRole('button', { name: 'Host Rules' }).click()
@@ -101,7 +102,6 @@ test('a booking that waits for another card is managed on its web page', async (
   await byId(page, 'manageBookingBtn').click()
   const web = page.frameLocator('iframe')
   await web.getByText(/: NO_AUTH$/).waitFor()
-  await page.waitForTimeout(DOUBLE_PRESS)
   await web.getByRole('button', { name: 'Done' }).click()
   await page.locator('iframe').waitFor({ state: 'detached' })
   await byId(page, 'manageBookingBtn').waitFor()
@@ -122,11 +122,11 @@ test('a guest writes an invitation, shares it, and finds it again', async () => 
   await byId(page, 'saveAndPreviewBtn').click()
   await title.fill('Rooftop supper')
   await byId(page, 'guestTimePckr').first().click()
-  // The sheet rises first.
-  await page.waitForTimeout(1500)
-  await byId(page, 'startTimePicker').press('ArrowDown')
+  const wheel = byId(page, 'startTimePicker')
+  await atRest(page, wheel)
+  await wheel.press('ArrowDown')
   // The wheel turns on for a moment.
-  await page.waitForTimeout(1500)
+  await atRest(page)
   await byId(page, 'submitDateTimeBtn').filter({ visible: true }).click()
 
   const address = '/v2/bookings/booking-1/guest/update'

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { subDays } from 'date-fns'
-import { byId, checkScreen, followLink, startApp } from './app'
+import { atRest, byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest sees what comes back, takes it as credits, and finds it in the details', async () => {
   const { openPhone, server } = await startApp()
@@ -73,7 +73,7 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
   )!
   await decide('Cancel booking')
   await followLink(page, `manage_booking/${other.id}`)
-  await page.waitForTimeout(1000)
+  await atRest(page)
   assert.match(page.url(), new RegExp(`${other.id}$`))
   await page.goBack()
   await page.getByText('You cancelled').waitFor()

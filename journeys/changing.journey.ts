@@ -49,10 +49,11 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await checkScreen(page)
   const path = `/v1/contracts/${booking.id}/update/guest`
   server.control.failNext(path, 402)
-  server.control.delay(path, 1000)
+  const answer = server.control.hold(path)
   const send = byId(page, 'requestToUpdateBtn')
   await send.click()
   await page.goBack()
+  answer()
   await page.getByRole('button', { name: 'OK' }).click()
   server.control.reset()
   await shown('nextBtn').click()

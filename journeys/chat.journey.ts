@@ -5,7 +5,7 @@ import { test } from 'node:test'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
 import { announce } from '../server/conversation'
 import { createMessage, type Booking } from '../server/seed/bookings'
-import { byId, checkScreen, followLink, startApp } from './app'
+import { byId, checkScreen, followLink, startApp, until } from './app'
 
 const picture = path.join(__dirname, '..', 'server', 'pictures', 'bar-1-1.jpg')
 const chair = { name: 'chair.png', mimeType: 'image/png', buffer: readFileSync(picture) }
@@ -20,11 +20,10 @@ function writeNotes({ messages, guestId, listing }: Booking) {
 async function readNotes(page: Page) {
   await page.getByText('Note 60.').filter({ visible: true }).hover()
   const first = page.getByText('Note 1.', { exact: true })
-  for (let tries = 0; tries < 50 && !(await first.isVisible()); tries++) {
+  await until(async () => {
     await page.mouse.wheel(0, -600)
-    await page.waitForTimeout(100)
-  }
-  await first.waitFor({ timeout: 1000 })
+    return first.isVisible()
+  })
 }
 
 test('a conversation opens from the inbox, a message goes out, and the host answers', async () => {
@@ -130,12 +129,13 @@ test('files go out with a message, after another try where one has failed; a mes
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 
   // Whoever leaves before the file has arrived has sent the message all the same.
-  server.control.delay('/v2/messaging/attachments', 1000)
+  const store = server.control.hold('/v2/messaging/attachments')
   await pick('photoGalleryBtn', picture)
   await byId(page, 'autoCompleteTxt').fill('The van is this one.')
   const answer = page.waitForResponse(/messaging\/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
   await page.goBack()
+  store()
   assert.equal((await answer).status(), 200)
 })
 
@@ -161,12 +161,12 @@ test('whoever returns to a conversation finds everything that was written meanwh
   writeNotes(server.state.bookings[2])
   isOnline = true
   const isUnread = () => server.state.bookings[2].messages.slice(1).some(({ is_read }) => !is_read)
-  while (isUnread()) await page.waitForTimeout(200)
+  await until(() => !isUnread())
 
   await byId(page, 'autoCompleteTxt').fill('I have read it all.')
   await byId(page, 'sendMessageBtn').click()
   const isAtEnd = () => document.querySelector('[data-testid=messageListCnt]')?.scrollTop === 0
-  await page.waitForFunction(isAtEnd, null, { timeout: 5000 })
+  await page.waitForFunction(isAtEnd)
 })
 
 test('a host writes with a template; a message that the server refuses comes back into its field', async () => {

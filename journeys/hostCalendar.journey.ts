@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 const app = startApp()
 const settings = '?gate_mobile_cal_sync=1&gate_host_confirm_availability_modal=1'
@@ -63,7 +63,6 @@ test('a host connects a calendar by its address, and another through the service
   const page = await openPhone({ user: 'host-1', link: '?gate_mobile_cal_sync=1' })
   const openSync = async () => {
     await byId(page, 'headerMenuBtn').click()
-    await page.waitForTimeout(700)
     await byId(page, 'calendarSyncBtn').click()
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()
@@ -92,8 +91,6 @@ test('a host connects a calendar by its address, and another through the service
   await page.getByText('Studio', { exact: true }).waitFor()
   await checkScreen(page)
   await byId(page, 'disconnectMenu').click()
-  // A finger is not quicker than the sheet, which still rises.
-  await page.waitForTimeout(700)
   await byId(page, 'disconnectMenuItemBtn').click()
   await byId(page, 'disconnectPrimaryBtn').click()
 
@@ -113,17 +110,13 @@ test('a host with a small phone reaches the buttons below long texts', async () 
   const page = await openPhone({ user: 'host-2', link: settings, viewport })
   const isInReach = async (name: string) => {
     const button = page.getByRole('button', { name }).last()
-    // Its screen slides in from below.
-    await page.waitForTimeout(700)
-    const box = await button.boundingBox()
-    assert.ok(box && box.y + box.height <= viewport.height, `"${name}" stands below the edge`)
+    await atRest(page, button)
     return button
   }
   await page.getByRole('tab', { name: 'Calendar' }).click()
   await page.getByText('Please confirm your upcoming weekend availability').waitFor()
   await (await isInReach('View or edit calendar')).click()
   await byId(page, 'headerMenuBtn').click()
-  await page.waitForTimeout(700)
   await byId(page, 'calendarSyncBtn').click()
   await page.getByText('Connect your calendar').first().waitFor()
   await isInReach('Continue')

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 test('the inbox shows what waits for an answer first, and new messages by itself', async () => {
   const { openPhone, server } = await startApp()
@@ -17,8 +17,12 @@ test('the inbox shows what waits for an answer first, and new messages by itself
   booking?.messages.push({ ...first, msg_id: 'new', body: 'The door is open.', created })
   await page.getByText('The door is open.').waitFor()
 
-  server.control.failNext('/v1/bundles/bookings-inbox', 400, 2)
-  await page.waitForTimeout(7000)
+  const path = '/v1/bundles/bookings-inbox'
+  server.control.failNext(path, 400, 2)
+  for (let refused = 0; refused < 2; refused++) {
+    await page.waitForResponse((answer) => answer.url().includes(path) && !answer.ok())
+  }
+  await atRest(page)
   assert.equal(await page.getByText('The door is open.').isVisible(), true)
 })
 

@@ -38,9 +38,10 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('Failed to send message').waitFor()
   await checkScreen(page)
   // Who goes a step back before the answer has come is told all the same.
-  server.control.delay('/v1/contracts/inquiry/guest', 1500)
+  const answer = server.control.hold('/v1/contracts/inquiry/guest')
   await send.click()
   await page.goBack()
+  answer()
   await page.getByText('Done', { exact: true }).click()
   await byId(page, 'messageHostBtn').waitFor()
 

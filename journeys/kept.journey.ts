@@ -3,7 +3,7 @@ import path from 'node:path'
 import { afterEach, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { FileChooser, Locator, Page } from 'playwright-core'
-import { byId, startApp } from './app'
+import { atRest, byId, startApp, until } from './app'
 
 const app = startApp()
 afterEach(async () => (await app).server.control.reset())
@@ -32,12 +32,13 @@ test('a message goes out with the files that are left in it, and is not called u
   const sent = () =>
     server.state.bookings[2].messages.filter(({ from }) => from.sso_id === 'guest-1')
   const before = sent().length
-  server.control.delay('/v2/messaging/attachments', 2500)
+  const answer = server.control.hold('/v2/messaging/attachments')
   await pick('wrong.pdf')
   await pick('right.pdf')
   await byId(page, 'sendMessageBtn').click()
   await page.getByRole('button', { name: 'Remove wrong.pdf' }).click()
   await pick('later.pdf')
+  answer()
   await page.getByRole('link', { name: /right.pdf/ }).waitFor()
   await page.getByRole('button', { name: 'Remove later.pdf' }).waitFor()
   const titles = sent().flatMap(({ attachments = [] }) => attachments.map(({ title }) => title))
@@ -46,8 +47,10 @@ test('a message goes out with the files that are left in it, and is not called u
 
   server.control.rewrite('/chat/channels/messaging/channel-3/message', lose)
   await byId(page, 'autoCompleteTxt').fill('The van is white.')
+  const lost = page.waitForResponse(/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()
-  await page.waitForTimeout(1500)
+  await lost
+  await atRest(page)
   assert.equal(await page.getByText('Not delivered').count(), 0)
   assert.equal(sent().length, before + 2)
 })
@@ -68,16 +71,16 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   await page.getByText('Anniversary', { exact: true }).click()
   await byId(page, 'continueMessagingBtn').click()
   await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
-  server.control.delay('/v1/contracts/inquiry/guest', 2000)
+  const answer = server.control.hold('/v1/contracts/inquiry/guest')
   server.control.failNext('/v1/contracts/inquiry/guest', 400)
   await byId(page, 'sendMessageBtn').click()
   await page.goBack()
   await page.goBack()
   await page.goBack()
+  answer()
   await page.getByText('Failed to send message').waitFor()
   await page.getByRole('button', { name: 'Try again' }).click()
-  await page.waitForResponse(/inquiry\/guest$/)
-  assert.equal(server.state.bookings.at(-1)?.messages[0].body, words)
+  await until(() => server.state.bookings.at(-1)?.messages[0].body === words)
 })
 
 test('a host finds again what could not be saved, and prices with their cents', async () => {
@@ -93,8 +96,9 @@ test('a host finds again what could not be saved, and prices with their cents', 
   const again = page.getByText('Confirm these dates')
   await page.getByText('Something went wrong').waitFor()
   await page.getByText('Dismiss for now').waitFor()
+  const refused = page.waitForResponse(/calendar\/survey/)
   await again.click()
-  await page.waitForTimeout(1500)
+  await refused
   await page.getByText('Dismiss for now').waitFor()
   await again.click()
   await page.getByText('Thanks for confirming your availability.').waitFor()
@@ -150,9 +154,10 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await cancel.waitFor()
   // The second refusal finds the form left.
   server.control.failNext(path, 400)
-  server.control.delay(path, 1500)
+  const answer = server.control.hold(path)
   await cancel.click()
   await page.goBack()
+  answer()
   await page.getByText('Something went wrong').waitFor()
   server.control.reset()
   await byId(page, 'cancelBookingBtn').click()
@@ -167,10 +172,11 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await page.goto(new URL('/', page.url()).href)
   await page.getByRole('tab', { name: 'Account' }).click()
   await byId(page, 'userAvatar').first().click()
-  server.control.delay('/v1_1/', 2000)
+  const takePhoto = server.control.hold('/v1_1/')
   await choose(page, page.getByText('Edit Photo'), picture)
   await byId(page, 'professionTxt').fill('')
   await page.getByText('Save', { exact: true }).click()
+  takePhoto()
   await byId(page, 'professionTxt').waitFor({ state: 'detached' })
   const maya = server.state.profiles.get('guest-1')
   assert.equal(maya?.profession, '')
@@ -183,8 +189,10 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await offers.click()
   await page.getByText('Something went wrong').waitFor()
   assert.equal(await offers.isChecked(), wasOn)
+  const stored = page.waitForResponse(/profiles\/guest-1$/)
   await offers.click()
-  await page.waitForTimeout(500)
+  await stored
+  await atRest(page)
   assert.equal(await offers.isChecked(), !wasOn)
 })
 
@@ -197,8 +205,9 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await byId(page, 'joinBoardBtn').click()
   await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
   await byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn').click()
-  await page.waitForTimeout(700)
-  assert.equal(await byId(page, 'boardItemCheckbox').first().isChecked(), true)
+  const board = byId(page, 'boardItemCheckbox').first()
+  await atRest(page, board)
+  assert.equal(await board.isChecked(), true)
   await page.mouse.click(195, 60)
   await comments.waitFor()
 })
@@ -215,7 +224,7 @@ test('a heart ends with the sign-up that was left', async () => {
   await byId(page, 'signUpPasswordTxt').fill('password1')
   await byId(page, 'signUpSignUpBtn').click()
   await page.getByText('Back to your board').waitFor()
-  // The sheet would rise now.
-  await page.waitForTimeout(1000)
+  // The sheet would have risen.
+  await atRest(page)
   assert.equal(await page.getByText('Create new board').isVisible(), false)
 })

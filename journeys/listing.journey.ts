@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
-import { byId, checkScreen, followLink, startApp } from './app'
+import { atRest, byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
@@ -20,7 +20,7 @@ test('a guest opens a space, looks at its photos, and goes on to a similar one a
   await checkScreen(page)
   await photo.hover()
   await page.mouse.wheel(0, 200)
-  await page.waitForTimeout(300)
+  await atRest(page, photo)
   const place = await photo.boundingBox()
   await photo.click()
   await page.getByText('2/4').waitFor()

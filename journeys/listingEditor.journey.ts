@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 const app = startApp()
 
@@ -76,10 +76,12 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await byId(page, 'screenTitleSectionTitleLbl').getByText('Amenities', { exact: true }).waitFor()
   assert.equal(server.control.received('/app/listings/amenities').length, 0)
 
-  server.control.delay('/app/listings/amenities', 1000)
+  const answer = server.control.hold('/app/listings/amenities')
+  const stored = page.waitForResponse(/batchAdd/)
   await save.click()
   await page.goBack()
-  await page.waitForResponse((answer) => answer.url().includes('batchAdd'))
+  answer()
+  await stored
   await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
   await page.getByText('Piano').waitFor()
   await page.goBack()
@@ -126,7 +128,7 @@ test('a host sets prices for groups and for weekends', async () => {
   await page
     .getByText('This rate currently conflicts with rates on: Sun')
     .waitFor({ state: 'detached' })
-  await page.waitForTimeout(500)
+  await atRest(page)
   await page.goBack()
   await page.getByText('Weekend rate: $150').click()
   await byId(page, 'calendarPricingRateComponentDeleteBtn').click()
@@ -192,7 +194,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   const times = page.getByRole('combobox')
   await times.click()
   await page.keyboard.press('Escape')
-  await page.waitForTimeout(300)
+  await atRest(page)
   assert.equal(await times.isVisible(), true)
   await page.keyboard.press('Escape')
   await times.waitFor({ state: 'detached' })

@@ -103,7 +103,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
     menu: 321.5,
     gratuityPercent: 10,
   }
-  server.control.delay('/v1/contracts/offer/quote', 2000)
+  const answer = server.control.hold('/v1/contracts/offer/quote')
   const page = await openPhone({
     user: offer.listing.ownerId,
     link: `manage_booking/${offer.id}`,
@@ -115,6 +115,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
   await byId(page, 'continueBtn').click()
   await page.getByText('Message to your guest').waitFor()
   assert.equal(await page.getByText('Guest will pay').count(), 0)
+  answer()
   await byId(page, 'payoutGuestWillPayCnt')
     .getByText(write(priceOf(offer).total))
     .waitFor()

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { byId, checkScreen, followLink, startApp } from './app'
+import { atRest, byId, checkScreen, followLink, startApp } from './app'
 
 /** From the page of a space to its checkout, for a day on which it is open. */
 async function goToCheckout(page: Page) {
@@ -65,7 +65,7 @@ test('a guest who writes to another host in between pays for the space that they
   const pay = byId(page, 'checkoutBtn')
   while (!(await pay.isVisible())) {
     await page.goBack()
-    await page.waitForTimeout(500)
+    await atRest(page)
   }
   assert.equal(await total.textContent(), price)
   await pay.click()

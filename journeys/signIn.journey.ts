@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp, until } from './app'
 
 test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
   const { openPhone, server } = await startApp()
@@ -34,7 +34,6 @@ test('a link to a booking waits for the sign-in, also while the page is loaded a
   const { openPhone } = await startApp()
   const page = await openPhone({ link: 'booking_details/booking-2' })
   await byId(page, 'logInLogInBtn').waitFor()
-  await page.waitForTimeout(500)
   await page.reload()
   await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'logInPasswordTxt').fill('password1')
@@ -91,15 +90,17 @@ test('signing out leaves nothing in any tab, however slow the server is', async 
   await byId(page, 'boardsTab').click()
   await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
 
-  server.control.delay('/v', 1500)
+  const answer = server.control.hold('/v')
   await byId(page, 'searchTab').click()
   await byId(page, 'accountTab').click()
   await page.getByText('Log Out').click()
   await byId(page, 'continueAsGuestBtn').click()
   await tab.bringToFront()
   await byId(tab, 'continueAsGuestBtn').click()
-  await page.waitForTimeout(2000)
+  answer()
+  await until(() => server.control.unanswered === 0)
   for (const phone of [page, tab]) {
+    await atRest(phone)
     assert.equal(await phone.getByText('Spring lookbook').count(), 0)
     assert.equal(await phone.evaluate(() => sessionStorage.getItem('corvantiaSession')), null)
   }

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { byId, checkScreen, DOUBLE_PRESS, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 test('a link takes a host to the calendar; a refused session starts signed out', async () => {
   const { openPhone, server } = await startApp()
@@ -34,16 +34,16 @@ test('a survey is offered once, on its screen', async () => {
   const page = await openPhone({ user: 'guest-1', link: `?flag_surveys=${surveys}&gate_s1=1` })
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').waitFor()
-  await page.waitForTimeout(DOUBLE_PRESS)
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
-  // The way back changes the page's address.
-  await page.waitForTimeout(1500)
 
+  await page.clock.install()
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
-  await page.waitForTimeout(1000)
+  // It would be offered a moment later.
+  await page.clock.runFor(1000)
+  await atRest(page)
   assert.equal(await page.getByText('Two questions').count(), 0)
 })
 

@@ -103,10 +103,10 @@ test('an answer that comes too late leads to what has become of the booking', as
 
 test('a conversation that opens slowly can be left, and an inquiry from it ends in the inbox', async () => {
   const { openPhone, server } = await startApp()
-  server.control.delay('/chat', 30_000)
+  const answer = server.control.hold('/chat')
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
-  await byId(page, 'bookingDate').waitFor({ timeout: 20_000 })
-  server.control.reset()
+  await byId(page, 'bookingDate').waitFor()
+  answer()
 
   await byId(page, 'infoMenuBtn').click()
   await page.getByText(/^View .*profile$/).click()

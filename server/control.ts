@@ -14,10 +14,13 @@ type Fault = { path: string; status: number; times: number }
 export function createControl() {
   const faults: Fault[] = []
   const delays: { path: string; ms: number }[] = []
+  const holds: { path: string; end: Promise<void>; release: () => void }[] = []
   const changes: { path: string; change: (body: unknown) => unknown }[] = []
   const control = {
     /** The last 500 requests, oldest first. */
     requests: [] as ReceivedRequest[],
+    /** How many requests still wait for their answer. */
+    unanswered: 0,
     /** Whether a refresh of the session is refused with 401. */
     refuseRefresh: false,
     /** How many of the next environment answers come without metros. */
@@ -30,6 +33,13 @@ export function createControl() {
     delay(path: string, ms: number) {
       delays.push({ path, ms })
     },
+    /** Holds back every answer of the paths that begin with `path`, until the returned function is called. */
+    hold(path: string) {
+      let release = () => {}
+      const end = new Promise<void>((resolve) => (release = resolve))
+      holds.push({ path, end, release })
+      return release
+    },
     /** Changes the bodies that the paths which begin with `path` answer. */
     rewrite(path: string, change: (body: unknown) => unknown) {
       changes.push({ path, change })
@@ -38,11 +48,17 @@ export function createControl() {
     reset() {
       faults.length = 0
       delays.length = 0
+      for (const { release } of holds.splice(0)) release()
       changes.length = 0
       control.requests.length = 0
       control.refuseRefresh = false
       control.answersWithoutMetros = 0
     },
+    count: (async (_, next) => {
+      control.unanswered++
+      await next()
+      control.unanswered--
+    }) satisfies MiddlewareHandler,
     middleware: (async (c, next) => {
       const path = c.req.path
       const isText = /json|text|urlencoded/.test(c.req.header('content-type') ?? '')
@@ -58,6 +74,7 @@ export function createControl() {
 
       const wait = delays.reduce((ms, slow) => (path.startsWith(slow.path) ? slow.ms : ms), 0)
       if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
+      await Promise.all(holds.filter((held) => path.startsWith(held.path)).map(({ end }) => end))
 
       const fault = faults.find((item) => item.times > 0 && path.startsWith(item.path))
       if (fault) {

@@ -53,7 +53,7 @@ export async function createServer(port = 0) {
   const app = new Hono()
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
-  app.use(control.middleware)
+  app.use(control.count, control.middleware)
   app.use((_c, next) => {
     letTimePass(state)
     return next()
