@@ -478,7 +478,7 @@ YouTubeIcon simple:Youtube 24
 
 /** Lettering, drawn as outlines into a box [left, top, width, height]: font, text, box. */
 export const letterings = {
-  awardsProgramme: ['Anton-Regular', 'TAMBERLYN', [2, 2, 144, 38]],
+  awardsProgramme: ['Anton-Regular', 'CORVANTIA', [2, 2, 144, 38]],
   awardsWord: ['Anton-Regular', 'AWARDS', [2, 43, 144, 51]],
   figures2023: ['Anton-Regular', '2023', [9, 14.3, 30, 21.2]],
   figures2024: ['Anton-Regular', '2024', [9, 14.3, 30, 21.2]],
