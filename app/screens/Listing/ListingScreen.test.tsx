@@ -6,6 +6,7 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { startTestServer } from 'app/services/startTestServer'
+import { postContextToState } from 'app/session/userSlice'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -131,4 +132,10 @@ test('a listing that is not live says so and is not saved', async () => {
   const before = store.getState().boards
   fireEvent.click(screen.getAllByLabelText(/^Save /).at(-1)!)
   expect(store.getState().boards).toBe(before)
+
+  expect(screen.queryByText(/^Only you can see/)).toBeNull()
+  const { ownerId: ssoId } = selectListing(store.getState(), plain.id)
+  const credentials = { ssoId, accessToken: '', refreshToken: '' }
+  await act(async () => void store.dispatch(postContextToState({ credentials } as never)))
+  expect(screen.getByText(/^Only you can see/)).toBeTruthy()
 })

@@ -10,6 +10,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
 import { AwardsBottomSheet } from './AwardsBottomSheet'
@@ -54,6 +56,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { listing, isLive } = page
   const { top } = useSafeAreaInsets()
   const { displayUXRefresh } = useListingUXRefreshExperiment()
+  const isOwn = useAppSelector(ssoIdSelector) === listing.ownerId
   const { filteredSections, subNavSections } = useListingSections(listing, page.isLoading)
   const { TrackRecommendedListingsViewed } = useListingAnalytics(listing._id)
   const isSimilarSeen = useRef(false)
@@ -130,9 +133,11 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           <Text style={styles.bannerTitle}>
             {localized('screens.listing.not_active.listing_not_live')}
           </Text>
-          <Text style={styles.bannerText}>
-            {localized('screens.listing.not_active.see_this_preview')}
-          </Text>
+          {isOwn && (
+            <Text style={styles.bannerText}>
+              {localized('screens.listing.not_active.see_this_preview')}
+            </Text>
+          )}
         </View>
       )}
       {!!award && (
