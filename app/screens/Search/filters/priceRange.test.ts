@@ -91,3 +91,11 @@ test('new prices move a maximum that stood at the top, and no other', () => {
   const open = after({ type: 'UPDATE_SLIDER_VALUE', min: 0, max: 1000 }, prices)
   expect(open).toMatchObject({ selectedPriceRange: { max: 500 }, maxPriceInputValue: 500 })
 })
+
+test('without prices the limits stay, below a top of their own', () => {
+  const failure: PriceRangeMessage = { type: 'UPDATE_ON_ERROR' }
+  const limited = { selectedPriceRange: { min: 100, max: 300 }, maxPriceInputValue: 300 }
+  expect(after(failure)).toMatchObject({ ...limited, dataRangeMax: 10000 })
+  const open = after({ type: 'UPDATE_SLIDER_VALUE', min: 0, max: 1000 }, failure)
+  expect(open).toMatchObject({ selectedPriceRange: { max: 10000 }, maxPriceInputValue: 10000 })
+})

@@ -89,8 +89,11 @@ export function selectedPriceRangeHistogramReducer(
         userIsUpdatingInputMax: false,
       }
     }
-    case 'UPDATE_ON_ERROR':
-      return show(0, DEFAULT_MAX, DEFAULT_MAX)
+    case 'UPDATE_ON_ERROR': {
+      // The limits are still in force.
+      const top = Math.max(dataRangeMax, DEFAULT_MAX)
+      return show(selected.min, selected.max === dataRangeMax ? top : selected.max, top)
+    }
   }
 }
 
