@@ -258,3 +258,11 @@ test('whoever gets no answer in time stands where they were before', () => {
     'OFFER_SUBMITTED',
   ])
 })
+
+test('a new account begins with nothing of what others have', async () => {
+  const cardsOf = async (userId: string) =>
+    (await ask(userId, 'GET', 'v2/payments/users/me/cards')).body.data.length
+  expect([await cardsOf('guest-1'), await cardsOf('user-new')]).toEqual([1, 0])
+  const path = 'v1/profiles/me/credit?creation_source=GUEST_REFERRAL_FEE'
+  expect((await ask('user-new', 'GET', path)).body.total_amount_issued).toBe(0)
+})
