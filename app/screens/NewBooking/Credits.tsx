@@ -8,11 +8,8 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { SplitPaymentVariant } from './splitPaymentVariant'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { selectSplitPaymentVariant } from './quoteSelectors'
 
 const ids = testIDs.components.credits
 
@@ -24,30 +21,32 @@ type Props = {
   onPressApplyCredits: (apply: boolean) => void
   cvCredits: number
   loadingCVCredits?: boolean
+  /** Whoever pays a part now can't use credits. */
+  isPaidInParts?: boolean
   containerStyles?: StyleProp<ViewStyle>
 }
 
-/** Puts the guest's credits toward a payment. Whoever pays a part now can't use them. */
+/** Puts the guest's credits toward a payment. */
 export function Credits({
   prices,
   applyCredits,
   onPressApplyCredits,
   cvCredits,
   loadingCVCredits = false,
+  isPaidInParts = false,
   containerStyles,
 }: Props) {
   const money = useMoney(getCurrencyFromListing({ prices }))
-  const isDisabled = useAppSelector(selectSplitPaymentVariant) === SplitPaymentVariant.PayPart
 
   const remove = useEffectEvent(() => {
     if (applyCredits) onPressApplyCredits(false)
   })
   useEffect(() => {
-    if (isDisabled) remove()
-  }, [isDisabled])
+    if (isPaidInParts) remove()
+  }, [isPaidInParts])
 
   const state = applyCredits ? 'applied' : 'apply'
-  const gray = isDisabled && styles.disabled
+  const gray = isPaidInParts && styles.disabled
   return (
     <View style={containerStyles}>
       <Text
@@ -69,7 +68,7 @@ export function Credits({
         ) : (
           <LinkButton
             // Credits whose removal has failed can still be removed.
-            disabled={isDisabled && !applyCredits}
+            disabled={isPaidInParts && !applyCredits}
             onPress={() => onPressApplyCredits(!applyCredits)}
             textStyle={gray}
             containerStyle={styles.button}
@@ -79,7 +78,7 @@ export function Credits({
           </LinkButton>
         )}
       </View>
-      {isDisabled && (
+      {isPaidInParts && (
         <Text style={styles.note}>{localized('checkout_screen.corvantia_credits.disabled')}</Text>
       )}
     </View>

@@ -13,6 +13,7 @@ import {
   selectDraftListingId,
   showDraft,
 } from './bookingDrafts'
+import { resetCheckout } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { resetInquiryState } from './inquirySlice'
 import { selectReviewPricingDates } from './newBookingSelectors'
@@ -40,6 +41,7 @@ export function useDraft(listingId: string, isPage = false) {
       hasBegun.current = false
       dispatch(forDraft(listingId, clearCreateBookingFields()))
       dispatch(forDraft(listingId, resetInquiryState()))
+      dispatch(forDraft(listingId, resetCheckout()))
       dispatch(endDraft(listingId))
     }
   }, [dispatch, listingId, isPage])

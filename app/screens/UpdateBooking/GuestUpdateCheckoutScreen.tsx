@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
-import { useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -13,7 +13,6 @@ import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
 import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
-import type { RootState } from 'app/session/rootState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
@@ -23,8 +22,7 @@ import { SpaceDetails } from './priceCard/SpaceDetails'
 import { PricingCard } from './PricingCard'
 import { useReviewPricing } from './ReviewPricingContext'
 import { Terms } from './Terms'
-import { selectBookingChange } from './updateBookingSelectors'
-import { toggleApplyCredits } from './updateBookingSlice'
+import { closeUpdateCheckout, openUpdateCheckout } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
@@ -36,7 +34,11 @@ export function GuestUpdateCheckoutScreen() {
   const { reviewDates, numOfGuests, alcoholConsumed, isUpdateProcessing } =
     useBookingChange(bookingId)
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
-  useCreditsUntilLeft(bookingId)
+  const dispatch = useDispatch()
+  useEffect(() => {
+    dispatch(openUpdateCheckout({ bookingId }))
+    return () => void dispatch(closeUpdateCheckout({ bookingId }))
+  }, [dispatch, bookingId])
   usePaymentAccount(details.listing.country)
 
   const { listing, localizedCancellationPolicy } = details
@@ -119,18 +121,6 @@ export function GuestUpdateCheckoutScreen() {
 }
 
 const Band = () => <Separator size={10} color={colorTokens.gray100} />
-
-/** The steps before this one tell the price without credits. */
-function useCreditsUntilLeft(bookingId: string) {
-  const { dispatch, getState } = useStore<RootState>()
-  useEffect(
-    () => () => {
-      const { applyCredits } = selectBookingChange(getState(), bookingId)
-      if (applyCredits) dispatch(toggleApplyCredits({ bookingId }))
-    },
-    [dispatch, getState, bookingId],
-  )
-}
 
 const { corvantiaHeadlines, corvantiaTypography, colors } = legacyTheme
 

@@ -96,6 +96,8 @@ export const noChange = {
   updateErrorMessage: '',
   creditsToApply: 0,
   applyCredits: false,
+  /** They were applied when the last step was left, and are again when the guest comes back to it. */
+  keepsCredits: false,
   creditsLoading: false,
 }
 
@@ -247,6 +249,15 @@ export const updateBookingSlice = createSlice({
       state.creditsLoading = true
       state.applyCredits = !state.applyCredits
     },
+    openUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
+      if (!state.keepsCredits) return
+      Object.assign(state, { applyCredits: true, keepsCredits: false, creditsLoading: true })
+    },
+    /** The steps before tell the price without credits. */
+    closeUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
+      if (!state.applyCredits) return
+      Object.assign(state, { applyCredits: false, keepsCredits: true, creditsLoading: true })
+    },
     resetUpdateError(state, _action: PayloadAction<OfBooking>) {
       state.updateErrorMessage = ''
       state.isUpdateProcessing = false
@@ -278,6 +289,8 @@ export const {
   requestBookingUpdateFailure,
   updateAlcoholConsumption,
   toggleApplyCredits,
+  openUpdateCheckout,
+  closeUpdateCheckout,
   resetUpdateError,
   resetGuestUpdate,
 } = updateBookingSlice.actions

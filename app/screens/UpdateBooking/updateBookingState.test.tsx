@@ -15,6 +15,8 @@ import {
   resetGuestUpdate,
   setAttendeesAndIndex,
   setInitialQuoteItems,
+  closeUpdateCheckout,
+  openUpdateCheckout,
   toggleApplyCredits,
   noChange,
   updateBookingReducer,
@@ -102,6 +104,15 @@ test('a failed quote keeps the last one', () => {
     updateQuoteFailureMessage: 'No',
   })
   expect(reduce(...quoted, resetGuestUpdate({ bookingId }))).toEqual(reduce())
+})
+
+test('credits wait for a guest who looks at the steps before once more', () => {
+  const [apply, open, close] = [toggleApplyCredits, openUpdateCheckout, closeUpdateCheckout].map(
+    (act) => act({ bookingId }),
+  )
+  expect(reduce(open, apply, close).applyCredits).toBe(false)
+  expect(reduce(open, apply, close, open).applyCredits).toBe(true)
+  expect(reduce(open, apply, close, open, apply, close, open).applyCredits).toBe(false)
 })
 
 const tiers = [

@@ -4,7 +4,9 @@ import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectCheckoutCreditsState,
   selectReviewPricingLoading,
+  selectSplitPaymentVariant,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Credits } from 'app/screens/NewBooking/Credits'
 
@@ -13,6 +15,7 @@ export function CreditsSection() {
   const dispatch = useDispatch()
   const credits = useAppSelector(selectCheckoutCreditsState)
   const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
+  const variant = useAppSelector(selectSplitPaymentVariant)
   const isPriceLoading = useAppSelector(selectReviewPricingLoading)
   const isQuoted = !cvCreditsLoading && !isPriceLoading
   const { prices } = useAppSelector(selectDraftListing)
@@ -24,6 +27,7 @@ export function CreditsSection() {
       // Until the new quote tells how many it takes, those that it was asked to take.
       cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
       loadingCVCredits={isPriceLoading}
+      isPaidInParts={variant === SplitPaymentVariant.PayPart}
     />
   )
 }
