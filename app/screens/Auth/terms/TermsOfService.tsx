@@ -65,6 +65,8 @@ export function TermsOfService() {
         {!isShort && <Header />}
         <ScrollView
           nestedScrollEnabled
+          // There may be nothing in it through which a keyboard could move it.
+          tabIndex={0}
           // A swipe that short terms have no use for moves the sheet around them.
           alwaysBounceVertical={false}
           style={styles.box}
