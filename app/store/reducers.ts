@@ -1,5 +1,6 @@
 import { analyticsReducer } from 'app/analytics/analyticsSlice'
 import { tabBarReducer } from 'app/navigation/tabBarSlice'
+import { formsSlice } from 'app/services/forms/formsSlice'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { accountReducers } from 'app/screens/Account/accountState'
 import { authReducers } from 'app/screens/Auth/authState'
@@ -48,6 +49,7 @@ export const reducers = {
   editSpaceNickname: editListingReducers.editSpaceNickname,
   editListing: editListingReducers.editListing,
   fees: checkoutReducers.fees,
+  forms: formsSlice.reducer,
   language: accountReducers.language,
   customOffer: customOfferReducers.customOffer,
   createAddon: customOfferReducers.createAddon,

@@ -54,7 +54,7 @@ export const editListingSagas: Watchers = [
 ]
 
 export const spaceNicknameSagas: Watchers = [
-  takeLatest(submitChangeSpaceNickname, submitChangeSpaceNicknameRequest),
+  takeEvery(submitChangeSpaceNickname, submitChangeSpaceNicknameRequest),
 ]
 
 export const eventFaqSagas: Watchers = [

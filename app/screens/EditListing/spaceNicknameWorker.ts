@@ -1,23 +1,14 @@
 import { call, put } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
-import { worker } from 'app/services/state/worker'
+import { formWorker } from 'app/services/forms/formWorker'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { putSpace } from './editListingRequests'
-import {
-  submitChangeSpaceNicknameSuccess,
-  type submitChangeSpaceNickname,
-} from './editSpaceNicknameSlice'
+import type { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 
-export const submitChangeSpaceNicknameRequest = worker(
+export const submitChangeSpaceNicknameRequest = formWorker(
   'submitChangeSpaceNicknameRequest',
-  function* ({ payload }: ReturnType<typeof submitChangeSpaceNickname>) {
+  ({ payload }: ReturnType<typeof submitChangeSpaceNickname>) => `nickname/${payload.spaceId}`,
+  function* ({ payload }) {
     yield* call(putSpace, payload.spaceId, { title: payload.nickname })
-    yield* put(submitChangeSpaceNicknameSuccess(payload))
     yield* put(getProfileSpacesRequest())
-  },
-  () => {
-    // The sheet has closed already.
-    tellFailure()
-    return undefined
   },
 )

@@ -15,9 +15,9 @@ import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
   selectRenamedSpaceId,
-  selectUnsavedNickname,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
+import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -50,19 +50,19 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const field = useRef<TextInput>(null)
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
-  const unsaved = useAppSelector((state) => selectUnsavedNickname(state, spaceId))
-  const [typed, setTyped] = useState<string>()
-  const nickname = typed ?? unsaved
-  const canSubmit = !!nickname && nickname.length <= LETTERS_LIMIT
+  const [isOpen, setIsOpen] = useState(false)
+  const { words, type, hasTyped } = useKept(`nickname/${spaceId}`, { nickname: stored }, { isOpen })
+  const { nickname } = words
+  const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
 
   const submit = () => {
-    if (nickname) dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
+    dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
     closeBottomSheet(name)
   }
   const follow = (index: number) => {
-    if (index >= 0) return field.current?.focus()
-    field.current?.blur()
-    setTyped(undefined)
+    setIsOpen(index >= 0)
+    if (index >= 0) field.current?.focus()
+    else field.current?.blur()
   }
   return (
     <BottomSheet
@@ -85,8 +85,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         inputRef={field}
         bottomSheetInput
         aria-label={localized(`${texts}.title`)}
-        value={nickname ?? stored}
-        onChange={setTyped}
+        value={nickname}
+        onChange={(text) => type({ nickname: text })}
         lettersLimit={LETTERS_LIMIT}
         canShorten
         remainingShowLimit={remainingShowLimit}

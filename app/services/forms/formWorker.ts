@@ -1,0 +1,41 @@
+import type { Action } from '@reduxjs/toolkit'
+import { put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { localized } from 'app/i18n/localized'
+import { inTurn } from 'app/services/state/inTurn'
+import { worker } from 'app/services/state/worker'
+import { formRefused, formSent, formStored, selectForm } from './formsSlice'
+import { getFormTitle, type FormKey } from './formTitles'
+
+/**
+ * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
+ * one form go in their order. An open form tells itself why it was refused; otherwise a toast does, and the
+ * words wait in the form.
+ */
+export const formWorker = <A extends Action>(
+  location: string,
+  getKey: (action: A) => FormKey,
+  run: (action: A) => Generator,
+  onFailure?: (message: string, action: A) => Action | undefined,
+) =>
+  function* (action: A) {
+    const key = getKey(action)
+    const { words, visit } = yield* select(selectForm, key)
+    let refusal = ''
+    yield* put(formSent({ key }))
+    yield* worker<A>(
+      location,
+      function* (started) {
+        yield* inTurn(key, () => run(started))
+        yield* put(formStored({ key, words, visit }))
+      },
+      (message, failed) => {
+        refusal = message
+        return onFailure?.(message, failed)
+      },
+    )(action)
+    if (!refusal) return
+    const isOpen = visit && (yield* select(selectForm, key)).visit === visit
+    if (!isOpen) tellFailure(`${localized(getFormTitle(key))}: ${refusal}`)
+    yield* put(formRefused({ key, message: refusal, visit }))
+  }

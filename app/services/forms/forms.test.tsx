@@ -1,0 +1,131 @@
+import { configureStore, createAction } from '@reduxjs/toolkit'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import createSagaMiddleware from 'redux-saga'
+import { call, takeEvery } from 'redux-saga/effects'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { formsSlice } from './formsSlice'
+import { formWorker } from './formWorker'
+import { useKept } from './useKept'
+
+const send = createAction<string>('send')
+
+/** A form with one field, whose saves are answered by hand. */
+function openApp() {
+  const sagas = createSagaMiddleware()
+  const store = configureStore({
+    reducer: { forms: formsSlice.reducer },
+    middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
+  })
+  const saves: { text: string; answer: (error?: Error) => Promise<void> }[] = []
+  const save = (text: string) =>
+    new Promise<void>((resolve, reject) => {
+      const answer = (error?: Error) => act(async () => (error ? reject(error) : resolve()))
+      saves.push({ text, answer })
+    })
+  const work = formWorker(
+    'save',
+    () => 'nickname/1',
+    function* ({ payload }: ReturnType<typeof send>) {
+      yield call(save, payload)
+    },
+  )
+  sagas.run(function* () {
+    yield takeEvery(send, work)
+  })
+
+  const told: unknown[] = []
+  ToastSubject$.subscribe((toast) => told.push(toast?.content))
+  const onStored = jest.fn()
+  function Form({ stored }: { stored: string }) {
+    const { words, type, refusal } = useKept('nickname/1', { name: stored }, { onStored })
+    return (
+      <>
+        <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
+        <button onClick={() => store.dispatch(send(words.name))}>{refusal}</button>
+      </>
+    )
+  }
+  const draw = (stored = 'Loft') => (
+    <Provider store={store}>
+      <Form stored={stored} />
+    </Provider>
+  )
+  return { store, saves, told, onStored, draw }
+}
+
+const field = () => screen.getByRole<HTMLInputElement>('textbox')
+const type = (value: string) => fireEvent.change(field(), { target: { value } })
+const save = () => fireEvent.click(screen.getByRole('button'))
+
+test('what is typed while a save runs stays, and keeps the form open until it is stored too', async () => {
+  const { saves, onStored, draw } = openApp()
+  render(draw())
+  type('Attic')
+  save()
+  type('Attic 2')
+  await saves[0].answer()
+  expect([field().value, onStored.mock.calls.length]).toEqual(['Attic 2', 0])
+  save()
+  await saves[1].answer()
+  expect(onStored).toHaveBeenCalledTimes(1)
+})
+
+test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
+  const { saves, told, draw } = openApp()
+  const first = render(draw())
+  type('Attic')
+  save()
+  await saves[0].answer(new Error('Too short'))
+  expect([field().value, screen.getByRole('button').textContent, told]).toEqual([
+    'Attic',
+    'Too short',
+    [],
+  ])
+
+  save()
+  first.unmount()
+  await saves[1].answer(new Error('Too dull'))
+  expect(told).toEqual([expect.stringMatching(/.+: Too dull/)])
+  const second = render(draw())
+  expect([field().value, screen.getByRole('button').textContent]).toEqual(['Attic', 'Too dull'])
+
+  // It is given up by leaving without a save.
+  second.unmount()
+  render(draw())
+  expect(field().value).toBe('Loft')
+})
+
+test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {
+  const { store, saves, told, onStored, draw } = openApp()
+  const first = render(draw())
+  type('Attic')
+  save()
+  first.unmount()
+  render(draw())
+  type('Cellar')
+  save()
+  expect(saves).toHaveLength(1)
+  await saves[0].answer(new Error('No attic'))
+  expect(told).toEqual([expect.stringContaining('No attic')])
+  await waitFor(() => expect(saves).toHaveLength(2))
+  expect([saves[1].text, field().value, screen.getByRole('button').textContent]).toEqual([
+    'Cellar',
+    'Cellar',
+    '',
+  ])
+  expect(onStored).not.toHaveBeenCalled()
+  await saves[1].answer()
+  expect(onStored).toHaveBeenCalledTimes(1)
+  expect(store.getState().forms['nickname/1']?.words).toEqual({})
+})
+
+test('a record that is read again changes what was not touched', () => {
+  const { draw } = openApp()
+  const { rerender } = render(draw())
+  rerender(draw('Roof'))
+  expect(field().value).toBe('Roof')
+  type('Attic')
+  rerender(draw('Cellar'))
+  expect(field().value).toBe('Attic')
+})

@@ -1,0 +1,86 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FormKey } from './formTitles'
+
+/** What is typed, by the names of the fields. */
+export type Words = Record<string, unknown>
+
+const emptyForm = {
+  /** The fields that were touched. */
+  words: {} as Words,
+  /** The form that is open; empty once it was left. */
+  visit: '',
+  /** The saves on their way. */
+  sending: 0,
+  /** Why the last save was refused. */
+  refusal: '',
+  /** The visit whose words are all stored. */
+  storedVisit: '',
+}
+
+export type Form = typeof emptyForm
+
+type OfForm = { key: FormKey }
+type Forms = Partial<Record<FormKey, Form>>
+
+const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
+
+function settle(forms: Forms, key: FormKey) {
+  const form = forms[key]
+  if (!form) return
+  if (form.sending) form.sending--
+  // What was refused waits for the next visit.
+  if (!form.visit && !form.sending && !form.refusal) delete forms[key]
+}
+
+/**
+ * What is typed into a form and is not stored yet. It is given up when the form is left, unless a save of
+ * it is on its way, or was refused when nobody saw it.
+ */
+export const formsSlice = createSlice({
+  name: 'forms',
+  initialState: {} as Forms,
+  reducers: {
+    formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+      forms[key] = { ...(forms[key] ?? emptyForm), visit, storedVisit: '' }
+    },
+    formLeft(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+      const form = forms[key]
+      // The next visit may have begun.
+      if (form?.visit !== visit) return
+      if (form.sending) form.visit = ''
+      else delete forms[key]
+    },
+    formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
+      const form = (forms[key] ??= { ...emptyForm })
+      form.words = { ...form.words, ...words }
+    },
+    formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
+      const form = (forms[key] ??= { ...emptyForm })
+      form.sending++
+      form.refusal = ''
+    },
+    /** The server has these words. What was typed since then stays. */
+    formStored(forms, { payload }: PayloadAction<OfForm & { words: Words; visit: string }>) {
+      const { key, words, visit } = payload
+      const form = forms[key]
+      if (!form) return
+      for (const name of Object.keys(words)) {
+        if (isSame(form.words[name], words[name])) delete form.words[name]
+      }
+      if (Object.keys(form.words).length === 0) form.storedVisit = visit
+      settle(forms, key)
+    },
+    formRefused(forms, { payload }: PayloadAction<OfForm & { message: string; visit: string }>) {
+      const { key, message, visit } = payload
+      const form = forms[key]
+      // A later visit has words of its own.
+      if (form && (!form.visit || form.visit === visit)) form.refusal = message
+      settle(forms, key)
+    },
+  },
+})
+
+export const { formOpened, formLeft, formTyped, formSent, formStored, formRefused } =
+  formsSlice.actions
+
+export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm

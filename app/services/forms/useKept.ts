@@ -1,0 +1,45 @@
+import { useEffect, useEffectEvent, useId } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import type { FormKey } from './formTitles'
+import { formLeft, formOpened, formTyped, selectForm, type Form, type Words } from './formsSlice'
+
+type Options = {
+  /** All that was typed in this visit is stored: the form can close. */
+  onStored?: () => void
+  /** For a form that stays drawn while it is closed. */
+  isOpen?: boolean
+}
+
+/**
+ * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or the
+ * form is left without a save. Never for passwords, card data and codes.
+ */
+export function useKept<Fields extends object>(
+  key: FormKey,
+  stored: Fields,
+  { onStored, isOpen = true }: Options = {},
+) {
+  const dispatch = useDispatch()
+  const visit = useId()
+  const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
+  useEffect(() => {
+    if (!isOpen) return
+    dispatch(formOpened({ key, visit }))
+    return () => void dispatch(formLeft({ key, visit }))
+  }, [dispatch, key, visit, isOpen])
+
+  const isStored = form.storedVisit === visit
+  const close = useEffectEvent(() => onStored?.())
+  useEffect(() => {
+    if (isStored) close()
+  }, [isStored])
+
+  return {
+    words: { ...stored, ...(form.words as Partial<Fields>) },
+    type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
+    hasTyped: Object.keys(form.words).length > 0,
+    isSending: form.sending > 0,
+    /** Why the last save was refused. */
+    refusal: form.refusal,
+  }
+}
