@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
-import { forEachBooking } from 'app/records/bookings/forEachBooking'
+import { keptById } from 'app/services/state/keptById'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { CostBasis } from 'app/services/listings/enumerations'
 import { startWorker } from 'app/services/state/requestReducers'
@@ -118,4 +118,4 @@ export const {
   resetAddonState,
 } = createAddonSlice.actions
 
-export const createAddonReducer = forEachBooking(createAddonSlice.reducer)
+export const createAddonReducer = keptById('bookingId', createAddonSlice.reducer)

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
-import { forEachBooking } from 'app/records/bookings/forEachBooking'
+import { keptById } from 'app/services/state/keptById'
 import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
@@ -228,4 +228,4 @@ export const {
   resetCustomOfferState,
 } = customOfferSlice.actions
 
-export const customOfferReducer = forEachBooking(customOfferSlice.reducer)
+export const customOfferReducer = keptById('bookingId', customOfferSlice.reducer)

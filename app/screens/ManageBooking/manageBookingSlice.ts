@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { IDLE, LOADING } from 'app/services/values/constants'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
-import { forEachBooking } from 'app/records/bookings/forEachBooking'
+import { keptById } from 'app/services/state/keptById'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
@@ -276,4 +276,4 @@ export const {
   resetSchedulePaymentUpdate,
 } = manageBookingSlice.actions
 
-export const manageBookingReducer = forEachBooking(manageBookingSlice.reducer)
+export const manageBookingReducer = keptById('bookingId', manageBookingSlice.reducer)

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
-import { forEachBooking } from 'app/records/bookings/forEachBooking'
+import { keptById } from 'app/services/state/keptById'
 import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -295,4 +295,4 @@ export const {
   resetGuestUpdate,
 } = updateBookingSlice.actions
 
-export const updateBookingReducer = forEachBooking(updateBookingSlice.reducer)
+export const updateBookingReducer = keptById('bookingId', updateBookingSlice.reducer)
