@@ -1,6 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react'
-import { Navigate } from 'app/navigation/navigationService'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { saveAppLocale } from './saveAppLocale'
 
 afterEach(() => saveAppLocale('en-US'))
@@ -25,7 +24,7 @@ async function open(name: string) {
   await drawNavigator({ user: 'guest' })
   // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
   await screen.findByTestId('numberOfSpacesLbl', {}, { timeout: 5000 })
-  await act(async () => Navigate(name))
+  await openScreen(name)
   // Some parts come a moment later.
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
   return readPage()

@@ -9,6 +9,7 @@ import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate, navigationRef, Replace } from './navigationService'
+import type { Route } from './routeParams'
 
 const clearDeepLink = jest.fn()
 const gateway = { clearDeepLink }
@@ -79,7 +80,7 @@ test.each([
   const server = await startTestServer()
   await server.signIn()
   await drawNavigator({ user: 'guest', gateway })
-  const route: [string, object] = [name, { bookingId: '7' }]
+  const route = [name, { bookingId: '7' }] as Route
   await act(async () => DeeplinkNavigationSubject$.next({ route }))
   expect(CurrentRoute()).not.toBe(below)
   await act(async () => GoBack())

@@ -13,12 +13,20 @@ import {
   LinkedScreenSubject$,
   type DeepLinkMessage,
 } from './deepLinkSubject'
-import { CurrentRouteKey, Dispatch, Navigate, navigationRef, TabRoutes } from './navigationService'
+import {
+  CurrentRouteKey,
+  Dispatch,
+  Navigate,
+  navigationRef,
+  OpenRoute,
+  TabRoutes,
+} from './navigationService'
+import type { RouteName } from './routeParams'
 
 const source = 'deeplink'
 
 /** The tabs in which a user would look for what these links open. */
-const tabsOfScreens: Partial<Record<string, string>> = {
+const tabsOfScreens: Partial<Record<RouteName, keyof typeof TabRoutes>> = {
   StreamMessagesStack: TabRoutes.Inbox,
   MessageChatScreen: TabRoutes.Inbox,
   BookDetailsScreen: TabRoutes.Bookings,
@@ -45,7 +53,7 @@ export function DeepLinkFollower() {
     if (isAsync && payload) {
       dispatch(handleAsyncDeepLink(payload))
     } else if (route) {
-      const [name, params] = route
+      const [name] = route
       changeReferrerSource(source)
       LeaveAppSheetsSubject$.next()
       const shown = CurrentRouteKey()
@@ -53,7 +61,7 @@ export function DeepLinkFollower() {
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
       // Somebody may be filling in a form of the same booking.
-      Navigate(name, params, false)
+      OpenRoute(route, false)
       if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
       LinkedScreenSubject$.next(CurrentRouteKey())
       clearDeepLink()

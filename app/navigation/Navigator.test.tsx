@@ -10,7 +10,7 @@ import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
 import {
@@ -25,7 +25,6 @@ import {
 import { rootRoutes } from './rootRoutes'
 import { RouteStack } from './RouteStack'
 
-const go = (name: string, params?: object) => act(async () => Navigate(name, params))
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))
 const close = () => act(async () => void fireEvent.click(screen.getAllByLabelText('Close')[0]))
 const root = () => navigationRef.getRootState()!
@@ -78,14 +77,14 @@ test('the root stack holds every route in its order', async () => {
 
 test('a screen that is open already is returned to, with the new params', async () => {
   await drawNavigator()
-  await go('FilterScreen')
+  await openScreen('FilterScreen')
   expect(params()).toEqual({ deeplinkID: null })
-  await go('KeywordSearchScreen')
-  await go('FilterScreen', { from: 'map' })
+  await openScreen('KeywordSearchScreen')
+  await openScreen('FilterScreen', { from: 'map' })
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen'])
   expect(params()).toEqual({ from: 'map' })
 
-  await act(async () => Replace('KeywordSearchScreen', { a: 1 }))
+  await act(async () => Replace('KeywordSearchScreen'))
   expect(rootNames()).toEqual(['TabStack', 'KeywordSearchScreen'])
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('LandingScreen')
@@ -106,7 +105,7 @@ test.each([
   rootRoutes[name] = { layout: route.layout, getComponent: () => Broken }
   reports.errors.length = 0
   await drawNavigator()
-  await go(name)
+  await openScreen(name)
   expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
   expect(reports.errors).toEqual([new Error('No filters')])
 
@@ -116,19 +115,19 @@ test.each([
 
   await act(async () => GoBack())
   isBroken = true
-  await go(name)
+  await openScreen(name)
   await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
   expect(CurrentRoute()).toBe('LandingScreen')
 
   // One that was drawn ahead fails long before it is opened.
   const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
   await drawAhead()
-  await go(name)
+  await openScreen(name)
   expect(screen.getByRole('button', { name: 'Go back' }).closest('[inert]')).toBeNull()
   await act(async () => GoBack())
   await drawAhead()
   isBroken = false
-  await go(name)
+  await openScreen(name)
   expect(screen.getByText('All filters')).toBeTruthy()
   rootRoutes[name] = route
   say.mockRestore()
@@ -147,7 +146,7 @@ test('the first screen of a stack is reported once, also when its code came afte
     rootRoutes.StreamMessagesStack = { getComponent: () => Stack }
     reports.analytics.length = 0
     await drawNavigator()
-    await go('StreamMessagesStack')
+    await openScreen('StreamMessagesStack')
     await waitFor(() => expect(seen()).toHaveLength(1))
     cleanup()
   }
@@ -156,14 +155,14 @@ test('the first screen of a stack is reported once, also when its code came afte
 
 test('screens inside a tab are found from anywhere', async () => {
   await drawNavigator({ user: 'guest' })
-  await go('Account')
-  await go('FilterScreen')
-  await go('ListingScreen', { _id: '55' })
+  await openScreen('Account')
+  await openScreen('FilterScreen')
+  await openScreen('ListingScreen', { _id: '55' })
   expect(CurrentRoute()).toBe('ListingScreen')
   expect(rootNames()).toEqual(['TabStack'])
 
   const { routes } = root()
-  await go('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
+  await openScreen('TabStack', { screen: 'Search', params: { screen: 'LandingScreen' } })
   expect(CurrentRoute()).toBe('LandingScreen')
   await act(async () => GoBack())
   expect(CurrentRoute()).not.toBe('ListingScreen')
@@ -173,23 +172,23 @@ test('screens inside a tab are found from anywhere', async () => {
 test('of several tabs with a screen the shown one opens it', async () => {
   await drawNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
-    await go(tab)
-    await go('MessageChatScreen', { bookingId: '7' })
+    await openScreen(tab)
+    await openScreen('MessageChatScreen', { bookingId: '7' })
     expect(params()).toEqual({ bookingId: '7' })
     expect(rootNames()).toEqual(['TabStack'])
     const tabs = root().routes[0].state!
     expect(tabs.routes[tabs.index!].name).toBe(tab)
-    await go('ViewProfileDetailsScreen', { profileId: '1' })
+    await openScreen('ViewProfileDetailsScreen', { profileId: '1' })
     await act(async () => GoBack())
     expect(CurrentRoute()).toBe('MessageChatScreen')
-    await go('ListingScreenMessages', { _id: '55' })
-    await go('MessageHostScreen')
+    await openScreen('ListingScreenMessages', { _id: '55' })
+    await openScreen('MessageHostScreen')
     await act(async () => GoBack())
     expect(CurrentRoute()).toBe('ListingScreenMessages')
   }
   // The screens above the tabs know this one as well, and keep it among themselves.
-  await go('FilterScreen')
-  await go('CreateBoardScreen')
+  await openScreen('FilterScreen')
+  await openScreen('CreateBoardScreen')
   expect(rootNames()).toEqual(['TabStack', 'FilterScreen', 'CreateBoardScreen'])
 })
 
@@ -205,8 +204,8 @@ test('the screen of one record lies below that of another', async () => {
     ['MessageChatScreen', 'bookingId'],
   ]
   for (const [name, param] of routes) {
-    await go(name, { [param]: `${name} 1` })
-    await go(name, { [param]: `${name} 2` })
+    await openScreen(name, { [param]: `${name} 1` })
+    await openScreen(name, { [param]: `${name} 2` })
     await act(async () => GoBack())
     expect(params()).toMatchObject({ [param]: `${name} 1` })
   }
@@ -222,32 +221,32 @@ const conversations: [string, object][] = [
 test.each(conversations)('Back leads from %s to the form below it', async (name, chat) => {
   await drawNavigator({ user: 'guest' })
   const booking = { bookingId: '7' }
-  await go(name, chat)
-  await go('ManageBooking', booking)
-  await go('GuestCancelBooking', booking)
+  await openScreen(name, chat)
+  await openScreen('ManageBooking', booking)
+  await openScreen('GuestCancelBooking', booking)
   const form = CurrentRouteKey()
-  await go(name, chat)
-  await go('ViewProfileDetailsScreen', { profileId: 'theo' })
-  await go('ListingScreenMessages', { _id: '55' })
+  await openScreen(name, chat)
+  await openScreen('ViewProfileDetailsScreen', { profileId: 'theo' })
+  await openScreen('ListingScreenMessages', { _id: '55' })
   await act(async () => GoBack())
   await act(async () => GoBack())
   // From its header to the booking, which also lies below the form.
-  await go('ManageBooking', booking)
-  await go(name, chat)
+  await openScreen('ManageBooking', booking)
+  await openScreen(name, chat)
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('ManageBooking')
   await act(async () => GoBack())
   expect(CurrentRouteKey()).toBe(form)
-  await go('ManageBooking', booking)
+  await openScreen('ManageBooking', booking)
   expect(rootNames()).toEqual(['TabStack', 'ManageBooking'])
 })
 
 test('a message to another host begins and ends above the conversation that led to the listing', async () => {
   await drawNavigator({ user: 'guest' })
   const chat = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c' }
-  await go('StreamMessagesStack', chat)
-  await go('ListingScreenMessages', { _id: '55' })
-  await go('MessageHostScreen')
+  await openScreen('StreamMessagesStack', chat)
+  await openScreen('ListingScreenMessages', { _id: '55' })
+  await openScreen('MessageHostScreen')
   expect(params()).toMatchObject({ fromInbox: true })
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('ListingScreenMessages')
@@ -258,7 +257,7 @@ test('the home screen lies below a listing also when the Search tab was never op
   const state = { routes: [{ name: 'Inbox' }] }
   await act(async () => Dispatch(CommonActions.reset({ routes: [{ name: 'TabStack', state }] })))
   expect(CurrentRoute()).toBe('MessageThreadsScreen')
-  await go('ListingScreen', { _id: '55' })
+  await openScreen('ListingScreen', { _id: '55' })
   expect(params()).toEqual({ _id: '55' })
   await act(async () => GoBack())
   expect(CurrentRoute()).toBe('LandingScreen')
@@ -284,8 +283,8 @@ test('signed-out users are asked to sign up, and come back where they were', asy
   await close()
   expect(CurrentRoute()).toBe('LandingScreen')
 
-  await go('FilterScreen')
-  await go('SignUpScreen', { resetOnBack: true })
+  await openScreen('FilterScreen')
+  await openScreen('SignUpScreen', { resetOnBack: true })
   await close()
   expect(rootNames()).toEqual(['TabStack'])
 })
@@ -295,13 +294,13 @@ test('a host has a calendar in the place of the boards until signing out', async
   expect(tabs()).toEqual(['Search', 'Calendar', 'Inbox', 'Bookings', 'Account'])
 
   await press('accountTab')
-  await go('AdminDebugScreen')
+  await openScreen('AdminDebugScreen')
   await press('accountTab')
   expect(CurrentRoute()).toBe('AccountScreen')
 
   await press('inboxTab')
-  await go('MessageHostScreen')
-  await go('Search')
+  await openScreen('MessageHostScreen')
+  await openScreen('Search')
   await press('inboxTab')
   expect(CurrentRoute()).toBe('MessageHostScreen')
 
@@ -309,7 +308,7 @@ test('a host has a calendar in the place of the boards until signing out', async
     store.dispatch(sessionEnded())
     saveAppLocale('fr-FR')
   })
-  await go('LandingScreen')
+  await openScreen('LandingScreen')
   await waitFor(() => expect(tabs()).toHaveLength(5))
   expect(tabs()[3]).toBe('Tableaux')
 })
@@ -329,7 +328,7 @@ test('of what the former user was told only a failure stays', async () => {
 test('a press of the browser’s Back counts also while a message closes', async () => {
   await drawNavigator()
   render(<DialogHost />)
-  await go('FilterScreen')
+  await openScreen('FilterScreen')
   await act(async () => void showDialog('Too short'))
   await waitFor(() => expect(window.history.state).toEqual({ place: 2 }))
   // The browser joins the press with the step that takes the message out of its history.
@@ -347,7 +346,7 @@ test('whoever the server signs out finds what was open after the next sign-in, n
   render(<DialogHost />)
   const refuse = async () => {
     await act(async () => EncryptedSession.set(maya))
-    await go('FilterScreen')
+    await openScreen('FilterScreen')
     await act(async () => endSession({ isRefused: true }))
     expect(CurrentRoute()).toBe('SignInScreen')
     fireEvent.click(await screen.findByText('OK'))
@@ -376,7 +375,7 @@ test('whoever the server signs out finds what was open after the next sign-in, n
     await act(async () => void leave())
     await waitFor(() => expect(selectEndedSessions(store.getState())).toBe(index + 1))
     expect(rootNames()).toEqual(open)
-    await go('TabStack')
+    await openScreen('TabStack')
   }
 })
 
@@ -395,10 +394,10 @@ test.each([
 test('the tab bar follows the screen; over the search results their sheet decides', async () => {
   const store = await drawNavigator()
   const isVisible = () => store.getState().tabBar.visible
-  await go('ListingScreen')
+  await openScreen('ListingScreen')
   expect(isVisible()).toBe(false)
-  await go('SearchScreen')
+  await openScreen('SearchScreen')
   await waitFor(() => expect(isVisible()).toBe(true))
-  await go('LandingScreen')
+  await openScreen('LandingScreen')
   expect(isVisible()).toBe(true)
 })

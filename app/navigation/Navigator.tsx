@@ -32,15 +32,14 @@ const theme = {
  * its screens yet, so they are opened through the tab.
  */
 function openInSearchTab({ type, payload }: NavigationAction) {
-  const { name: screen, params } = { name: '', params: {}, ...payload }
+  const { name, params } = { name: '', params: {}, ...payload }
   if (type !== 'NAVIGATE') return
-  if (Object.hasOwn(searchStackRoutes, screen)) {
-    Navigate('TabStack', { screen: TabRoutes.Search, params: { screen, params, initial: false } })
+  if (Object.hasOwn(searchStackRoutes, name)) {
+    const screen = { screen: name as 'SearchScreen', params, initial: false }
+    Navigate('TabStack', { screen: TabRoutes.Search, params: screen })
   } else if (__DEV__) {
     // The library says so by itself only where nobody else hears of such actions.
-    console.error(
-      `No open navigator lists "${screen}": see rootRoutes.ts and the stacks of the tabs`,
-    )
+    console.error(`No open navigator lists "${name}": see rootRoutes.ts and the stacks of the tabs`)
   }
 }
 

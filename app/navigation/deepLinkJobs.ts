@@ -10,11 +10,12 @@ import {
   getProfileSpacesSuccess,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { DeeplinkNavigationSubject$, type DeepLinkJobs, type LinkRoute } from './deepLinkSubject'
+import { DeeplinkNavigationSubject$, type DeepLinkJobs } from './deepLinkSubject'
 import { TabRoutes, untilRouteExists } from './navigationService'
+import type { Route } from './routeParams'
 
 /** Whoever follows the link is asked about the coming dates; whoever only loads the page again is not. */
-export const hostCalendarRoute = (): LinkRoute => [
+export const hostCalendarRoute = (): Route => [
   TabRoutes.Calendar,
   { screen: 'HostCalendarScreen', params: { showAvailability: !isReload() } },
 ]

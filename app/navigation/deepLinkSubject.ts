@@ -1,8 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
-
-export type LinkRoute = [name: string, params?: object]
+import type { Route } from './routeParams'
 
 /** The work that links ask for, with what each job is given. */
 export type DeepLinkJobs = {
@@ -24,7 +23,7 @@ export type AsyncDeepLinkPayload = {
   action?: keyof DeepLinkJobs
   actionPayload?: unknown
   /** Followed after the work. */
-  route?: LinkRoute
+  route?: Route
   dispatchAction?: NavigationAction
   needsAuth?: boolean
   /** Followed in place of the work when it needs a signed-in user and there is none. */
@@ -32,7 +31,7 @@ export type AsyncDeepLinkPayload = {
 }
 
 export type DeepLinkMessage = {
-  route?: LinkRoute
+  route?: Route
   dispatchAction?: NavigationAction
   isAsync?: boolean
   payload?: AsyncDeepLinkPayload

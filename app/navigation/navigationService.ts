@@ -7,7 +7,7 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
-import type { ParamsOf } from './routeParams'
+import type { GivenParams, Route, RouteName } from './routeParams'
 
 /** The app's one navigation container. Until it is drawn, every call below does nothing. */
 export const navigationRef = createNavigationContainerRef<ParamListBase>()
@@ -22,7 +22,7 @@ export const TabRoutes = {
   Account: 'Account',
 } as const
 
-type Nested = { screen?: string; params?: object }
+type Nested = { screen?: string; params?: object; deeplinkID?: null }
 
 /** Lets every navigator that the params name return to a screen it already holds. */
 const returning = (params: Nested): object =>
@@ -49,25 +49,28 @@ function findNavigator(name: string) {
   return navigators.find(({ routeNames }) => routeNames?.includes(name))?.key
 }
 
-/**
- * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
- * hands it the new params; without `pop` it closes nothing of the screen's record for that. A screen
- * inside a navigator can be given as {screen, params}.
- */
-export function Navigate<Name extends string>(name: Name, params?: ParamsOf<Name>, pop = true) {
+/** Opens a route that was named earlier. Without `pop` it closes nothing of the screen's record for that. */
+export function OpenRoute([name, params]: Route, pop = true) {
   if (!navigationRef.isReady()) return
-  const given = returning(params ?? { deeplinkID: null })
+  const given = returning((params as Nested | undefined) ?? { deeplinkID: null })
   Dispatch({
     ...CommonActions.navigate(name, given, { pop }),
     target: findNavigator(name),
   })
 }
 
+/**
+ * Opens a screen by its name, wherever it is registered. A stack that holds it returns to it and
+ * hands it the new params. A screen inside a navigator can be given as {screen, params}.
+ */
+export const Navigate = <Name extends RouteName>(name: Name, ...params: GivenParams<Name>) =>
+  OpenRoute([name, ...params] as unknown as Route)
+
 export function GoBack() {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack()
 }
 
-export const Replace = <Name extends string>(name: Name, params?: ParamsOf<Name>) =>
+export const Replace = <Name extends RouteName>(name: Name, ...[params]: GivenParams<Name>) =>
   Dispatch(StackActions.replace(name, params))
 
 /** Whoever came by a link has no screen to go back to, and finds the tabs. */

@@ -6,6 +6,7 @@ import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParam
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
+import type { LandingParams } from 'app/screens/Landing/landingParams'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
@@ -13,9 +14,9 @@ import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import type { SearchParams } from 'app/screens/Search/searchParams'
 import type { SurveysParams } from 'app/screens/Surveys/surveysParams'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
+import type { TabRoutes } from './navigationService'
 
-/** The params of the screens, as each feature describes its own. */
-export type RouteParams = AccountParams &
+type ScreenParams = AccountParams &
   AuthParams &
   BoardsParams &
   BookingsParams &
@@ -23,6 +24,7 @@ export type RouteParams = AccountParams &
   EditListingParams &
   HostCalendarParams &
   IdeasParams &
+  LandingParams &
   ListingParams &
   ManageBookingParams &
   MessagesParams &
@@ -31,7 +33,27 @@ export type RouteParams = AccountParams &
   SurveysParams &
   UpdateBookingParams
 
-/** A route that no feature has described takes any params. */
-export type ParamsOf<Name extends string> = Name extends keyof RouteParams
-  ? RouteParams[Name]
-  : object
+/** A screen inside a navigator. Without `initial` the navigator's first one lies below it. */
+type Inner = {
+  [Name in keyof ScreenParams]: { screen: Name; params?: ScreenParams[Name]; initial?: boolean }
+}[keyof ScreenParams]
+
+type Tab = keyof typeof TabRoutes
+
+/** The params of every route, as each feature describes its own. */
+export type RouteParams = ScreenParams &
+  Record<Tab | 'EditListingScreen', Inner | undefined> & {
+    TabStack: { screen: Tab; params?: Inner } | undefined
+  }
+
+export type RouteName = keyof RouteParams
+
+/** What is given with the name of a route: its params, unless it can do without. */
+export type GivenParams<Name extends RouteName> = undefined extends RouteParams[Name]
+  ? [params?: RouteParams[Name]]
+  : Partial<RouteParams[Name]> extends RouteParams[Name]
+    ? [params?: RouteParams[Name]]
+    : [params: RouteParams[Name]]
+
+/** A route and its params, to be opened later. */
+export type Route = { [Name in RouteName]: [name: Name, ...GivenParams<Name>] }[RouteName]

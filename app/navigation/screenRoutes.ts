@@ -1,4 +1,5 @@
 import type { ComponentType, ReactElement } from 'react'
+import type { RouteName } from './routeParams'
 import type { ScreenPreset } from './screenPresets'
 
 export type ScreenRoute = {
@@ -17,8 +18,8 @@ export type ScreenRoute = {
 /** Routes by their names. */
 export type ScreenRoutes = Record<string, ScreenRoute>
 
-/** The named routes, in the order of the names. */
+/** The named routes, in the order of the names. The params of each are described in its feature's `xParams.ts`. */
 export const pickRoutes = <Routes extends ScreenRoutes>(
   routes: Routes,
-  names: (keyof Routes & string)[],
+  names: (keyof Routes & RouteName)[],
 ): ScreenRoutes => Object.fromEntries(names.map((name) => [name, routes[name]]))

@@ -17,13 +17,13 @@ type TabNavigation = NavigationProp<
 >
 
 /** A press on these tabs returns to their first screen. */
-const firstScreens: Partial<Record<string, string>> = {
+const firstScreens = {
   [TabRoutes.Account]: 'AccountScreen',
   [TabRoutes.Boards]: 'BoardsScreen',
-}
+} as const
 
 /** Makes a press on the tab ask signed-out users to sign up. For the component of that tab. */
-export function useTabPressListener(tabRoute: string) {
+export function useTabPressListener(tabRoute: keyof typeof TabRoutes) {
   const navigation = useNavigation<TabNavigation>()
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
@@ -37,8 +37,8 @@ export function useTabPressListener(tabRoute: string) {
           Navigate('SignUpScreen')
           return
         }
-        const screen = firstScreens[tabRoute]
-        Navigate(tabRoute, screen ? { screen } : undefined)
+        const screen = tabRoute in firstScreens ? firstScreens[tabRoute as 'Account'] : undefined
+        Navigate(tabRoute, screen && { screen })
       }),
     [navigation, dispatch, isAuthorized, tabRoute],
   )

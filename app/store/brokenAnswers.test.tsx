@@ -1,5 +1,4 @@
 import { act, cleanup } from '@testing-library/react'
-import { Navigate } from 'app/navigation/navigationService'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -16,7 +15,7 @@ import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { listings } from 'server/seed/listings'
-import { drawNavigator } from './drawNavigator'
+import { drawNavigator, openScreen } from './drawNavigator'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -97,7 +96,7 @@ test.each(spoiled)('every screen stands when the server answers %s', async (_cas
   store.dispatch(setSession(session))
   store.dispatch(getProfileRequest({ ssoId: session.ssoid ?? '' }))
   for (const [name, params] of screens) {
-    await act(async () => Navigate(name, params))
+    await openScreen(name, params)
     if (name === 'SearchScreen') store.dispatch(getSearchRequest({}))
     await act(async () => new Promise((resolve) => setTimeout(resolve, 400)))
     expect([name, reports.errors]).toEqual([name, []])

@@ -10,12 +10,18 @@ import { startTestStore } from './startTestStore'
 import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
+import { OpenRoute } from 'app/navigation/navigationService'
 import { Navigator } from 'app/navigation/Navigator'
+import type { Route } from 'app/navigation/routeParams'
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 }
+
+/** For tests that go through a table of screens. */
+export const openScreen = (name: string, params?: object) =>
+  act(async () => OpenRoute([name, params] as Route))
 
 type Options = {
   user?: 'nobody' | 'guest' | 'host'

@@ -1,9 +1,6 @@
 import { call, put } from 'typed-redux-saga'
-import {
-  type DeepLinkJobs,
-  DeeplinkNavigationSubject$,
-  type LinkRoute,
-} from 'app/navigation/deepLinkSubject'
+import { type DeepLinkJobs, DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
+import type { Route } from 'app/navigation/routeParams'
 import { worker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
 import { bookingsApi } from './bookingsRequests'
@@ -14,11 +11,11 @@ import {
 } from './bookingsSlice'
 
 /** The booking's conversation: in the live chat, or else in the messages of the server. */
-function getChatRoute(bookingId: string, booking: BookingBundle): LinkRoute {
+function getChatRoute(bookingId: string, booking: BookingBundle): Route {
   const channelId = getBookingChannelId(booking)
   if (!booking.details?.stream_enabled || !channelId) return ['MessageChatScreen', { bookingId }]
-  const screen = { screen: 'MessageChatStreamScreen', params: { bookingId } }
-  return ['StreamMessagesStack', { ...screen, channelId }]
+  const screen = 'MessageChatStreamScreen'
+  return ['StreamMessagesStack', { screen, params: { bookingId }, channelId }]
 }
 
 export const getActiveBookingWorker = worker(

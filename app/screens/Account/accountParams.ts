@@ -1,4 +1,8 @@
 export type AccountParams = {
+  AccountHelpScreen: undefined
+  AdminDebugScreen: undefined
+  LanguageSelectScreen: undefined
+  NotificationSettings: undefined
   ReferralsScreen: { comesFromBooking?: boolean }
   /** Another user by id, or the signed-in one. */
   ViewProfileDetailsScreen: { profileId?: string; me?: boolean; profileName?: string }

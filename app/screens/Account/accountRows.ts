@@ -11,6 +11,7 @@ import {
   NotFavoriteIcon,
   SecurityIcon,
 } from 'app/icons/namedIcons'
+import type { RouteName } from 'app/navigation/routeParams'
 import { settings } from 'app/platform/settings/settings'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
 import { allowShowReferrals } from 'app/services/places/countryRules'
@@ -21,7 +22,7 @@ export type AccountMenuRow = {
   /** The key of its text. */
   itemTitle: string
   /** The route that a press opens. Rows without one are told apart by their id. */
-  navigateTo?: string
+  navigateTo?: RouteName
   navigateParams?: object
   showArrow: boolean
   /** A line above the row. */

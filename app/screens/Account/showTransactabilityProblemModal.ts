@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
-import type { ParamsOf } from 'app/navigation/routeParams'
+import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 
 export const transactabilityProblemModalTypes = {
@@ -35,8 +35,8 @@ export function showTransactabilityProblemModal(
 /** The same by what the server says is missing, the first of which decides where the user is led. */
 export const showTransactProblem = (
   missing: string[],
-  accountParams?: ParamsOf<'AccountEditScreen'>,
-  reviewParams?: ParamsOf<'CreateReviewScreen'>,
+  accountParams?: RouteParams['AccountEditScreen'],
+  reviewParams?: RouteParams['CreateReviewScreen'],
 ) =>
   showTransactabilityProblemModal(
     isReviewTransactProblem(missing[0])

@@ -3,7 +3,8 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { joinNames } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { Navigate } from 'app/navigation/navigationService'
+import { OpenRoute } from 'app/navigation/navigationService'
+import type { Route } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 import { settings } from 'app/platform/settings/settings'
 import { useGate } from 'app/platform/experiments/useExperiments'
@@ -69,7 +70,7 @@ export function useAccountMenu() {
     if (navigateTo) {
       if (isBoards) changeReferrerSource(referrerSources.AccountBoardsButton)
       const profileName = joinNames(profile?.first_name, profile?.last_name)
-      Navigate(navigateTo, { ...navigateParams, me: true, profileName })
+      OpenRoute([navigateTo, { ...navigateParams, me: true, profileName }] as Route)
     } else if (id === AccountRowId.AddSpace) {
       void getBaseURL().then(openAddSpace)
     } else if (id === AccountRowId.LogOut) {

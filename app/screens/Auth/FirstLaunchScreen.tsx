@@ -45,7 +45,7 @@ export function FirstLaunchScreen() {
     }, [isAuthorized, isSagaReady, dispatch]),
   )
 
-  const leaveFor = (screen: string, action: string) => {
+  const leaveFor = (screen: 'SignInScreen' | 'SignUpScreen', action: string) => {
     dispatch(changeSource({ origin: originTypes.FirstLaunch, action }))
     Replace(screen)
   }

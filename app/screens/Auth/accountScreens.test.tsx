@@ -1,21 +1,20 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
-import { Navigate, navigationRef } from 'app/navigation/navigationService'
+import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { navigationRef } from 'app/navigation/navigationService'
 import { LoginSubject$ } from './LoginSubject'
 import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'
 import { SignUpSubject$ } from './SignUpSubject'
 
-const go = (name: string, params?: object) => act(async () => Navigate(name, params))
 const routes = () => navigationRef.getRootState()!.routes.map(({ name }) => name)
 
 test('a sign-in closes its own screen, also below one that has opened meanwhile', async () => {
   await drawNavigator()
-  await go('SignInScreen')
-  await go('CreateBoardScreen')
+  await openScreen('SignInScreen')
+  await openScreen('CreateBoardScreen')
   await act(async () => LoginSubject$.next())
   expect(routes()).toEqual(['TabStack', 'CreateBoardScreen'])
 
-  await go('SignInScreen', { nextScreen: 'FilterScreen', customTitle: 'Log in to go on' })
+  await openScreen('SignInScreen', { nextScreen: 'FilterScreen', customTitle: 'Log in to go on' })
   screen.getByText('Log in to go on')
   await act(async () => LoginSubject$.next(true))
   expect(routes()).toEqual(['TabStack', 'CreateBoardScreen', 'FilterScreen'])
@@ -23,7 +22,7 @@ test('a sign-in closes its own screen, also below one that has opened meanwhile'
 
 test('the method that an address belongs to is named until the next attempt', async () => {
   const store = await drawNavigator()
-  await go('SignInScreen')
+  await openScreen('SignInScreen')
   const line = () => screen.queryByText(/using your Google account/)
   await act(async () => void store.dispatch(signInWithCorvantiaRequest()))
   await act(async () => {
@@ -40,7 +39,7 @@ test('the method that an address belongs to is named until the next attempt', as
 
 test('what was typed goes when the sign-up leads elsewhere', async () => {
   const store = await drawNavigator()
-  await go('SignUpScreen', { referralId: 'friend-1' })
+  await openScreen('SignUpScreen', { referralId: 'friend-1' })
   expect(store.getState().authStepper.referralId).toBe('friend-1')
   expect(store.getState().analytics).toEqual({ source: 'guest referral', action: 'guest' })
   const email = screen.getByTestId('signUpEmailAddressTxt')

@@ -15,8 +15,21 @@ type VerifyStep = {
 }
 
 export type AuthParams = {
+  FirstLaunchScreen: undefined
+  ReferralCompleteScreen: undefined
+  TosScreen: undefined
+  ContactSupportScreen: undefined
+  ConfirmEmail: undefined
+  ConfirmName: undefined
+  ConfirmAvatar: undefined
+  ConfirmPhone: undefined
+  ConfirmProfession: undefined
+  AccountEditConfirmPhone: undefined
+  AccountEditVerifyPhone: undefined
+  ConfirmPhoneScreen: undefined
+  VerifyPhoneScreen: undefined
   VerifyEmail: VerifyStep
   VerifyPhone: VerifyStep
-  SignInScreen: Entry & { customTitle?: string; nextScreen?: string }
+  SignInScreen: Entry & { customTitle?: string; nextScreen?: 'IdeasUploadSheetScreen' }
   SignUpScreen: Entry & { referralId?: string }
 }

@@ -110,7 +110,7 @@ test('a listing gets a new board, whose name must be free', async () => {
   )
   expect(selectBoardName(getState(), NEW_BOARD).value).toBe('')
 
-  await go('BoardScreen', { externalId: boards[0].externalId })
+  await go('BoardScreen', { externalId: boards[0].externalId ?? '' })
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
 })
 

@@ -1,6 +1,16 @@
 type Board = { externalId: string; projectInviteId?: string | null; fromSearch?: boolean }
 
+/** Of the form of a board; that of a new one has none yet. */
+type BoardForm = { externalId?: string } | undefined
+
 export type BoardsParams = {
+  BoardsScreen: { fromSearch?: boolean } | undefined
+  DeepLinkBoardsScreen: { fromSearch?: boolean } | undefined
+  CreateBoardScreen: undefined
+  AddActivityScreen: BoardForm
+  AddActivityDateScreen: BoardForm
+  AddDescriptionScreen: BoardForm
+  AddLocationScreen: BoardForm
   BoardScreen: Board & { from?: string }
   DeepLinkBoardScreen: Board
   EditBoardScreen: { externalId: string }

@@ -63,7 +63,7 @@ export const changeListingWorker = worker(
       }
       const saved = yield* select(selectAllFavBoards)
       if (!saved.length && getListingBoardsSuccess.match(answer)) {
-        yield* call(Navigate, 'CreateBoardScreen')
+        Navigate('CreateBoardScreen')
         return
       }
     }

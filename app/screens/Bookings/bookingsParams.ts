@@ -1,4 +1,5 @@
 export type BookingsParams = {
+  BookingsScreen: undefined
   /** The public code, without its "pid-". */
   AttendeeInviteScreen: { pid: string }
   BookDetailsScreen: { bookingId: string }

@@ -12,6 +12,7 @@ type EditorParams = Edited & {
 }
 
 export type EditListingParams = {
+  MySpacesScreen: undefined
   ListingPropertiesScreen: Edited & {
     /** The name of what the listing is for, in the app's language. */
     listingType: string

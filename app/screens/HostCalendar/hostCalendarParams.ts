@@ -1,4 +1,11 @@
 export type HostCalendarParams = {
+  BlockTimeScreen: undefined
+  BufferTimeScreen: undefined
+  ConfirmAvailabilityScreen: undefined
+  ConnectCalScreen: undefined
+  EventListScreen: undefined
+  ImportICalScreen: undefined
+  SyncedCalScreen: undefined
   HostCalendarScreen: {
     showAvailability?: boolean
     initialSelectedDate?: {

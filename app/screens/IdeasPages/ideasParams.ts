@@ -1,4 +1,8 @@
 export type IdeasParams = {
+  IdeasBookingSelectionScreen: undefined
+  IdeasFilterSheet: undefined
+  IdeasPhotoSubmissionScreen: undefined
+  IdeasUploadSheetScreen: undefined
   IdeasScreen: { defaultToActivityTab?: boolean }
   IdeasActivityScreen: {
     activityId: string

@@ -9,7 +9,7 @@ type ListingPage = {
   /** The listing whose similar spaces led here, and the place among them. */
   recommendedFrom?: { id?: string; order?: number }
   /** Comes with a reservation partner's link. */
-  rwg_token?: string
+  rwg_token?: string | null
   /** The board that the page was opened from. */
   externalId?: string
   /** The event that the page was opened from, by its public id. */

@@ -37,7 +37,7 @@ import { useListingAnalytics } from './useListingAnalytics'
 import { useStartBooking, warnNotLive } from './useStartBooking'
 
 /** Screens in other tabs, to which the way back leads on. */
-const tabsOfOrigins: Record<string, string | undefined> = {
+const tabsOfOrigins: Record<string, 'Bookings' | undefined> = {
   BookDetailsScreen: 'Bookings',
   EventDetailsScreen: 'Bookings',
   BookingsScreen: 'Bookings',
@@ -141,7 +141,8 @@ export function useListingPage() {
     if (from === 'BoardScreen' && below !== 'BoardScreen') {
       // Another listing's page keeps the booking that was begun there.
       if (below !== 'ListingScreen') Replace('LandingScreen')
-      const board = { screen: 'BoardScreen', params: { from: ScreenKeys.Search, externalId } }
+      const params = { from: ScreenKeys.Search, externalId: externalId ?? '' }
+      const board = { screen: 'BoardScreen', params } as const
       Navigate('TabStack', { screen: isHost ? 'Account' : 'Boards', params: board })
     }
   })

@@ -5,7 +5,7 @@ import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { startTestServer } from 'app/services/startTestServer'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { declineBookingModalOptions } from './declineReasons'
 import { manageBookingWatchers } from './manageBookingState'
 
@@ -194,7 +194,7 @@ test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
     await drawFor('guest-4')
     const before = CurrentRoute()
     server.control.failNext('/v1/bundles/bookings-inbox')
-    await go(name, { bookingId: findBooking('ACTIVE').id })
+    await openScreen(name, { bookingId: findBooking('ACTIVE').id })
     await screen.findByText('Try again')
     fireEvent.click(screen.getByRole('button', { name: 'Go back' }))
     await waitFor(() => expect(CurrentRoute()).toBe(before))

@@ -6,7 +6,7 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
-import { Navigate } from 'app/navigation/navigationService'
+import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from './bookingCalendarSlice'
 import { getOverlapWarning } from './getOverlapWarning'
 import type { NewBookingParams } from './newBookingParams'
@@ -72,7 +72,7 @@ export function BookingCalendarScreen() {
     days.submitSelectedDate()
     if (nextRoute) {
       // The way back leads to the calendar, where another day can be pressed.
-      closeBottomSheet(BottomSheetNames.SelectBookingTime, () => Navigate(...nextRoute))
+      closeBottomSheet(BottomSheetNames.SelectBookingTime, () => OpenRoute(nextRoute))
     } else {
       dispatch(resetCalendarState())
       navigation.goBack()

@@ -1,7 +1,15 @@
 import type { BillingCountry, BillingState } from './billingSlice'
 
-/** A route and its parameters. */
-export type NextRoute = [name: string, params?: object]
+/** A step of the booking in progress of a listing. */
+type BookingStepParams = { listingId: string }
+
+/** What an inquiry asks after the number of guests. */
+export type InquiryStep = 'MessageHostScreen' | 'InquiryActivitySelector'
+
+/** What follows the choice of a day. */
+export type NextRoute =
+  | ['AddOnsScreen' | 'BookingDetailsScreen', BookingStepParams]
+  | ['InquiryAttendeeSelector', BookingStepParams & { nextRoute: InquiryStep }]
 
 export type BookingCalendarParams = {
   /** The space whose free times are shown. */
@@ -29,10 +37,11 @@ export type SelectBillingParams = {
   selectedBillingState?: BillingState | null
 }
 
-/** A step of the booking in progress of a listing. */
-type BookingStepParams = { listingId: string }
-
 export type NewBookingParams = {
+  SelectActivityScreen: undefined
+  IdentityVerificationScreen: undefined
+  PaymentMethodSelectionScreen: undefined
+  AddNewCreditCardScreen: undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
   HostRulesScreen: BookingStepParams

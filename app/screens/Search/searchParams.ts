@@ -1,4 +1,9 @@
 export type SearchParams = {
+  FilterScreen: undefined
+  ImageToggle: undefined
+  KeywordSearchScreen: undefined
+  SearchDateTimeScreen: undefined
+  TypeLocationScreen: undefined
   SearchScreen: {
     /** The screen that the search was started on. */
     from?: string

@@ -5,6 +5,9 @@ export type GuestUpdateCalendarParams = {
 }
 
 export type UpdateBookingParams = {
+  GuestUpdateCalendar: GuestUpdateCalendarParams
+  GuestUpdateAddons: undefined
+  GuestUpdateCheckoutScreen: undefined
   GuestUpdateBooking: { bookingId: string }
   SettlePayment: { bookingId: string }
   CreateReviewScreen:

@@ -15,9 +15,10 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
+type SignUpStep = 'VerifyEmail' | `Confirm${'Email' | 'Name' | 'Avatar' | 'Phone' | 'Profession'}`
 type Options = Parameters<typeof signUpSuccess>[0] & { image?: { url: string } }
 
-async function openStep(step: string, { image, ...details }: Options) {
+async function openStep(step: SignUpStep, { image, ...details }: Options) {
   const watchers = [...profileWatchers, ...verificationWatchers]
   const store = await drawNavigator({ user: 'guest', watchers })
   await act(async () => {
@@ -34,7 +35,7 @@ const type = (testID: string, value: string) =>
   fireEvent.change(last(testID), { target: { value } })
 
 const { Email, Facebook, Google } = AuthProvider
-test.each([
+test.each<[Options['provider'], { url: string } | undefined, SignUpStep[]]>([
   [
     Email,
     undefined,

@@ -19,7 +19,7 @@ type Properties = {
   showEditButton?: boolean
   showArrowIcon?: boolean
   /** The screen in which the value is picked. */
-  navigateTo?: string
+  navigateTo?: `Add${'Activity' | 'ActivityDate' | 'Description' | 'Location'}Screen`
   referrerSource?: string
   testID?: string
 }
@@ -31,13 +31,14 @@ export function BoardFormRow({
   isPlaceholder = true,
   showEditButton = false,
   showArrowIcon = true,
-  navigateTo = '',
+  navigateTo,
   referrerSource,
   testID,
 }: Properties) {
   const { changeReferrerSource } = useScreenTracking()
   const externalId = useFormBoardId()
   const open = () => {
+    if (!navigateTo) return
     if (referrerSource) changeReferrerSource(referrerSource)
     Navigate(navigateTo, { externalId })
   }

@@ -1,0 +1,1 @@
+export type LandingParams = { LandingScreen: undefined }
