@@ -36,6 +36,9 @@ export const formWorker = <A extends Action>(
     )(action)
     if (!refusal) return
     const isOpen = visit && (yield* select(selectForm, key)).visit === visit
-    if (!isOpen) tellFailure(`${localized(getFormTitle(key))}: ${refusal}`)
+    if (!isOpen) {
+      const what = localized('common.exceptions.something_went_wrong')
+      tellFailure(`${localized(getFormTitle(key))}: ${what}`)
+    }
     yield* put(formRefused({ key, message: refusal, visit }))
   }

@@ -57,6 +57,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
 
   const submit = () => {
     dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
+    // It is on its way out, and tells nothing any more.
+    setIsOpen(false)
     closeBottomSheet(name)
   }
   const follow = (index: number) => {
