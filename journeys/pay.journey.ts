@@ -86,7 +86,7 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   const cardRow = byId(page, 'paymentCreditCardLbl').filter({ visible: true }).first()
   await cardRow.click()
   await cardRow.click()
-  await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
+  await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
   await page.getByRole('button', { name: /3155/ }).click()
   // The step before is looked at once more.
   await cardRow.filter({ hasText: '3155' }).waitFor()
@@ -109,7 +109,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await page.getByText('Payments', { exact: true }).click()
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
   await checkScreen(page)
-  await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
+  await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
   await byId(page, 'cardHolderNameTxt').fill('Maya Chen')
   await page.getByLabel('Card Number').fill('4000002500003155')
   await page.getByLabel('MM/YY').fill('1231')

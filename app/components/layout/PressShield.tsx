@@ -7,16 +7,18 @@ const DOUBLE_PRESS = 300
 type Props = {
   /** What lies in front now; empty where nothing does that a second press could harm. */
   inFront: string
+  /** What lay there before, for a shield that comes with what is in front now. */
+  before?: string
 }
 
 /**
- * The second press on a button that has closed or opened a screen, or opened a sheet, would fall on
- * whatever stands at that place now, as a button that deletes, or the backdrop that closes the sheet
- * again. It is caught here; the lock of the first button can't know.
+ * The second press on a button that has closed or opened a screen or a dialog, or opened a sheet, would
+ * fall on whatever stands at that place now, as a button that deletes, or the backdrop that closes the
+ * sheet again. It is caught here; the lock of the first button can't know.
  */
-export function PressShield({ inFront }: Props) {
+export function PressShield({ inFront, before = inFront }: Props) {
   const [isUp, setIsUp] = useState(false)
-  const last = useRef(inFront)
+  const last = useRef(before)
 
   useLayoutEffect(() => {
     if (last.current === inFront) return

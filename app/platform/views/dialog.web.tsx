@@ -1,5 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { PressShield } from 'app/components/layout/PressShield'
 import { createSubject } from 'app/services/state/createSubject'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -57,8 +58,15 @@ export function dropQuestions() {
 /** Draws the dialogs; it stands once, beside everything else of the root component. */
 export function DialogHost() {
   const dialog = useSyncExternalStore(changes.subscribe, () => dialogs.at(0))
-  if (!dialog) return null
-  const { title, message, buttons, isCancelable, close } = dialog
+  return (
+    <>
+      {dialog && <ShownDialog {...dialog} />}
+      <PressShield inFront={dialog ? 'dialog' : 'screen'} />
+    </>
+  )
+}
+
+function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
   const press = (button: DialogButton) => {
     close(button.text)
     button.onPress?.()
@@ -117,6 +125,7 @@ export function DialogHost() {
             ))}
           </View>
         </View>
+        <PressShield inFront={`${title} ${message}`} before="" />
       </View>
     </Modal>
   )
