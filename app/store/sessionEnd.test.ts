@@ -6,7 +6,8 @@ import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { getAllBoardsRequest, getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { getBoardRequest, holdBoard } from 'app/records/boards/boardSlice'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
+import { recordOpened } from 'app/services/state/keptById'
 import { selectBoard } from 'app/records/boards/boardsSelectors'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
 import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
@@ -62,8 +63,8 @@ const loads = () => [
   getCreditCardsRequest(),
   getAllBoardsRequest(),
   getListingBoardsRequest(undefined),
-  holdBoard(server.state.boards[0].external_id),
-  getBoardRequest(server.state.boards[0].external_id),
+  recordOpened({ externalId: server.state.boards[0].external_id }),
+  getBoardRequest({ externalId: server.state.boards[0].external_id }),
   getBookingListsRequest({ upcoming: true, offset: 0, limit: 10 }),
   holdBooking(server.state.bookings[0].id),
   getActiveBookingRequest({ bookingId: server.state.bookings[0].id }),
@@ -166,7 +167,7 @@ test('who signs out before the server has answered leaves no wish behind', async
   running = configureStore()
   const { store } = running
   await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(true))
-  store.dispatch(getBoardRequest('board-1-shared'))
+  store.dispatch(getBoardRequest({ externalId: 'board-1-shared' }))
   store.dispatch(logoutRequest())
   await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
   await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })

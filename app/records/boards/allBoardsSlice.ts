@@ -5,15 +5,13 @@ import type { FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormSlice'
 import type { BoardRecord } from './boardRecord'
 import { deleteBoardSuccess, duplicateBoardSuccess } from './boardSlice'
+import { submitListingInBoardsSuccess, type SavedListingChange } from './savedListingChange'
 
 /** The listing being saved: its id, its first picture and its title. */
 export type ListingToSave = { id: string; imageId: string | null; name: string }
 
 /** A board that is ticked in the sheet; one ticked just now has no attachment yet. */
 export type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
-
-/** What became of one item when a listing was saved in, or taken off, several boards. */
-export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
 
 /** What a save has changed, for taking it back. */
 export type SavedListing = { listingId: string; changes: SavedListingChange[] }
@@ -109,18 +107,6 @@ export const allBoardsSlice = createSlice({
     },
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
-    submitListingInBoardsSuccess(
-      state,
-      { payload = [] }: PayloadAction<SavedListingChange[] | undefined>,
-    ) {
-      state.isLoading = false
-      state.message = ''
-      for (const item of payload) {
-        if (item.removed) state.allFavBoards = state.allFavBoards.filter(({ id }) => id !== item.id)
-        if (item.added) state.allFavBoards.push(item)
-        if (item.listingId === state.listing?.id) updateTicks(state, item)
-      }
-    },
     undoChanges(_state, _action: PayloadAction<SavedListing>) {},
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
@@ -128,6 +114,17 @@ export const allBoardsSlice = createSlice({
   },
   extraReducers: (builder) =>
     builder
+      .addCase(submitListingInBoardsSuccess, (state, { payload = [] }) => {
+        state.isLoading = false
+        state.message = ''
+        for (const item of payload) {
+          if (item.removed) {
+            state.allFavBoards = state.allFavBoards.filter(({ id }) => id !== item.id)
+          }
+          if (item.added) state.allFavBoards.push(item)
+          if (item.listingId === state.listing?.id) updateTicks(state, item)
+        }
+      })
       .addCase(deleteBoardSuccess, (state, { payload }) => {
         state.boards = state.boards.filter(({ id }) => id !== payload.id)
         // The hearts of its listings empty with it.
@@ -163,7 +160,6 @@ export const {
   toggleSelectedBoard,
   submitListingInBoardsRequest,
   submitListingInBoardsFailure,
-  submitListingInBoardsSuccess,
   undoChanges,
   resetJustCreatedBoard,
 } = allBoardsSlice.actions

@@ -2,7 +2,8 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
 import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, CalendarDay } from './boardRecord'
-import { ofEachBoard, type OfBoard } from './ofEachBoard'
+import { keptById } from 'app/services/state/keptById'
+import type { OfBoard } from './ofBoard'
 
 const SHORTEST_NAME = 2
 const LONGEST_NAME = 35
@@ -33,8 +34,8 @@ function nameError(name: string) {
 }
 
 type Form = typeof initialState
-type NewBoard = { board: BoardRecord; favBoardAttachment: FavBoardAttachment }
-type Failure = Partial<OfBoard> & { message: string }
+type NewBoard = OfBoard & { board: BoardRecord; favBoardAttachment: FavBoardAttachment }
+type Failure = OfBoard & { message: string }
 type Change<Value> = PayloadAction<OfBoard & { value: Value }>
 
 const begin = (state: Form) => {
@@ -60,10 +61,10 @@ export const boardFormSlice = createSlice({
   name: 'boardForm',
   initialState,
   reducers: {
-    submitCreateBoardRequest: begin,
+    submitCreateBoardRequest: (state, _action: PayloadAction<OfBoard>) => begin(state),
     submitCreateBoardFailure: fail,
     submitCreateBoardSuccess: (state, _action: PayloadAction<NewBoard>) => succeed(state),
-    submitEditBoardRequest: (state, _action: PayloadAction<string>) => begin(state),
+    submitEditBoardRequest: (state, _action: PayloadAction<OfBoard>) => begin(state),
     submitEditBoardFailure: fail,
     submitEditBoardSuccess: (state, _action: PayloadAction<BoardRecord & OfBoard>) =>
       succeed(state),
@@ -88,9 +89,9 @@ export const boardFormSlice = createSlice({
     changeBoardIsNotificationsEnabled(state, { payload }: Change<boolean>) {
       state.isNotificationsEnabled = payload.value
     },
-    /** Fills the form from the board of that external id. */
-    prefillBoardForm: (_state, _action: PayloadAction<string>) => initialState,
-    resetBoardForm: (_state, _action: PayloadAction<string>) => initialState,
+    /** Fills the form from its board. */
+    prefillBoardForm: (_state, _action: PayloadAction<OfBoard>) => initialState,
+    resetBoardForm: (_state, _action: PayloadAction<OfBoard>) => initialState,
   },
 })
 
@@ -113,7 +114,7 @@ export const {
 } = boardFormSlice.actions
 
 /** What is typed belongs to its board. */
-export const boardFormReducer = ofEachBoard(boardFormSlice)
+export const boardFormReducer = keptById('externalId', boardFormSlice.reducer)
 
 /** A form in which nobody has typed yet. */
 export const emptyBoardForm = initialState

@@ -1,17 +1,10 @@
-import {
-  createAction,
-  createReducer,
-  createSlice,
-  type PayloadAction,
-  type UnknownAction,
-} from '@reduxjs/toolkit'
-import { dropRecord } from 'app/records/heldRecords'
-import type { SavedListingChange } from './allBoardsSlice'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { keptWhileShown } from 'app/services/state/keptById'
 import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormSlice'
 import type { BoardRecord } from './boardRecord'
 import { submitCommentListingSuccess } from './listingCommentsSlice'
-import { boardOf, type OfBoard } from './ofEachBoard'
+import type { OfBoard } from './ofBoard'
 import {
   submitDislikeListingFailure,
   submitDislikeListingRequest,
@@ -23,10 +16,9 @@ import {
   submitRemoveReactionRequest,
   submitRemoveReactionSuccess,
 } from './reactionsSlice'
+import { submitListingInBoardsSuccess } from './savedListingChange'
 
 const initialState = {
-  /** How many screens show the board. */
-  screens: 0,
   /** True from the start, so that the screen shows its loader until the first load ends. */
   isLoading: true,
   message: '',
@@ -126,15 +118,14 @@ export const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {
-    getBoardRequest(state, _action: PayloadAction<string>) {
+    getBoardRequest(state, _action: PayloadAction<OfBoard>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
     },
     getBoardFailure(state, { payload }: PayloadAction<Failure & { isGone?: boolean }>) {
       const { message, isGone = false } = payload
-      const { screens } = state
-      if (isGone) return { ...initialState, screens, isLoading: false, isGone }
+      if (isGone) return { ...initialState, isLoading: false, isGone }
       state.isLoading = false
       state.message = message
       state.isLoadFailed = true
@@ -149,7 +140,7 @@ export const boardSlice = createSlice({
       state.message = ''
       state.attachedListings = payload.attachedListings
     },
-    deleteBoardRequest(state, _action: PayloadAction<string>) {
+    deleteBoardRequest(state, _action: PayloadAction<OfBoard>) {
       state.isLoading = true
       state.success = false
       state.message = ''
@@ -164,7 +155,7 @@ export const boardSlice = createSlice({
       state.success = true
       state.message = ''
     },
-    duplicateBoardRequest(state, _action: PayloadAction<string>) {
+    duplicateBoardRequest(state, _action: PayloadAction<OfBoard>) {
       state.isLoading = true
       state.message = ''
       state.isDuplicated = false
@@ -218,15 +209,10 @@ export const boardSlice = createSlice({
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
         if (state.board?.id === payload.id) state.board = payload
       })
-      // The slice of all boards reads this one's actions, so its own is matched by type.
-      .addMatcher(
-        (action): action is PayloadAction<SavedListingChange[] | undefined> =>
-          action.type === 'allBoards/submitListingInBoardsSuccess',
-        (state, { payload = [] }) => {
-          const removed = payload.filter((item) => item.removed).map(({ id }) => id)
-          state.attachedListings = state.attachedListings.filter(({ id }) => !removed.includes(id))
-        },
-      ),
+      .addCase(submitListingInBoardsSuccess, (state, { payload = [] }) => {
+        const removed = payload.filter((item) => item.removed).map(({ id }) => id)
+        state.attachedListings = state.attachedListings.filter(({ id }) => !removed.includes(id))
+      }),
 })
 
 export const {
@@ -243,33 +229,8 @@ export const {
   changeCollaborators,
 } = boardSlice.actions
 
-/** A screen shows this board, until it drops it. */
-export const holdBoard = createAction<string>('board/holdBoard')
-export const dropBoard = createAction<string>('board/dropBoard')
-
-/** Whether an action may change this board: it names it, or none at all. */
-const isAbout = (action: UnknownAction, externalId: string) =>
-  (boardOf(action) || externalId) === externalId
-
-/** There is nothing else inside: a broken link may name a board "constructor". */
-const noBoards: Partial<Record<string, State>> = Object.create(null)
-
-/** Boards by their external id, each for as long as a screen shows it. What comes later is let go. */
-export const boardReducer = createReducer(noBoards, (builder) =>
-  builder
-    .addCase(holdBoard, (boards, { payload: externalId }) => {
-      const { screens } = boards[externalId] ?? initialState
-      boards[externalId] = { ...(boards[externalId] ?? initialState), screens: screens + 1 }
-    })
-    .addCase(dropBoard, (boards, { payload: externalId }) => dropRecord(boards, externalId))
-    .addDefaultCase((boards, action) => {
-      for (const externalId of Object.keys(boards)) {
-        if (isAbout(action, externalId)) {
-          boards[externalId] = boardSlice.reducer(boards[externalId], action)
-        }
-      }
-    }),
-)
+/** Boards by their external id. */
+export const boardReducer = keptWhileShown('externalId', boardSlice.reducer)
 
 /** What is known of a board before its first load. */
 export const unreadBoard = initialState

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { CommentAttachmentModel } from './boardAttachments'
-import type { OfBoard } from './ofEachBoard'
+import type { OfBoard } from './ofBoard'
 
 /** A listing on a board, by the id with which it is attached there. */
 type OfListing = { attachmentId: string }

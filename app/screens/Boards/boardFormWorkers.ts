@@ -29,6 +29,7 @@ import {
   submitEditBoardFailure,
   submitEditBoardSuccess,
   type prefillBoardForm,
+  type submitCreateBoardRequest,
   type submitEditBoardRequest,
 } from 'app/records/boards/boardFormSlice'
 import {
@@ -37,7 +38,6 @@ import {
   selectBoardsOrigin,
 } from 'app/records/boards/boardsSelectors'
 import type { BoardValues } from 'app/records/boards/boardRecord'
-import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
 import { failAloud } from './failAloud'
 
 const LONGEST_LOOK = 3000
@@ -72,16 +72,16 @@ function* createBoard(listingId: string, values: BoardValues) {
 
 export const createBoardWorker = worker(
   'createBoardWorker',
-  function* () {
+  function* ({ payload: { externalId } }: ReturnType<typeof submitCreateBoardRequest>) {
     const listing = yield* select(selectBoardsActiveListing)
     if (!listing) throw new Error(localized('common.exceptions.something_went_wrong'))
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
-    const form = yield* select(selectCreateBoardForm, NEW_BOARD)
+    const form = yield* select(selectCreateBoardForm, externalId)
     const created = yield* createBoard(listing.id, form)
 
-    yield* put(submitCreateBoardSuccess(created))
-    yield* put(resetBoardForm(NEW_BOARD))
+    yield* put(submitCreateBoardSuccess({ ...created, externalId }))
+    yield* put(resetBoardForm({ externalId }))
     BoardCreatedSubject$.next()
     BoardsSectionSubject$.next()
 
@@ -96,13 +96,15 @@ export const createBoardWorker = worker(
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
   },
-  failAloud((message) => submitCreateBoardFailure({ message })),
+  failAloud((message, { payload }: ReturnType<typeof submitCreateBoardRequest>) =>
+    submitCreateBoardFailure({ ...payload, message }),
+  ),
 )
 
 /** The form closes itself. */
 export const editBoardWorker = worker(
   'editBoardWorker',
-  function* ({ payload: externalId }: ReturnType<typeof submitEditBoardRequest>) {
+  function* ({ payload: { externalId } }: ReturnType<typeof submitEditBoardRequest>) {
     const board = yield* select(selectBoard, externalId)
     const changes = yield* select(selectModifiedBoardValues, externalId)
     if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
@@ -119,14 +121,14 @@ export const editBoardWorker = worker(
     if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
   },
   // The form stays open with what the user has typed.
-  failAloud((message, { payload: externalId }: ReturnType<typeof submitEditBoardRequest>) =>
+  failAloud((message, { payload: { externalId } }: ReturnType<typeof submitEditBoardRequest>) =>
     submitEditBoardFailure({ externalId, message }),
   ),
 )
 
 export const prefillBoardFormWorker = worker(
   'prefillBoardFormWorker',
-  function* ({ payload: externalId }: ReturnType<typeof prefillBoardForm>) {
+  function* ({ payload: { externalId } }: ReturnType<typeof prefillBoardForm>) {
     const board = yield* select(selectBoard, externalId)
     if (!board) throw new Error('No board to change')
     const { name, activity, activityDate, description, isNotificationsEnabled, location } = board

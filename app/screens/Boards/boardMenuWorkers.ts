@@ -23,7 +23,7 @@ import { failAloud } from './failAloud'
 
 export const deleteBoardWorker = worker(
   'deleteBoardWorker',
-  function* ({ payload: externalId }: ReturnType<typeof deleteBoardRequest>) {
+  function* ({ payload: { externalId } }: ReturnType<typeof deleteBoardRequest>) {
     const board = yield* select(selectBoard, externalId)
     if (!board?.id) {
       yield* put(deleteBoardFailure({ externalId, message: '' }))
@@ -34,14 +34,14 @@ export const deleteBoardWorker = worker(
     BoardsSectionSubject$.next()
     showDeletedBoardSuccessToast(board.name)
   },
-  failAloud((message, { payload: externalId }: ReturnType<typeof deleteBoardRequest>) =>
+  failAloud((message, { payload: { externalId } }: ReturnType<typeof deleteBoardRequest>) =>
     deleteBoardFailure({ externalId, message }),
   ),
 )
 
 export const duplicateBoardWorker = worker(
   'duplicateBoardWorker',
-  function* ({ payload: externalId }: ReturnType<typeof duplicateBoardRequest>) {
+  function* ({ payload: { externalId } }: ReturnType<typeof duplicateBoardRequest>) {
     const board = yield* select(selectBoard, externalId)
     if (!board?.id) {
       yield* put(duplicateBoardFailure({ externalId, message: '' }))
@@ -71,7 +71,7 @@ export const duplicateBoardWorker = worker(
       )
     }
   },
-  failAloud((message, { payload: externalId }: ReturnType<typeof duplicateBoardRequest>) =>
+  failAloud((message, { payload: { externalId } }: ReturnType<typeof duplicateBoardRequest>) =>
     duplicateBoardFailure({ externalId, message }),
   ),
 )

@@ -24,7 +24,7 @@ import {
   selectIsBoardLoading,
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
+import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { selectBoardDescription, selectBoardForm, selectBoardName } from './boardFormSelectors'
 import { boardsWatchers } from './boardsState'
 
@@ -120,7 +120,7 @@ test('a name that only the server knows is refused, and the form stays', async (
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen')
   fireEvent.change(screen.getByLabelText('Board name*'), { target: { value: 'Rooftop birthday' } })
-  await act(async () => void dispatch(submitCreateBoardRequest()))
+  await act(async () => void dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD })))
   await waitFor(() =>
     expect(selectBoardForm(getState(), NEW_BOARD).message).toContain(
       'You have a board with this name',
@@ -141,7 +141,7 @@ test('a board of which only the answer was lost has been made', async () => {
     isLost = true
     throw new Error('Lost')
   })
-  await act(async () => void dispatch(submitCreateBoardRequest()))
+  await act(async () => void dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD })))
   await screen.findByText('Saved to Sunday lunch')
 })
 
@@ -152,12 +152,12 @@ test('saving twice in a row closes the form, not the board below it', async () =
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
-    dispatch(prefillBoardForm('board-1-shared'))
+    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
     dispatch(writeDescription('Under the stars'))
   })
   await act(async () => {
-    dispatch(submitEditBoardRequest('board-1-shared'))
-    dispatch(submitEditBoardRequest('board-1-shared'))
+    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
+    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
   })
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   expect(screen.getByText('Under the stars')).toBeTruthy()
@@ -174,7 +174,7 @@ test('a board that a link opens above the form changes nothing in it, nor is it 
   await waitFor(() => isRead('board-1-shared'))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   await act(async () => {
-    dispatch(prefillBoardForm('board-1-shared'))
+    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
     dispatch(writeDescription('By the pool'))
   })
   const other = { externalId: 'board-2-shared' }
@@ -182,7 +182,7 @@ test('a board that a link opens above the form changes nothing in it, nor is it 
   await waitFor(() => isRead('board-2-shared'))
   await go('EditBoardScreen', other)
   await act(async () => {
-    dispatch(prefillBoardForm('board-2-shared'))
+    dispatch(prefillBoardForm({ externalId: 'board-2-shared' }))
     dispatch(changeBoardDescription({ ...other, value: 'By the lake' }))
   })
   await act(async () => GoBack())
@@ -202,9 +202,9 @@ test('a change that fails leaves the form open, with what was typed', async () =
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   server.control.failNext('/v1/projects', 404)
   await act(async () => {
-    dispatch(prefillBoardForm('board-1-shared'))
+    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
     dispatch(writeDescription('Never saved'))
-    dispatch(submitEditBoardRequest('board-1-shared'))
+    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
   })
   await waitFor(() => expect(selectBoardForm(getState(), 'board-1-shared').message).not.toBe(''))
   expect(CurrentRoute()).toBe('EditBoardScreen')

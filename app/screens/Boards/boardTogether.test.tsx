@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getProfileSuccess } from 'app/session/profilesSlice'
@@ -128,9 +129,9 @@ test('a second copy leads to the first one', async () => {
   const { dispatch, getState } = await drawFor('host-1')
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectBoard(getState(), birthday.externalId)).not.toBeNull())
-  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
+  await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
   await waitFor(() => expect(screen.getByText('Copy of Rooftop birthday')).toBeTruthy())
-  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
+  await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
   await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(true))
 
   // It is offered once, not again on the way back to the board.
@@ -140,7 +141,7 @@ test('a second copy leads to the first one', async () => {
   await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(false))
   expect(screen.queryByText('See it now')).toBeNull()
 
-  await act(async () => void dispatch(duplicateBoardRequest(birthday.externalId)))
+  await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
   await press(await screen.findByText('See it now'))
   await waitFor(() => expect(screen.getAllByText('Copy of Rooftop birthday')).not.toHaveLength(0))
   expect(server.state.boards).toHaveLength(3)
@@ -152,7 +153,7 @@ test('a board and an invitation whose forms were left early stay out of the way 
   server.control.delay('/v1/projects', 100)
   await act(async () => {
     dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
-    dispatch(submitCreateBoardRequest())
+    dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD }))
   })
   await waitFor(() => expect(getState().boards.allBoards.justCreatedBoard).not.toBeNull())
 
@@ -198,9 +199,9 @@ test('what comes late for one board leaves the open one as it is', async () => {
 
   server.control.delay('/v1/projects/board-1', 200)
   await act(async () => {
-    dispatch(prefillBoardForm(birthday.externalId))
+    dispatch(prefillBoardForm({ externalId: birthday.externalId }))
     dispatch(changeBoardName({ ...birthday, value: 'Rooftop party' }))
-    dispatch(submitEditBoardRequest(birthday.externalId))
+    dispatch(submitEditBoardRequest({ externalId: birthday.externalId }))
     dispatch(submitInviteRequest({ boardId: 'board-1', ...birthday }))
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })

@@ -14,7 +14,7 @@ import {
   type Shape,
   type Shaped,
 } from 'app/services/values/shape'
-import type { SavedListingChange } from 'app/records/boards/allBoardsSlice'
+import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import {
   attachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,

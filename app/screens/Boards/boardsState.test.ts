@@ -3,21 +3,22 @@ import type { RootState } from 'app/session/rootState'
 import {
   changeListing,
   getListingBoardsSuccess,
-  submitListingInBoardsSuccess,
   toggleSelectedBoard,
   updateSelectedListings,
 } from 'app/records/boards/allBoardsSlice'
 import { parseAttachedListings, parseAttachments } from 'app/records/boards/boardAttachments'
 import { changeBoardName, submitCreateBoardSuccess } from 'app/records/boards/boardFormSlice'
 import { combineBoardData, convertBoard } from 'app/records/boards/boardRecord'
-import { deleteBoardSuccess, getBoardSuccess, holdBoard } from 'app/records/boards/boardSlice'
+import { deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSlice'
 import {
   selectAttachedListings,
   selectBoardsToBeModified,
   selectComment,
   selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
+import { NEW_BOARD } from 'app/records/boards/ofBoard'
+import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
+import { recordOpened } from 'app/services/state/keptById'
 import { selectBoardName } from './boardFormSelectors'
 import { boardsReducers } from './boardsState'
 import {
@@ -80,7 +81,7 @@ test('a like shows at once beside a former dislike, and everything returns when 
   const { dispatch, getState } = createStore()
   const externalId = 'A-shared'
   const attachedListings = parseAttachedListings([listing], parseAttachments(attachments), 'me')
-  dispatch(holdBoard(externalId))
+  dispatch(recordOpened({ externalId }))
   dispatch(getBoardSuccess({ externalId, attachedListings }))
   const counts = () => {
     const { likes, dislikes } = selectListingReactionsCount(getState(), externalId, 'a1')
@@ -161,6 +162,7 @@ test('a deleted board leaves the list and the home screen', () => {
   const board = convertBoard({ _id: 'A', name: 'Party' })
   dispatch(
     submitCreateBoardSuccess({
+      externalId: NEW_BOARD,
       board,
       favBoardAttachment: { id: '1', boardId: 'A', listingId: '7' },
     }),

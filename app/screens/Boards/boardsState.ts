@@ -34,6 +34,7 @@ import {
 import { inviteByEmailWorker, joinBoardWorker } from './collaboratorWorkers'
 import { commentListingWorker } from './commentListingWorker'
 import { inviteReducer, submitInviteRequest } from './inviteSlice'
+import type { OfBoard } from 'app/records/boards/ofBoard'
 import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
 import {
   listingCommentsReducer,
@@ -60,7 +61,7 @@ export const boardsReducers = {
   }),
 }
 
-const getBoard = ({ payload: externalId }: { payload: string }) => externalId
+const getBoard = ({ payload }: { payload: OfBoard }) => payload.externalId
 
 export const boardsWatchers: Watchers = [
   takeLatest(getAllBoardsRequest, getUserBoardsWorker),
@@ -69,8 +70,8 @@ export const boardsWatchers: Watchers = [
   // Each change is the user's will, and each answer counts.
   takeEvery(submitListingInBoardsRequest, updateListingInBoardsWorker),
   takeEvery(undoChanges, undoWorker),
-  takeLatest(submitCreateBoardRequest, createBoardWorker),
-  takeLatestOf(submitEditBoardRequest, getBoard, editBoardWorker),
+  takeEvery(submitCreateBoardRequest, createBoardWorker),
+  takeEvery(submitEditBoardRequest, editBoardWorker),
   takeLatestOf(prefillBoardForm, getBoard, prefillBoardFormWorker),
   takeLatestOf(deleteBoardRequest, getBoard, deleteBoardWorker),
   takeLatestOf(duplicateBoardRequest, getBoard, duplicateBoardWorker),

@@ -78,7 +78,7 @@ export function* updateCollaborators(externalId: string) {
 /** The board shows before its listings, which take longer. */
 export const getBoardWorker = worker(
   'getBoardWorker',
-  function* ({ payload: externalId }: ReturnType<typeof getBoardRequest>) {
+  function* ({ payload: { externalId } }: ReturnType<typeof getBoardRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const found = yield* call(findUserBoard, externalId)
     if (!found) {
@@ -94,7 +94,7 @@ export const getBoardWorker = worker(
     yield* put(getBoardSuccess({ externalId, attachedListings }))
     yield* verifyProjectInviteId(board.id ?? '')
   },
-  (message, { payload: externalId }) => getBoardFailure({ externalId, message }),
+  (message, { payload }) => getBoardFailure({ ...payload, message }),
 )
 
 /** A day counts as over from its own midnight on. */

@@ -69,7 +69,7 @@ export const inviteByEmailWorker = worker(
     })
     yield* updateCollaborators(externalId)
     showInvitedCollaboratorSuccessToast(emails.length > 1)
-    yield* put(submitInviteSuccess(externalId))
+    yield* put(submitInviteSuccess({ externalId }))
   },
   (message, { payload: { externalId } }) => submitInviteFailure({ externalId, message }),
 )

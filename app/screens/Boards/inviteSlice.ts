@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { ofEachBoard, type OfBoard } from 'app/records/boards/ofEachBoard'
+import type { OfBoard } from 'app/records/boards/ofBoard'
+import { keptById } from 'app/services/state/keptById'
 
 export type InviteEmailEntry = {
   /** The address exactly as typed. */
@@ -43,11 +44,11 @@ export const inviteSlice = createSlice({
       state.message = state.isLoading ? payload.message : ''
       state.isLoading = false
     },
-    submitInviteSuccess(state, _action: PayloadAction<string>) {
+    submitInviteSuccess(state, _action: PayloadAction<OfBoard>) {
       state.success = state.isLoading
       state.isLoading = false
     },
-    resetInvite: (_state, _action: PayloadAction<string>) => initialState,
+    resetInvite: (_state, _action: PayloadAction<OfBoard>) => initialState,
   },
 })
 
@@ -61,7 +62,7 @@ export const {
   resetInvite,
 } = inviteSlice.actions
 
-export const inviteReducer = ofEachBoard(inviteSlice)
+export const inviteReducer = keptById('externalId', inviteSlice.reducer)
 
 /** Invitations of which nothing is written yet. */
 export const noInvite = initialState

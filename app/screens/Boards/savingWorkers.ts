@@ -13,13 +13,15 @@ import {
   getListingBoardsSuccess,
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
-  submitListingInBoardsSuccess,
   type undoChanges,
   updateSelectedListings,
   type changeListing,
   type SavedListing,
-  type SavedListingChange,
 } from 'app/records/boards/allBoardsSlice'
+import {
+  type SavedListingChange,
+  submitListingInBoardsSuccess,
+} from 'app/records/boards/savedListingChange'
 import {
   selectAllFavBoards,
   selectHeldBoardIds,
@@ -159,7 +161,7 @@ export const undoWorker = worker(
       listingId,
     })
     for (const externalId of yield* select(selectHeldBoardIds)) {
-      yield* put(getBoardRequest(externalId))
+      yield* put(getBoardRequest({ externalId }))
     }
   },
   failAloud(submitListingInBoardsFailure),

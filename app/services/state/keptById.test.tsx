@@ -1,19 +1,21 @@
 import { configureStore, createAction, createReducer } from '@reduxjs/toolkit'
 import { render } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { keptById } from './keptById'
+import { keptById, keptWhileShown } from './keptById'
 import { useKeptRecord } from './useKeptRecord'
 
-const add = createAction<{ listingId: string }>('add')
-const clear = createAction('clear')
+const add = createAction<{ externalId: string }>('add')
+const clear = createAction<{ externalId: string } | undefined>('clear')
 
 function openApp() {
   const count = createReducer(0, (builder) =>
     builder.addCase(add, (state) => state + 1).addCase(clear, () => 0),
   )
-  const store = configureStore({ reducer: { counts: keptById('listingId', count) } })
+  const store = configureStore({
+    reducer: { kept: keptById('externalId', count), shown: keptWhileShown('externalId', count) },
+  })
   function Screen({ id }: { id: string }) {
-    useKeptRecord('listingId', id)
+    useKeptRecord('externalId', id)
     return null
   }
   const open = (id: string) =>
@@ -22,26 +24,28 @@ function openApp() {
         <Screen id={id} />
       </Provider>,
     )
-  return { store, open, counts: () => ({ ...store.getState().counts }) }
+  return { store, open, shown: () => ({ ...store.getState().shown }) }
 }
 
-test('each record has a state of its own, whatever its id', () => {
-  const { store, counts } = openApp()
-  for (const listingId of ['a', 'constructor', 'a']) store.dispatch(add({ listingId }))
-  expect(counts()).toEqual({ a: 2, constructor: 1 })
-  store.dispatch(clear())
-  expect(counts()).toEqual({})
+test('each record has a state of its own, whatever its id, until that is back at its start', () => {
+  const { store } = openApp()
+  for (const externalId of ['a', 'constructor', 'a']) store.dispatch(add({ externalId }))
+  expect({ ...store.getState().kept }).toEqual({ a: 2, constructor: 1 })
+  store.dispatch(clear({ externalId: 'a' }))
+  expect({ ...store.getState().kept }).toEqual({ constructor: 1 })
 })
 
-test('it lasts as long as a screen shows the record, and a late answer is no part of the next visit', () => {
-  const { store, open, counts } = openApp()
+test('what screens show lasts as long as one of them does, and a late answer finds nothing', () => {
+  const { store, open, shown } = openApp()
   const [first, second] = [open('a'), open('a')]
-  store.dispatch(add({ listingId: 'a' }))
+  open('b')
+  store.dispatch(add({ externalId: 'a' }))
   first.unmount()
-  expect(counts()).toEqual({ a: 1 })
+  expect(shown()).toEqual({ a: 1, b: 0 })
   second.unmount()
-  expect(counts()).toEqual({})
-  store.dispatch(add({ listingId: 'a' }))
-  open('a')
-  expect(counts()).toEqual({})
+  store.dispatch(add({ externalId: 'a' }))
+  expect(shown()).toEqual({ b: 0 })
+  store.dispatch(add({ externalId: 'b' }))
+  store.dispatch(clear())
+  expect(shown()).toEqual({ b: 0 })
 })

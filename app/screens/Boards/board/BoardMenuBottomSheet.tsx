@@ -66,7 +66,7 @@ export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
       changeReferrerSource(referrerSources.BoardMenuEditBoardButton)
       closeGenericSheet(() => {
         Navigate('EditBoardScreen', { externalId })
-        dispatch(prefillBoardForm(externalId))
+        dispatch(prefillBoardForm({ externalId }))
       })
     },
     shareBoard: () => (hasFullAccess ? closeGenericSheet(() => void shareBoard()) : shareBoard()),
@@ -74,7 +74,7 @@ export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
       dispatch(changeSource({ origin: originTypes.BoardScreen, action: actionTypes.CopyBoard }))
       if (isAuthorized) {
         closeGenericSheet()
-        dispatch(duplicateBoardRequest(externalId))
+        dispatch(duplicateBoardRequest({ externalId }))
       } else {
         // A copy needs an owner.
         closeGenericSheet(() => Navigate('SignUpScreen'))

@@ -55,7 +55,7 @@ export function BoardScreen() {
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
-  const load = () => void dispatch(getBoardRequest(externalId))
+  const load = () => void dispatch(getBoardRequest({ externalId }))
   useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
   useLinkedAgain(load)

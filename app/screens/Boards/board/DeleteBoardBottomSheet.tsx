@@ -41,7 +41,7 @@ export function DeleteBoardBottomSheet({ externalId }: { externalId: string }) {
         {isShared && localized(`${texts}.reminder.two`)}
       </Text>
       <PrimaryButton
-        onPress={() => void dispatch(deleteBoardRequest(externalId))}
+        onPress={() => void dispatch(deleteBoardRequest({ externalId }))}
         containerStyle={styles.delete}
         testID={resolveTestID(ids.deleteThisBoardButton)}
       >

@@ -32,7 +32,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
       if (!isSagaReady) return
       // The load checks the invitation.
       if (projectInviteId) dispatch(changeProjectInviteId(projectInviteId))
-      dispatch(getBoardRequest(externalId))
+      dispatch(getBoardRequest({ externalId }))
     }, [dispatch, externalId, projectInviteId, isSagaReady]),
   )
   useFocusEffect(

@@ -10,7 +10,7 @@ export function BoardFormBackButton() {
   const externalId = useFormBoardId()
   const navigation = useNavigation()
   const close = () => {
-    dispatch(resetBoardForm(externalId))
+    dispatch(resetBoardForm({ externalId }))
     navigation.goBack()
   }
   return <CloseButton onPress={close} />

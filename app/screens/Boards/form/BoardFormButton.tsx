@@ -16,7 +16,7 @@ export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const externalId = useFormBoardId()
   const isValid = useBoardForm(isCreate ? selectIsCreateBoardFormValid : selectIsEditBoardFormValid)
   const submit = () => {
-    dispatch(isCreate ? submitCreateBoardRequest() : submitEditBoardRequest(externalId))
+    dispatch((isCreate ? submitCreateBoardRequest : submitEditBoardRequest)({ externalId }))
     TrackCreateBoardAttempt(isCreate)
   }
   return (

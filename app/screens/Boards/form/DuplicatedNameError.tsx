@@ -8,7 +8,7 @@ import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
 import { resetBoardForm } from 'app/records/boards/boardFormSlice'
 import { selectSelectedBoardsByListing } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofEachBoard'
+import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -25,7 +25,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
   const saveThere = () => {
     navigation.goBack()
     if (!selected.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
-    dispatch(resetBoardForm(NEW_BOARD))
+    dispatch(resetBoardForm({ externalId: NEW_BOARD }))
     setTimeout(openBoardsSheet, LEAVING)
   }
 

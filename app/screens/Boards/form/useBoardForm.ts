@@ -1,5 +1,5 @@
 import { useRoute } from '@react-navigation/native'
-import { NEW_BOARD, type OfBoard } from 'app/records/boards/ofEachBoard'
+import { NEW_BOARD, type OfBoard } from 'app/records/boards/ofBoard'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

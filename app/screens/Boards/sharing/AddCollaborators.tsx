@@ -44,7 +44,7 @@ export function AddCollaborators() {
   useBoard(externalId)
   useEffect(() => {
     dispatch(getAllBoardsRequest())
-    return () => void dispatch(resetInvite(externalId))
+    return () => void dispatch(resetInvite({ externalId }))
   }, [dispatch, externalId])
   useEffect(() => {
     if (isSent) navigation.goBack()
