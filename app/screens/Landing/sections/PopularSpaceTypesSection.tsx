@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { getIconFromSpaceType } from 'app/screens/Landing/getIconFromSpaceType'
@@ -38,9 +39,9 @@ export function PopularSpaceTypesSection({ order }: { order: number }) {
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <Icon name={getIconFromSpaceType(spaceType.canonical_id ?? '', 28)} />
-            <Text numberOfLines={1} style={styles.label}>
+            <FittedText numberOfLines={2} style={styles.label}>
               {spaceType.display_name}
-            </Text>
+            </FittedText>
           </Pressable>
         ))}
       </View>
@@ -55,16 +56,16 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    // A longer word, or larger letters, take a row of their own.
-    minWidth: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
-    maxWidth: '100%',
+    width: (windowWidth - GAP - 2 * LANDING_HORIZONTAL_PADDING - BORDERS) / 2,
     minHeight: 62,
-    paddingHorizontal: 12,
+    paddingLeft: 12,
+    // The longest words need it on a narrow phone.
+    paddingRight: 4,
     borderWidth: 1,
     borderColor: colorTokens.gray300,
     borderRadius: radiusTokens.rounded4,
     backgroundColor: colorTokens.baseWhite,
   },
   pressed: { opacity: opacityTokens.active },
-  label: { ...typography.body1M, flexShrink: 1 },
+  label: { ...typography.body1M, flex: 1, minWidth: 0 },
 })
