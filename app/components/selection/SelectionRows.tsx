@@ -1,5 +1,12 @@
-import { FlatList, type FlatListProps, type StyleProp, type TextStyle } from 'react-native'
+import {
+  FlatList,
+  StyleSheet,
+  type FlatListProps,
+  type StyleProp,
+  type TextStyle,
+} from 'react-native'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
+import { FOCUS_FRAME } from 'app/theme/focusFrame'
 import { SelectionItem, type SelectionRecord } from './SelectionItem'
 
 /** A row to pick. Rows are told apart by their titles. */
@@ -22,6 +29,7 @@ export const SelectionRows = ({
   onSelect,
   selectedValue = '',
   labelStyle,
+  contentContainerStyle,
   ...list
 }: SelectionRowsProps) => (
   <FlatList
@@ -41,6 +49,13 @@ export const SelectionRows = ({
     keyboardShouldPersistTaps="handled"
     scrollEventThrottle={16}
     showsVerticalScrollIndicator={false}
+    style={styles.list}
+    contentContainerStyle={[styles.content, contentContainerStyle]}
     {...list}
   />
 )
+
+const styles = StyleSheet.create({
+  list: { margin: -FOCUS_FRAME },
+  content: { padding: FOCUS_FRAME },
+})

@@ -9,6 +9,7 @@ import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { letMouseDrag, type Strip } from 'app/platform/views/mouseDrag'
 import { selectEnvSearchActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { FOCUS_FRAME } from 'app/theme/focusFrame'
 import { windowWidth } from 'app/theme/window'
 import { DefaultActivity, getDefaultActivities } from './picker/defaultActivities'
 
@@ -46,7 +47,8 @@ export function DefaultActivitySelector({
       keyboardShouldPersistTaps="handled"
       showsHorizontalScrollIndicator={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={contentContainerStyle}
+      style={!horizontal && styles.gridList}
+      contentContainerStyle={[!horizontal && styles.gridContent, contentContainerStyle]}
     >
       <View style={[styles.cells, !horizontal && styles.grid]}>
         {activities.map(({ title, testID, Icon }) => (
@@ -76,4 +78,6 @@ export function DefaultActivitySelector({
 const styles = StyleSheet.create({
   cells: { flexDirection: 'row', gap: SPACING },
   grid: { flexWrap: 'wrap' },
+  gridList: { margin: -FOCUS_FRAME },
+  gridContent: { padding: FOCUS_FRAME },
 })

@@ -11,6 +11,7 @@ import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectAreSettingsLoading } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { FOCUS_FRAME } from 'app/theme/focusFrame'
 
 export function ActivitySelectorSection() {
   const dispatch = useDispatch()
@@ -48,10 +49,11 @@ export function ActivitySelectorSection() {
 
 const styles = StyleSheet.create({
   section: {
-    minHeight: 96,
+    minHeight: 96 + 2 * FOCUS_FRAME,
     justifyContent: 'center',
-    marginTop: 12,
+    marginTop: 12 - FOCUS_FRAME,
+    marginBottom: -FOCUS_FRAME,
     marginHorizontal: -LANDING_HORIZONTAL_PADDING,
   },
-  content: { paddingHorizontal: LANDING_HORIZONTAL_PADDING },
+  content: { paddingHorizontal: LANDING_HORIZONTAL_PADDING, paddingVertical: FOCUS_FRAME },
 })
