@@ -77,6 +77,7 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   await page.goBack()
   await page.goBack()
   await page.goBack()
+  await byId(page, 'messageHostBtn').waitFor({ state: 'detached' })
   answer()
   await page.getByText('Failed to send message').waitFor()
   await page.getByRole('button', { name: 'Try again' }).click()
@@ -180,7 +181,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await byId(page, 'professionTxt').waitFor({ state: 'detached' })
   const maya = server.state.profiles.get('guest-1')
   assert.equal(maya?.profession, '')
-  assert.match(maya?.avatar_url ?? '', /c_crop/)
+  await until(() => /c_crop/.test(maya?.avatar_url ?? ''))
 
   await byId(page, 'notificationBtn').getByRole('button').click()
   server.control.failNext('/v1/profiles/guest-1', 400)

@@ -1,22 +1,12 @@
 // Everything: types, lint, unit tests, the journeys on phones, the production bundles, the
 // journeys in a browser.
-import { readdirSync } from 'node:fs'
 import { findChromium } from './chromium.mjs'
-import { forUsers, installPackages, quiet, run } from './run.mjs'
+import { installPackages } from './run.mjs'
+import { runSteps } from './runSteps.mjs'
+import { bundles, checks, journeys, phoneTests, unitTests } from './steps.mjs'
 
 installPackages()
-run('node', ['scripts/check.mjs'])
-// The screens first: what is compiled while the app runs holds it up until its requests give up.
-const phones = ['jest', '--config', 'journeys/phones/jest.config.js']
-run('npx', [...phones, 'screens'])
-run('npx', phones)
-for (const platform of ['web', 'android', 'ios']) {
-  run('npx', ['expo', 'export', '-p', platform, '--output-dir', `dist/${platform}`], quiet)
-}
-run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users'], { ...quiet, ...forUsers })
 findChromium()
-const journeys = readdirSync(new URL('../journeys', import.meta.url)).filter((name) =>
-  name.endsWith('.journey.ts'),
-)
-const files = journeys.map((name) => `journeys/${name}`)
-run('npx', ['tsx', '--test', '--test-concurrency=2', ...files])
+// What others wait for comes first, and the many small steps fill up the end.
+const [web, ...otherBundles] = bundles
+await runSteps([web, ...checks, unitTests(), ...phoneTests, ...otherBundles, ...journeys])

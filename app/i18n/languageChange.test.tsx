@@ -23,7 +23,7 @@ function readPage() {
 async function open(name: string) {
   await drawNavigator({ user: 'guest' })
   // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
-  await screen.findByTestId('numberOfSpacesLbl', {}, { timeout: 5000 })
+  await screen.findByTestId('numberOfSpacesLbl')
   await openScreen(name)
   // Some parts come a moment later.
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))

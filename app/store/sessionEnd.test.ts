@@ -53,7 +53,7 @@ async function startAsMaya() {
   await server.signIn('guest-1')
   running = configureStore()
   const { store } = running
-  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true))
   await waitFor(() => expect(profilesMeSelector(store.getState())?.first_name).toBe('Maya'))
   return store
 }
@@ -115,7 +115,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   expect(await question).toBeUndefined()
   // The home screen fills again, as for a new guest.
   const newHome = () => Object.keys(store.getState().landing.newUserListings)
-  await waitFor(() => expect(newHome()).toHaveLength(3), { timeout: 5000 })
+  await waitFor(() => expect(newHome()).toHaveLength(3))
 })
 
 test.each([400, 2500])('who signs out during a save of %i ms finds it saved', async (ms) => {
@@ -126,7 +126,7 @@ test.each([400, 2500])('who signs out during a save of %i ms finds it saved', as
   store.dispatch(logoutRequest())
   await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false), { timeout: 2500 })
   const logouts = () => server.control.received('/v1/sso/users/logout')
-  await waitFor(() => expect(logouts()).toHaveLength(1), { timeout: 5000 })
+  await waitFor(() => expect(logouts()).toHaveLength(1))
   expect(server.state.profiles.get('guest-1')?.profession).toBe('Florist')
 })
 
@@ -170,7 +170,7 @@ test('who signs out before the server has answered leaves no wish behind', async
   store.dispatch(getBoardRequest({ externalId: 'board-1-shared' }))
   store.dispatch(logoutRequest())
   await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
-  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true))
   await later(100)
   expect(server.control.received('/v1/projects')).toEqual([])
 })
@@ -207,7 +207,7 @@ test('signing in needs no other service than the server', async () => {
   })
   running = configureStore()
   const { store } = running
-  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true))
   store.dispatch(changeEmail('maya@example.com'))
   store.dispatch(changePassword('password'))
   store.dispatch(signInWithCorvantiaRequest())

@@ -35,7 +35,7 @@ afterAll(() => server.close())
 async function start() {
   running = configureStore()
   const { store } = running
-  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true), { timeout: 5000 })
+  await waitFor(() => expect(store.getState().auth.isSagaReady).toBe(true))
   return store
 }
 
@@ -67,7 +67,7 @@ test('what is pressed before the features’ workers run is done once they do, a
   // Its worker serves the start itself.
   running.store.dispatch(getProfileSpacesRequest({ ssoId: 'guest-1' }))
   const { getState } = running.store
-  await waitFor(() => expect(selectBoards(getState()).length).toBeGreaterThan(0), { timeout: 5000 })
+  await waitFor(() => expect(selectBoards(getState()).length).toBeGreaterThan(0))
   expect(sent('/v1/projects/attachments/collaborator/guest-1/details')).toHaveLength(1)
   expect(sent('/v1/spaces/owner')).toHaveLength(1)
 })
@@ -100,9 +100,7 @@ test('an environment without metros serves the start, and is asked for again', a
   server.control.answersWithoutMetros = 1
   const store = await start()
   expect(selectDefaultLocations(store.getState())).toEqual([])
-  await waitFor(() => expect(selectDefaultLocations(store.getState())?.length).toBeTruthy(), {
-    timeout: 4000,
-  })
+  await waitFor(() => expect(selectDefaultLocations(store.getState())?.length).toBeTruthy())
   expect(failures()).toContain('getEnvRequest')
   await waitFor(() => expect(store.getState().env.isLoadingUserEnvSettings).toBe(false))
 })
@@ -113,9 +111,7 @@ test('a failing list of settings holds up neither the start nor the others, and 
   const { env } = store.getState()
   expect(env).toMatchObject({ isLoadingUserEnvSettings: false, bookingActivities: [] })
   expect(env.searchActivities.length).toBeGreaterThan(0)
-  await waitFor(() => expect(store.getState().env.bookingActivities).not.toEqual([]), {
-    timeout: 4000,
-  })
+  await waitFor(() => expect(store.getState().env.bookingActivities).not.toEqual([]))
   expect(sent('/v1/env/keywords')).toHaveLength(1)
 })
 

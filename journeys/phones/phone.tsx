@@ -3,8 +3,9 @@ import { Alert, Linking } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { startTestServer } from 'app/services/startTestServer'
 
-// A busy machine takes longer than the second that is the rule.
-configure({ asyncUtilTimeout: 120_000 })
+// A busy machine takes longer than the second that is the rule. Whoever runs a single file sees soon
+// what is not there.
+configure({ asyncUtilTimeout: process.env.CI ? 120_000 : 30_000 })
 
 /** Of what the list gives the last one, which lies in front, once there is any. */
 const wait = <T,>(name: string | RegExp, list: () => T[]) =>
@@ -60,7 +61,7 @@ afterAll(() => close())
 export async function startPhone({ user = '', link = '' } = {}) {
   const { App } = await import('app/App')
   // Read while the app runs, the screens would hold it up until its requests give up.
-  await import('app/navigation/laterScreens')
+  Object.values(await import('app/navigation/laterScreens'))
   const server = await startTestServer()
   close = server.close
   if (user) await server.signIn(user)

@@ -42,7 +42,7 @@ async function openListing({ id }: Listing, params = {}, change: Partial<Listing
   })
   return store
 }
-const title = ({ title: text }: Listing) => screen.findAllByText(text, {}, { timeout: 20_000 })
+const title = ({ title: text }: Listing) => screen.findAllByText(text)
 const events = (name: string) => reports.analytics.filter((event) => event.name === name)
 
 test('a guest reads a listing, unfolds its parts and sees its photos', async () => {

@@ -45,7 +45,7 @@ test('a payment is not given up for lost when an answer about it is', async () =
   server.control.failNext(PENDING, 500, 2)
   dispatch(checkCCState(request))
   const isComplete = () => update().isUpdateComplete
-  await waitFor(() => expect(isComplete()).toBe(true), { timeout: 4500 })
+  await waitFor(() => expect(isComplete()).toBe(true))
 })
 
 test('a late answer finds no change that the guest has given up', async () => {

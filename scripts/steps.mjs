@@ -1,0 +1,69 @@
+// The steps of `npm run check` and `npm test`; their cores and memory are measured.
+import { readdirSync, statSync } from 'node:fs'
+import path from 'node:path'
+import { forUsers, quiet, root } from './run.mjs'
+
+/** @typedef {import('./runSteps.mjs').Step} Step */
+
+/** @type {Step[]} */
+export const checks = [
+  { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
+  { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
+  { name: 'circles of imports', command: ['oxlint'] },
+  {
+    name: 'lint',
+    command: ['eslint', '--concurrency', 'auto', '--max-warnings', '0', '.'],
+    cores: 3,
+    memory: 3,
+  },
+]
+
+/** @returns {Step} */
+const jest = (name, hands, single, ...which) => ({
+  name,
+  command: [...single, ...which, `--maxWorkers=${hands}`],
+  cores: hands,
+  memory: hands * 1.5,
+  single,
+})
+
+export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
+
+const onPhones = ['jest', '--config', 'journeys/phones/jest.config.js']
+const everyScreen = jest('screens on phones', 2, onPhones, 'screens')
+export const phoneTests = [
+  // The first one compiles what the others need.
+  everyScreen,
+  { ...jest('journeys on phones', 3, onPhones), needs: [everyScreen.name] },
+]
+
+/** @returns {Step} */
+const bundle = (folder, platform, env = {}) => ({
+  name: `bundle ${folder}`,
+  command: ['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
+  env: { ...quiet, ...env },
+  cores: 3,
+  memory: 3,
+})
+
+export const bundles = [
+  bundle('web', 'web'),
+  bundle('users', 'web', forUsers),
+  bundle('android', 'android'),
+  bundle('ios', 'ios'),
+]
+
+const size = (file) => statSync(path.join(root, file)).size
+
+/** The journeys in a browser, the longest first. @type {Step[]} */
+export const journeys = readdirSync(path.join(root, 'journeys'))
+  .filter((name) => name.endsWith('.journey.ts'))
+  .map((name) => `journeys/${name}`)
+  .sort((a, b) => size(b) - size(a))
+  .map((file) => ({
+    name: file,
+    command: ['tsx', '--test', file],
+    needs: ['bundle web', ...(file.includes('forUsers') ? ['bundle users'] : [])],
+    cores: 1.3,
+    memory: 1,
+  }))
