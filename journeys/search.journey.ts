@@ -147,13 +147,19 @@ test('a price that is typed right before the filters close counts', async () => 
   const page = await openPhone({ link: gates })
   await findPhotoShoots(page)
   const count = byId(page, 'numberOfSpacesLbl')
-  const all = parseInt((await count.textContent()) ?? '', 10)
-  await byId(page, 'filtersBtn').click()
-  await page.getByRole('textbox', { name: 'Maximum' }).fill('900')
-  await byId(page, 'viewSpacesBtn').click()
-  await page.waitForFunction((before) => {
-    const text = document.querySelector('[data-testid="numberOfSpacesLbl"]')?.textContent ?? ''
-    return parseInt(text, 10) < before
-  }, all)
-  await byId(page, 'listingLowTouchZone').first().waitFor()
+  const ways: [string, () => Promise<unknown>][] = [
+    ['900', () => byId(page, 'viewSpacesBtn').click()],
+    ['500', () => page.goBack()],
+  ]
+  for (const [price, close] of ways) {
+    const all = parseInt((await count.textContent()) ?? '', 10)
+    await byId(page, 'filtersBtn').click()
+    await page.getByRole('textbox', { name: 'Maximum' }).fill(price)
+    await close()
+    await page.waitForFunction((before) => {
+      const text = document.querySelector('[data-testid="numberOfSpacesLbl"]')?.textContent ?? ''
+      return parseInt(text, 10) < before
+    }, all)
+    await byId(page, 'listingLowTouchZone').first().waitFor()
+  }
 })

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react'
+import { Keyboard } from 'react-native'
 import { connectPageHistory } from 'app/platform/links/pageHistory'
 import { connectPageKeys } from 'app/platform/links/pageKeys'
 import { useAppGateway } from 'app/session/appGateway'
@@ -9,7 +10,11 @@ const onChange = (listener: () => void) => navigationRef.addListener('state', li
 
 const shownScreens = {
   countBackSteps: () => countScreensAbove(navigationRef.getRootState()),
-  goBack: GoBack,
+  goBack() {
+    // A field that goes with its screen never hears that it is left, and what was typed there is lost.
+    Keyboard.dismiss()
+    GoBack()
+  },
   canClose: () => isScreenAbove(navigationRef.getRootState()),
   getAddress: () => addressOf(navigationRef.getRootState()),
   onChange,
