@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react'
+import { act, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
@@ -91,10 +91,18 @@ test.each([
 test('a link that comes later leaves what was open below it', async () => {
   await drawNavigator({ user: 'guest', gateway })
   await act(async () => Navigate('FilterScreen'))
-  await follow('settings')
-  expect(CurrentRoute()).toBe('NotificationSettings')
-  await act(async () => GoBack())
+  for (const [link, route] of [
+    ['settings', 'NotificationSettings'],
+    ['pages/listings/55', 'ListingScreenMessages'],
+  ]) {
+    await follow(link)
+    expect(CurrentRoute()).toBe(route)
+    await act(async () => GoBack())
+    expect(CurrentRoute()).toBe('FilterScreen')
+  }
+  await act(async () => DeeplinkNavigationSubject$.next({ error: true }))
   expect(CurrentRoute()).toBe('FilterScreen')
+  screen.getByText('This couldn’t be loaded.', { selector: ':not([role=alert])' })
 })
 
 test('a link that takes a user leads to the sign-in, and on from there only after it', async () => {

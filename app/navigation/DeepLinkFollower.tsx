@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { LeaveAppSheetsSubject$ } from 'app/components/sheets/appSheets'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { localized } from 'app/i18n/localized'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
@@ -21,7 +23,7 @@ import {
   OpenRoute,
   TabRoutes,
 } from './navigationService'
-import type { RouteName } from './routeParams'
+import type { Route, RouteName } from './routeParams'
 
 const source = 'deeplink'
 
@@ -39,6 +41,12 @@ const tabsOfScreens: Partial<Record<RouteName, keyof typeof TabRoutes>> = {
 const isAskedForTerms = () =>
   navigationRef.getRootState()?.routes.some(({ name }) => name === 'TosScreen') ?? false
 
+/** The page of a space lies in a tab: to return there would close a user's forms, which lie above the tabs. */
+function stayAbove(route: Route): Route {
+  const isAboveTabs = (navigationRef.getRootState()?.index ?? 0) > 0
+  return route[0] === 'ListingScreen' && isAboveTabs ? ['ListingScreenMessages', route[1]] : route
+}
+
 /** Goes where the published links lead. Drawn once the navigator can move. */
 export function DeepLinkFollower() {
   const dispatch = useDispatch()
@@ -49,8 +57,10 @@ export function DeepLinkFollower() {
   const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
 
-  function follow({ isAsync, payload, route, dispatchAction }: DeepLinkMessage) {
-    if (isAsync && payload) {
+  function follow({ isAsync, payload, route, dispatchAction, error }: DeepLinkMessage) {
+    if (error) {
+      tellFailure(localized('components.load_failure.message'))
+    } else if (isAsync && payload) {
       dispatch(handleAsyncDeepLink(payload))
     } else if (route) {
       const [name] = route
@@ -61,7 +71,7 @@ export function DeepLinkFollower() {
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
       // Somebody may be filling in a form of the same booking.
-      OpenRoute(route, false)
+      OpenRoute(isAuthorized ? stayAbove(route) : route, false)
       if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
       LinkedScreenSubject$.next(CurrentRouteKey())
       clearDeepLink()

@@ -200,3 +200,12 @@ test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
     await waitFor(() => expect(CurrentRoute()).toBe(before))
   },
 )
+
+test('the details of a booking without its listing say that they could not be loaded', async () => {
+  await drawFor('guest-4')
+  server.control.rewrite('/', withOdd('listing'))
+  await openScreen('BookDetailsScreen', { bookingId: findBooking('ACTIVE').id })
+  // The tabs below may offer the same.
+  const isInReach = (button: Element) => !button.closest('[inert]')
+  await waitFor(() => expect(screen.getAllByText('Try again').some(isInReach)).toBe(true))
+})

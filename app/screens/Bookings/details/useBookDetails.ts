@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useBookDetails() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  const { hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
+  const { booking: read, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   const { openMapsURL } = useLinking()
   const openConversation = useNavigateToMessageThread(
     bookingId,
@@ -36,7 +36,8 @@ export function useBookDetails() {
     bookingId,
     /** Nothing until the booking has come. */
     listing,
-    hasFailed,
+    /** An answer without the listing has failed as well. */
+    hasFailed: hasFailed || (read !== null && !isLoading && !listing),
     load,
     isHost,
     other,
