@@ -85,5 +85,7 @@ test('drinks that come with a space take a proof of age, until the guest does wi
   assert.equal(await submit.isVisible(), false)
   await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
   await submit.click()
-  await proof.waitFor()
+  // The answer stays with the booking, and so does what it takes.
+  await page.getByRole('radio', { name: 'No', exact: true, checked: true }).waitFor()
+  assert.equal(await proof.count(), 0)
 })
