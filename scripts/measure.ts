@@ -1,7 +1,11 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { byId, type openApp } from '../journeys/app'
 
 export const SLOWER = 4
+
+/** Says what was measured, and beside it what is wanted where that is settled. */
+export const tell = (what: string, measured: string, wanted = '') =>
+  console.log(`${what}: ${measured}${wanted && ` (wanted: ${wanted})`}`)
 
 /** Milliseconds from a tap until the page shows what it should. */
 export async function timeTap(page: Page, tapped: string, shown: string) {
@@ -29,6 +33,23 @@ export async function timeTap(page: Page, tapped: string, shown: string) {
   await page.mouse.click(x + width / 2, y + height / 2)
   return page.evaluate(() => (window as unknown as { answer: Promise<number> }).answer)
 }
+
+/** Milliseconds from a press on an element until the frame in which this attribute marks it. */
+export const timeMark = (element: Locator, attribute: string) =>
+  element.evaluate(
+    (pressed: HTMLElement, name) =>
+      new Promise<number>((resolve) => {
+        const begin = performance.now()
+        const observer = new MutationObserver(() => {
+          if (pressed.getAttribute(name) !== 'true') return
+          observer.disconnect()
+          requestAnimationFrame(() => resolve(performance.now() - begin))
+        })
+        observer.observe(pressed, { attributes: true })
+        pressed.click()
+      }),
+    attribute,
+  )
 
 type Span = { startTime: number; duration: number }
 type LongFrame = PerformanceEntry & { scripts: Span[] }

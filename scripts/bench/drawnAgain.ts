@@ -1,18 +1,24 @@
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId, openApp } from '../../journeys/app'
-import { countDrawn, longTasks, SLOWER, watchDrawing, type App } from '../measure'
+import { countDrawn, longTasks, SLOWER, tell, timeMark, watchDrawing, type App } from '../measure'
 
 const CONVERSATIONS = 1000
 /** The inbox asks again every six seconds. */
 const POLL = 6500
 
-async function measureTouch(page: Page, what: string, property: string, act: () => Promise<void>) {
+async function measureTouch(
+  page: Page,
+  what: string,
+  property: string,
+  act: () => Promise<void>,
+  wanted = '',
+) {
   let count = 0
   const tasks = await longTasks(page, async () => {
     count = await countDrawn(page, property, act)
   })
-  console.log(`${what}: ${count}; tasks over 50 ms: ${tasks}`)
+  tell(what, `${count}; tasks over 50 ms: ${tasks}`, wanted)
 }
 
 async function openPage(app: App, user?: string) {
@@ -36,10 +42,13 @@ async function measureSearch(app: App) {
   const day = byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd'))
   await day.waitFor()
   await slowDown(page)
-  await measureTouch(page, 'Days drawn by a press on one of a calendar', 'isPast', async () => {
-    await day.click()
+  let press = 0
+  const pressDay = async () => {
+    press = await timeMark(day, 'aria-pressed')
     await page.waitForTimeout(1000)
-  })
+  }
+  await measureTouch(page, 'Days drawn by a press on one of a calendar', 'isPast', pressDay)
+  tell('From that press to its mark', `${Math.round(press)} ms`, 'under 100 ms')
 
   await page.goBack()
   await byId(page, 'filtersBtn').first().click()
@@ -79,7 +88,7 @@ async function measureInbox(app: App) {
   }
   await slowDown(page)
   const what = `Rows drawn by an answer that changes none of ${CONVERSATIONS} conversations`
-  await measureTouch(page, what, 'cellKey', () => page.waitForTimeout(POLL))
+  await measureTouch(page, what, 'cellKey', () => page.waitForTimeout(POLL), '0, none')
   await page.context().close()
 }
 

@@ -1,5 +1,5 @@
 import { byId, openApp } from '../../journeys/app'
-import { openHome, slowFrames, SLOWER, timeTap, type App } from '../measure'
+import { openHome, slowFrames, SLOWER, tell, timeMark, timeTap, type App } from '../measure'
 
 const MANY = 5000
 
@@ -24,7 +24,7 @@ async function measureMany(app: App) {
   const time = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
   console.log(`The same with ${MANY} results in one answer: ${Math.round(time)} ms`)
   const map = await slowFrames(page, () => page.waitForTimeout(4000))
-  console.log(`Frames over 50 ms of own code while their map is drawn: ${map}`)
+  tell('Frames over 50 ms of own code while their map is drawn', map, 'none over 100 ms')
   await page.context().close()
 }
 
@@ -33,7 +33,8 @@ async function measure() {
   const page = await openHome(app)
 
   const search = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  console.log(`From the tap on an activity to the first cards: ${Math.round(search)} ms`)
+  // A tenth more than the 341 ms that it once took.
+  tell('From the tap on an activity to the first cards', `${Math.round(search)} ms`, 'up to 375 ms')
   await page.waitForTimeout(2000)
 
   const scrolling = await slowFrames(page, async () => {
@@ -60,19 +61,7 @@ async function measure() {
   const box = page.getByRole('checkbox').first()
   await box.waitFor()
   await page.waitForTimeout(1500)
-  const filter = await box.evaluate(
-    (element) =>
-      new Promise<number>((resolve) => {
-        const begin = performance.now()
-        const observer = new MutationObserver(() => {
-          if (element.getAttribute('aria-checked') !== 'true') return
-          observer.disconnect()
-          requestAnimationFrame(() => resolve(performance.now() - begin))
-        })
-        observer.observe(element, { attributes: true })
-        ;(element as HTMLElement).click()
-      }),
-  )
+  const filter = await timeMark(box, 'aria-checked')
   console.log(`From the tap on a filter to its mark: ${Math.round(filter)} ms`)
   await page.context().close()
   await measureMany(app)

@@ -1,13 +1,14 @@
 import { execFileSync } from 'node:child_process'
-import { readFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { gzipSync } from 'node:zlib'
 import type { Browser } from 'playwright-core'
 import { openApp } from '../../journeys/app'
+import landed from '../landedStart.json'
+import { SLOWER, tell } from '../measure'
 
-const SLOWER = 4
 const RUNS = 5
 const dist = path.join(__dirname, '..', '..', 'dist')
 const emptyPage =
@@ -54,7 +55,12 @@ async function start(browser: Browser, address: string, selector: string) {
 const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
 
 async function measure() {
-  console.log(`Compressed scripts of the start: ${Math.round(compressedStart() / 1000)} kB`)
+  const kilobytes = Math.round(compressedStart() / 1000)
+  tell(
+    'Compressed scripts of the start',
+    `${kilobytes} kB, ${landed.kilobytes} when last landed`,
+    'up to 1100 kB',
+  )
   const emptyApp = await serveEmptyApp()
   const app = await openApp()
   const own = []
@@ -63,11 +69,17 @@ async function measure() {
     own.push(await start(app.browser, app.address, '[data-testid=continueAsGuestBtn]'))
     empty.push(await start(app.browser, emptyApp, '[role=tablist]'))
   }
+  const ratios = { script: 0, memory: 0 }
   for (const name of ['script', 'memory'] as const) {
     const [ours, theirs] = [own, empty].map((runs) => middle(runs.map((run) => run[name])))
     const unit = name === 'script' ? 'ms of script' : 'MB of memory'
-    const ratio = (ours / theirs).toFixed(2)
-    console.log(`Start: ${ours.toFixed(0)} ${unit}, ${ratio} times those of an empty app`)
+    ratios[name] = Number((ours / theirs).toFixed(2))
+    const times = `${ratios[name]} times those of an empty app, ${landed[name]} when last landed`
+    tell('Start', `${ours.toFixed(0)} ${unit}, ${times}`, name === 'script' ? 'up to 1.5' : '')
+  }
+  if (process.argv.includes('--keep')) {
+    const file = path.join(__dirname, '..', 'landedStart.json')
+    writeFileSync(file, JSON.stringify({ kilobytes, ...ratios }, null, 2) + '\n')
   }
   await app.close()
   process.exit(0)

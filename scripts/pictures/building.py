@@ -1,6 +1,5 @@
 """Walls, windows, lamps, sky and camera. Lengths are metres; x goes right, y away, z up."""
 import math
-import os
 import random
 from contextlib import contextmanager
 
@@ -8,8 +7,9 @@ import bpy
 from mathutils import Matrix, Vector
 
 import materials as m
+from folder import FOLDER
 
-HDRI = os.environ.get('PICTURE_SKIES', '/tmp/pics/hdri')
+HDRI = f'{FOLDER}/hdri'
 
 
 def link(thing):

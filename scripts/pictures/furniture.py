@@ -1,16 +1,15 @@
 """Furniture of the free model libraries that come with Debian's sweethome3d packages."""
 import json
 import math
-import os
 
 import bpy
 from mathutils import Matrix, Vector
 
 import materials as m
 from building import link
+from folder import FOLDER
 
-HOME = os.environ.get('PICTURE_MODELS', '/tmp/pics')
-catalogue = json.load(open(f'{HOME}/cat.json'))
+catalogue = json.load(open(f'{FOLDER}/cat.json'))
 loaded = {}
 used = set()
 
@@ -48,7 +47,7 @@ def load(number):
         return loaded[number]
     entry = catalogue[number]
     before = set(bpy.data.objects)
-    bpy.ops.wm.obj_import(filepath=f'{HOME}/{entry["model"]}', forward_axis='NEGATIVE_Z', up_axis='Y')
+    bpy.ops.wm.obj_import(filepath=f'{FOLDER}/{entry["model"]}', forward_axis='NEGATIVE_Z', up_axis='Y')
     parts = [thing for thing in bpy.data.objects if thing not in before and thing.type == 'MESH']
     spin = Matrix.Identity(4)
     if entry['rot']:

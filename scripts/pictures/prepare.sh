@@ -1,9 +1,10 @@
 #!/bin/bash
-# Brings what render.py needs into /tmp/pics: Blender, free furniture models and skies, the denoiser.
+# Brings what render.py needs into a folder: Blender, free furniture models and skies, the denoiser.
 set -e
+[ -n "$1" ] || { echo "Usage: $0 FOLDER"; exit 1; }
 here=$(cd "$(dirname "$0")" && pwd)
 apt-get install -y --no-install-recommends blender python3-numpy
-mkdir -p /tmp/pics/hdri && cd /tmp/pics
+mkdir -p "$1/hdri" && cd "$1"
 
 apt-get download sweethome3d sweethome3d-furniture
 for package in sweethome3d*.deb; do dpkg-deb -x "$package" packages; done
@@ -18,7 +19,7 @@ tar xzf pmndrs-assets-*.tgz
 node --input-type=module -e "
   import { readdirSync, writeFileSync } from 'node:fs'
   for (const file of readdirSync('package/hdri').filter((name) => name.endsWith('.js'))) {
-    const { default: sky } = await import('/tmp/pics/package/hdri/' + file)
+    const { default: sky } = await import(process.cwd() + '/package/hdri/' + file)
     writeFileSync('hdri/' + file.replace('.js', ''), Buffer.from(sky.split(',')[1], 'base64'))
   }"
 

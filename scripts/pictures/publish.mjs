@@ -1,10 +1,15 @@
 // Makes the server's pictures and the app's artwork of what render.py left behind:
-// node scripts/pictures/publish.mjs [folder of the rendered PNGs]
+// node scripts/pictures/publish.mjs FOLDER
 import { Buffer } from 'node:buffer'
 import { existsSync, readdirSync } from 'node:fs'
 import sharp from 'sharp'
 
-const rendered = process.argv[2] ?? '/tmp/pics/out'
+const [folder] = process.argv.slice(2)
+if (!folder) {
+  console.error('Name the folder in which render.py has worked: publish.mjs FOLDER')
+  process.exit(1)
+}
+const rendered = `${folder}/out`
 const root = new URL('../../', import.meta.url).pathname
 const images = `${root}app/assets/images/`
 const jpeg = { quality: 78, mozjpeg: true }

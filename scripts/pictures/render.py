@@ -1,5 +1,5 @@
 """
-Renders the pictures of a space: blender -b -t 3 --python render.py -- loft-1 [--views 1,3] [--draft]
+Renders the pictures of a space: blender -b -t 3 --python render.py -- FOLDER loft-1 [--views 1,3] [--draft]
 With --develop it only exposes anew what was rendered before.
 
 Needs Blender, the furniture of Debian's sweethome3d-furniture, the skies of the npm package
@@ -16,10 +16,10 @@ import numpy as np
 
 sys.path.insert(0, os.path.dirname(__file__))
 import building  # noqa: E402
+from folder import FOLDER, arguments  # noqa: E402
 
-WORK = os.environ.get('PICTURE_WORK', '/tmp/pics/out')
-DENOISE = os.environ.get('PICTURE_DENOISE', '/tmp/pics/denoiser')
-arguments = sys.argv[sys.argv.index('--') + 1 :]
+WORK = f'{FOLDER}/out'
+DENOISE = f'{FOLDER}/denoiser'
 draft = '--draft' in arguments
 chosen = [int(v) for v in arguments[arguments.index('--views') + 1].split(',')] if '--views' in arguments else None
 
