@@ -50,6 +50,14 @@ test('a guest looks at the host of a space, and opens another space of theirs', 
   const title = (await space.textContent()) ?? ''
   await space.click()
   await byId(page, 'listingTitleLbl').filter({ hasText: title }).last().waitFor()
+
+  // Also where that space lies below its host already.
+  await byId(page, 'hostNameLbl').last().click()
+  await byId(page, 'joinDateLbl').filter({ visible: true }).waitFor()
+  await byId(page, 'eventSectionCnt').getByRole('link').first().click()
+  await byId(page, 'listingTitleLbl').filter({ hasText: title, visible: true }).waitFor()
+  await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
+  await byId(page, 'joinDateLbl').filter({ visible: true }).waitFor()
 })
 
 test('a photo that could not be sent is told to its user, and to nobody who comes later', async () => {

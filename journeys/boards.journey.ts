@@ -128,3 +128,24 @@ test('what is written on a board waits while another one lies above it', async (
   await shown('nameInput').waitFor()
   assert.equal(await shown('nameInput').inputValue(), 'Winter birthday')
 })
+
+test('a board from a link leads to its copy and back, and to a list of spaces', async () => {
+  const { openPhone } = await startApp()
+  const link = 'boards/board-1-shared'
+  const page = await openPhone({ user: 'guest-1', link })
+  const visible = (id: string) => byId(page, id).filter({ visible: true })
+  await visible('threeDotsBtn').click()
+  await page.getByText('Duplicate board').click()
+  await page.getByText('View', { exact: true }).click()
+  await page.getByText('Copy of Rooftop birthday').filter({ visible: true }).first().waitFor()
+  await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
+  await page.waitForURL(`**/${link}`)
+
+  await visible('findMoreSpacesBtn').click()
+  await visible('mapBtn').click()
+  await page.locator('[inert]').getByTestId('listingLowTouchZone').first().waitFor()
+  await followLink(page, link)
+  await visible('findMoreSpacesBtn').click()
+  await visible('listingLowTouchZone').first().click()
+  await byId(page, 'listingTitleLbl').waitFor()
+})

@@ -71,7 +71,7 @@ test('the root stack holds every route in its order', async () => {
     ConfirmAvailabilityScreen MessageChatScreen ViewProfileDetailsScreen
     ListingScreenMessages ListingImageryScreen MessageHostEventFaqScreen MessageHostScreen
     MessageHostSubmissionScreen InquiryActivitySelector InquiryAttendeeSelector
-    InquiryBookingCalendarScreen`.replace(/\s+/g, ' '),
+    InquiryBookingCalendarScreen BoardScreen BoardsScreen`.replace(/\s+/g, ' '),
   )
 })
 

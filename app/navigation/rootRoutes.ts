@@ -1,6 +1,6 @@
 import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { authRoutes } from 'app/screens/Auth/authRoutes'
-import { boardsRootRoutes } from 'app/screens/Boards/boardsRoutes'
+import { boardsRootRoutes, boardsRoutes } from 'app/screens/Boards/boardsRoutes'
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
 import { customOfferRoutes } from 'app/screens/CustomOffer/customOfferRoutes'
 import { editListingRoutes } from 'app/screens/EditListing/editListingRoutes'
@@ -127,7 +127,10 @@ const screens = pickRoutes(routes, [
 /** The tabs, and all that opens above them. */
 export const rootRoutes: ScreenRoutes = {
   ...screens,
-  // The tabs know these as well; but there they would close the booking, or its form, from which they are opened.
+  // The tabs know these as well; but there they would close what they are opened from above the tabs: a
+  // booking or its form, or the board of which this one is a copy.
   MessageChatScreen: messagesRoutes.MessageChatScreen,
   ...chatMenuRoutes,
+  BoardScreen: boardsRoutes.BoardScreen,
+  BoardsScreen: boardsRoutes.BoardsScreen,
 }

@@ -51,6 +51,8 @@ export function useSheetReports(
     animatedIndex,
     animatedLayoutState,
     animatedPosition,
+    animateToPosition,
+    stopAnimation,
   } = useBottomSheetInternal()
   const lastPlace = useSharedValue<SheetPlace | null>(null)
   /** The last point at which the sheet stood still; null before it was measured. */
@@ -76,7 +78,14 @@ export function useSheetReports(
       // stood when it measures a screen that was covered.
       const index = restIndex.get() ?? startIndex
       const start = animatedDetentsState.get().detents?.[index]
-      if (start !== undefined) animatedPosition.set(start)
+      const isNew = restIndex.get() === null
+      if (start !== undefined && !isNew) animatedPosition.set(start)
+      if (start !== undefined && isNew) {
+        // One that was drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
+        stopAnimation()
+        animatedPosition.set(start + 1)
+        animateToPosition(start, ANIMATION_SOURCE.MOUNT, 0, { duration: 0 })
+      }
       restIndex.set(index)
       scheduleOnRN(onMeasuredChange, true)
       scheduleOnRN(onReady)

@@ -4,6 +4,8 @@ type ListingPage = {
   _id?: string | null
   /** The screen that the page was opened from. */
   from?: string
+  /** The profile from which the page was opened lies below it, not in the Account tab. */
+  isAboveProfile?: boolean
   /** The listing's place in the list that it was picked from. */
   rank?: number
   /** The listing whose similar spaces led here, and the place among them. */

@@ -44,8 +44,6 @@ const tabsOfOrigins: Record<string, 'Bookings' | undefined> = {
   [ScreenKeys.Rsvp]: 'Bookings',
 }
 
-const PROFILE = 'ViewProfileDetailsScreen'
-
 const waysBack = ['GO_BACK', 'POP']
 
 const homeScreen = CommonActions.reset({
@@ -63,7 +61,8 @@ export function useListingPage() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  const { _id, from, rank, recommendedFrom, rwg_token, externalId, invitationId } = params
+  const { _id, from, rank, recommendedFrom, rwg_token, externalId, invitationId, isAboveProfile } =
+    params
   // The links of the address search for what the board is about.
   useBoard(externalId)
   const listingId = _id ?? ''
@@ -133,8 +132,7 @@ export function useListingPage() {
   const leadOn = useEffectEvent((below?: string) => {
     const next = tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
-    // Their own spaces, or those of somebody whose profile lies right below.
-    if (from === PROFILE && below !== PROFILE) Navigate('Account')
+    if (from === 'ViewProfileDetailsScreen' && !isAboveProfile) Navigate('Account')
     if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }

@@ -30,11 +30,13 @@ export function ProfileFavoriteItem({ data, useShare = false }: Props) {
 
   function onShowListingPress() {
     if ((status ?? ACTIVE) === ACTIVE) {
+      const names = navigation.getState()?.routeNames ?? []
       // A profile that was opened from a conversation has its listings above it.
-      if (navigation.getState()?.routeNames.includes('ListingScreenMessages')) {
+      if (names.includes('ListingScreenMessages')) {
         return Navigate('ListingScreenMessages', { _id, from: 'messages' })
       }
-      const params = { _id, from: 'ViewProfileDetailsScreen' }
+      const isAboveProfile = names.includes('ListingScreen')
+      const params = { _id, from: 'ViewProfileDetailsScreen', isAboveProfile }
       return Navigate('Search', { screen: 'ListingScreen', params })
     }
     void showDialog(

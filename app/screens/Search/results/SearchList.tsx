@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { Pressable, StyleSheet, Text } from 'react-native'
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch, useStore } from 'react-redux'
 import { scheduleOnRN } from 'react-native-worklets'
+import { ScreenKeys } from 'app/analytics/screenKeys'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { Later } from 'app/components/layout/Later'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
@@ -23,6 +24,7 @@ import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { COLLAPSED, FULL } from 'app/screens/Search/searchListPlaces'
+import type { SearchParams } from 'app/screens/Search/searchParams'
 import { SearchExperimentButton } from 'app/screens/Search/SearchExperimentButton'
 import {
   maxResultsSelector,
@@ -137,6 +139,12 @@ export function SearchList() {
       activityType: selectFilterKeyword(state),
     })
   }
+
+  // A board leads to its spaces, also where the results before were left at the map.
+  const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
+  useEffect(() => {
+    if (params?.from === ScreenKeys.BoardScreen) sheet.snapToIndex(FULL)
+  }, [params, sheet])
 
   const band = AMOUNT_HIDDEN_UNDER_HEADER + bottom + 8
 
