@@ -1,7 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { RouteStack } from 'app/navigation/RouteStack'
-import { useBooking } from 'app/records/bookings/useBooking'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
 import type { CustomOfferParams } from './customOfferParams'
 import { customOfferStepRoutes } from './customOfferStepRoutes'
 import { CustomOfferQuoteContextProvider } from './offer/CustomOfferQuoteContext'
@@ -9,7 +9,7 @@ import { CustomOfferQuoteContextProvider } from './offer/CustomOfferQuoteContext
 /** A host changes a booking, or invites the guest to one. */
 export function CustomOfferStack() {
   const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'CustomOfferStack'>>().params
-  const { booking, hasFailed, load } = useBooking(bookingId)
+  const { booking, hasFailed, load } = useBookingToChange(bookingId)
   if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
   return (
     <CustomOfferQuoteContextProvider booking={booking}>

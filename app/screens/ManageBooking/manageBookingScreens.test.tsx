@@ -201,11 +201,20 @@ test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
   },
 )
 
-test('the details of a booking without its listing say that they could not be loaded', async () => {
+test.each([
+  ['BookDetailsScreen', 'listing', 'ACTIVE', '/'],
+  ['GuestUpdateBooking', 'listing', 'ACTIVE', '/v1/bundles'],
+  ['CustomOfferStack', 'listing', 'ACTIVE', '/v1/bundles'],
+  ['BookingDetails', 'contracts', 'CANCELLED', '/v1/contracts'],
+])('%s without its %s says that it could not be loaded', async (name, part, state, path) => {
   await drawFor('guest-4')
-  server.control.rewrite('/', withOdd('listing'))
-  await openScreen('BookDetailsScreen', { bookingId: findBooking('ACTIVE').id })
-  // The tabs below may offer the same.
-  const isInReach = (button: Element) => !button.closest('[inert]')
-  await waitFor(() => expect(screen.getAllByText('Try again').some(isInReach)).toBe(true))
+  server.control.rewrite(path, withOdd(part))
+  await openScreen(name, { bookingId: findBooking(state).id })
+  // The screens below may offer the same.
+  const findRetry = () =>
+    screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
+  await waitFor(() => expect(findRetry()).toBeDefined())
+  server.control.reset()
+  fireEvent.click(findRetry()!)
+  await waitFor(() => expect(findRetry()).toBeUndefined())
 })

@@ -199,6 +199,8 @@ export const getContractSnapshotWorker = worker(
       const creditOnlyRefund = credit_amount > 0 && !refund_amount
       const policy = readRefundPolicy(data.contracts)
       yield* put(getContractSnapshotSuccess({ bookingId, data, ...policy, creditOnlyRefund }))
+      // Only some screens can do without them.
+      if (!data.contracts) throw new Error('The answer lacks the contracts')
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }

@@ -10,8 +10,8 @@ import {
   title,
 } from 'app/navigation/screenPresets'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { useBooking } from 'app/records/bookings/useBooking'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
@@ -42,7 +42,7 @@ const routes = {
 /** The steps in which a guest changes a booking. */
 export function GuestUpdateStack() {
   const { bookingId } = useRoute<RouteProp<UpdateBookingParams, 'GuestUpdateBooking'>>().params
-  const { booking, hasFailed, load } = useBooking(bookingId)
+  const { booking, hasFailed, load } = useBookingToChange(bookingId)
   if (booking) return <Steps booking={booking} />
   return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
 }
