@@ -119,12 +119,14 @@ export async function runSteps(steps) {
 
   const ends = new Set()
   while (true) {
-    // A step that is larger than this machine has it for itself.
-    let next
-    while ((next = waiting.find((step) => isReady(step) && (fits(step) || !running.size)))) {
+    const next = waiting.find(isReady)
+    // Nothing overtakes a large step, or it would wait for all the small ones. One that is larger than
+    // this machine has it for itself.
+    if (next && (fits(next) || !running.size)) {
       waiting = waiting.filter((step) => step !== next)
       const end = start(next).then(() => ends.delete(end))
       ends.add(end)
+      continue
     }
     if (!ends.size) break
     await Promise.race(ends)
