@@ -40,7 +40,11 @@ export const phoneTests = [
 /** @returns {Step} */
 const bundle = (folder, platform, env = {}) => ({
   name: `bundle ${folder}`,
-  command: ['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
+  command: [
+    ...['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
+    // Node runs those of phones; what runs them compiles them for the phones' engine, too.
+    ...(platform === 'web' ? [] : ['--no-bytecode']),
+  ],
   env: { ...quiet, ...env },
   cores: 3,
   memory: 3,
@@ -52,6 +56,15 @@ export const bundles = [
   bundle('android', 'android'),
   bundle('ios', 'ios'),
 ]
+
+/** Every screen as phones lay it out. @type {Step[]} */
+export const layouts = ['android', 'ios'].map((system) => ({
+  name: `screens laid out by ${system}`,
+  command: ['tsx', '--test', `journeys/playedPhone/${system}.journey.ts`],
+  needs: [`bundle ${system}`],
+  cores: 1.3,
+  memory: 2,
+}))
 
 const size = (file) => statSync(path.join(root, file)).size
 

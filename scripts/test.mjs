@@ -3,10 +3,18 @@
 import { findChromium } from './chromium.mjs'
 import { installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
-import { bundles, checks, journeys, phoneTests, unitTests } from './steps.mjs'
+import { bundles, checks, journeys, layouts, phoneTests, unitTests } from './steps.mjs'
 
 installPackages()
 findChromium()
 // What others wait for comes first, and the many small steps fill up the end.
 const [web, ...otherBundles] = bundles
-await runSteps([web, ...checks, unitTests(), ...phoneTests, ...otherBundles, ...journeys])
+await runSteps([
+  web,
+  ...checks,
+  unitTests(),
+  ...phoneTests,
+  ...otherBundles,
+  ...layouts,
+  ...journeys,
+])

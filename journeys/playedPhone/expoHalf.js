@@ -1,0 +1,46 @@
+/** Runs inside the app's world, and answers there as the native half of Expo's packages does. */
+module.exports = ({ system, texts, secrets }) => {
+  class EventEmitter {
+    addListener = () => ({ remove() {} })
+    removeListener() {}
+    removeAllListeners() {}
+  }
+  const module = (answers = {}) => Object.assign(new EventEmitter(), answers)
+  const fonts = new Set()
+
+  const modules = {
+    ExpoApplication: module({ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' }),
+    ExpoAsset: module({ downloadAsync: async (url) => url }),
+    ExpoDevice: module({ isDevice: true, osName: system }),
+    ExpoFontLoader: module({
+      getLoadedFonts: () => [...fonts],
+      async loadAsync(name, file) {
+        texts.loadFont(name, file)
+        fonts.add(name)
+      },
+    }),
+    ExpoLocalization: module({
+      getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
+      getCalendars: () => [{ calendar: 'gregory', timeZone: 'America/Los_Angeles' }],
+    }),
+    ExpoLocation: module({
+      requestForegroundPermissionsAsync: async () => ({ status: 'denied', granted: false }),
+    }),
+    ExpoScreenOrientation: module({ lockAsync: async () => {} }),
+    ExpoSecureStore: module({
+      getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
+      setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+    }),
+    ExponentConstants: module({ manifest: { name: 'Corvantia', slug: 'corvantia' } }),
+  }
+
+  globalThis.expo = {
+    EventEmitter,
+    NativeModule: EventEmitter,
+    SharedObject: EventEmitter,
+    SharedRef: EventEmitter,
+    modules,
+    getViewConfig: () => null,
+  }
+}

@@ -1,0 +1,90 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
+import CanvasKitInit, { type ParagraphBuilder } from 'canvaskit-wasm'
+import { isField, type Props, type View } from './view'
+
+const fonts = path.join(__dirname, '../../app/assets/fonts')
+
+/** Stands for the phone's own font, in which little is written. */
+const SYSTEM_FONT = 'HankenGrotesk-Regular.ttf'
+
+/** Bundles for Android name files without capitals and signs. */
+const plain = (name: string) => name.toLowerCase().replace(/[^a-z0-9]/g, '')
+
+const inherited = ['fontFamily', 'fontSize', 'lineHeight', 'letterSpacing', 'textTransform']
+
+function inherit(style: Props, props: Props): Props {
+  const own = inherited.filter((name) => props[name] != null)
+  return { ...style, ...Object.fromEntries(own.map((name) => [name, props[name]])) }
+}
+
+const transform = (text: string, how: unknown) =>
+  how === 'uppercase' ? text.toUpperCase() : how === 'lowercase' ? text.toLowerCase() : text
+
+/** Lays texts out by the measures of the app's own fonts. */
+export async function createTextMeasure() {
+  const kit = await CanvasKitInit()
+  const provider = kit.TypefaceFontProvider.Make()
+  const loaded = new Set<string>()
+
+  /** Takes the file's address in the bundle. */
+  function loadFont(name: string, address: string) {
+    const file = readdirSync(fonts).find((file) => plain(address).endsWith(plain(file)))
+    if (!file) throw new Error(`The app has no font ${address}`)
+    provider.registerFont(readFileSync(path.join(fonts, file)), name)
+    loaded.add(name)
+  }
+  loadFont('system', SYSTEM_FONT)
+
+  const textStyle = ({ fontFamily, fontSize = 14, lineHeight, letterSpacing = 0 }: Props) =>
+    new kit.TextStyle({
+      fontFamilies: [loaded.has(String(fontFamily)) ? String(fontFamily) : 'system'],
+      fontSize: Number(fontSize),
+      letterSpacing: Number(letterSpacing),
+      ...(lineHeight != null && {
+        heightMultiplier: Number(lineHeight) / Number(fontSize),
+        halfLeading: true,
+      }),
+    })
+
+  function write(builder: ParagraphBuilder, view: View, style: Props) {
+    if (isField(view)) builder.addText(String(view.props.text || view.props.placeholder || ' '))
+    for (const child of view.children) {
+      if (child.name.endsWith('RawText')) {
+        builder.pushStyle(textStyle(style))
+        builder.addText(transform(String(child.props.text ?? ''), style.textTransform))
+        builder.pop()
+      } else {
+        write(builder, child, inherit(style, child.props))
+      }
+    }
+  }
+
+  /** The size that a text takes in this width, and whether it is shortened to its number of lines. */
+  function measure(view: View, width: number) {
+    const style = inherit({}, view.props)
+    const maxLines = Number(view.props.numberOfLines)
+    const paragraphStyle = new kit.ParagraphStyle({
+      textStyle: textStyle(style),
+      ...(maxLines > 0 && !isField(view) && { maxLines, ellipsis: '…' }),
+    })
+    const builder = kit.ParagraphBuilder.MakeFromFontProvider(paragraphStyle, provider)
+    write(builder, view, style)
+    const paragraph = builder.build()
+    const most = width > 0 ? width : Infinity
+    paragraph.layout(Math.min(most, 1e5))
+    const size = {
+      // With a hair's breadth less the last word would go to the next line.
+      width: Math.min(most, Math.ceil(paragraph.getLongestLine() + 0.5)),
+      height: paragraph.getHeight(),
+      isShortened: paragraph.didExceedMaxLines(),
+    }
+    paragraph.delete()
+    builder.delete()
+    return size
+  }
+
+  return { loadFont, measure }
+}
+
+export type TextMeasure = Awaited<ReturnType<typeof createTextMeasure>>

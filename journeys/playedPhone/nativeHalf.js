@@ -1,0 +1,161 @@
+/**
+ * Runs inside the app's world, and answers there as a phone does, with the packages that a build
+ * without keys has. What is not listed is missing in the build.
+ */
+module.exports = ({ system, size, clock, screen, request, connect, report }) => {
+  const isAndroid = system === 'android'
+  const { width, height, insets } = size
+  const phone = globalThis
+
+  const WorldDate = Date
+  Object.assign(phone, {
+    Date: class extends WorldDate {
+      static now = () => clock.now
+      constructor(...values) {
+        super(...(values.length > 0 ? values : [clock.now]))
+      }
+    },
+    HermesInternal: { hasPromise: () => true },
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    nativeFabricUIManager: screen.manager,
+    nativeLoggingHook() {},
+    nativePerformanceNow: () => clock.now,
+    __nativeComponentRegistry__hasComponent: () => true,
+    setTimeout: (run, ms, ...values) => clock.start(() => run(...values), ms),
+    setInterval: (run, ms, ...values) => clock.start(() => run(...values), ms, ms),
+    clearTimeout: clock.clear,
+    clearInterval: clock.clear,
+    requestAnimationFrame: clock.startFrame,
+    cancelAnimationFrame: clock.clear,
+  })
+
+  const callable = new Map()
+  phone.RN$registerCallableModule = (name, make) => callable.set(name, make)
+  const tell = (name, event) => callable.get('RCTDeviceEventEmitter')().emit(name, event)
+
+  /** Takes every call; only those that are listed have an answer. */
+  const module = (answers = {}) =>
+    new Proxy(answers, {
+      get: (all, name) => (name in all || name === 'then' ? all[name] : async () => {}),
+    })
+  const constants = (values) => module({ getConstants: () => values })
+
+  const window = { width, height, scale: 3, fontScale: 1 }
+  const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 }
+  const frame = { x: 0, y: 0, width, height }
+  const stored = new Map()
+  const sockets = new Map()
+  let requests = 0
+
+  async function send(id, method, url, headers, { string }) {
+    try {
+      const answer = await request(url, { method, headers, body: string })
+      tell('didReceiveNetworkResponse', [id, answer.status, answer.headers, url])
+      tell('didReceiveNetworkData', [id, answer.text])
+      tell('didCompleteNetworkResponse', [id, '', false])
+    } catch (error) {
+      tell('didCompleteNetworkResponse', [id, String(error), false])
+    }
+  }
+
+  // React draws what an animation has led to: it is told at once that each one has ended.
+  const animations = module({
+    startAnimatingNode(_id, _node, { toValue, iterations }, onEnd) {
+      if (iterations !== -1) clock.start(() => onEnd({ finished: true, value: toValue }))
+    },
+    setAnimatedNodeValue: () => void clock.start(() => tell('onUserDrivenAnimationEnded', {})),
+  })
+
+  /** These are never asked for an answer. */
+  const silent = [
+    ...['AccessibilityInfo', 'AccessibilityManager', 'BlobModule', 'DeviceEventManager'],
+    ...['FileReaderModule', 'FrameRateLogger', 'KeyboardObserver', 'SoundManager'],
+    ...['ReanimatedModule', 'RNAppleAuthModule', 'RNCWebViewModule', 'RNGestureHandlerModule'],
+    ...['RNMapsAirModule', 'RNSentry'],
+  ]
+
+  const modules = {
+    ...Object.fromEntries(silent.map((name) => [name, module()])),
+    AppState: module({
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (answer) => answer({ app_state: 'active' }),
+    }),
+    DeviceInfo: constants({
+      Dimensions: isAndroid
+        ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
+        : { window, screen: window },
+      isEdgeToEdge: true,
+    }),
+    ExceptionsManager: module({
+      reportException({ message }) {
+        if (!message.startsWith('console.error')) report(message)
+      },
+    }),
+    I18nManager: constants({ isRTL: false }),
+    ImageLoader: module({
+      getSize: async () => (isAndroid ? { width: 800, height: 600 } : [800, 600]),
+    }),
+    IntentAndroid: module({ getInitialURL: async () => null }),
+    LinkingManager: module({ getInitialURL: async () => null }),
+    NativeAnimatedModule: animations,
+    NativeAnimatedTurboModule: animations,
+    NativeDOMCxx: module({ ...screen.manager }),
+    NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
+    NativeReactNativeFeatureFlagsCxx: {},
+    Networking: module({
+      sendRequest: isAndroid
+        ? (method, url, id, headers, data) => send(id, method, url, headers, data)
+        : ({ method, url, headers, data }, answer) => {
+            answer(++requests)
+            send(requests, method, url, Object.entries(headers), data)
+          },
+    }),
+    PlatformConstants: constants({
+      reactNativeVersion: {},
+      ...(isAndroid ? { Version: 35 } : { osVersion: '18.1', interfaceIdiom: 'phone' }),
+    }),
+    SourceCode: constants({ scriptURL: 'file:///bundle.js' }),
+    StatusBarManager: constants({ HEIGHT: insets.top }),
+    WebSocketModule: module({
+      connect(url, _protocols, _options, id) {
+        const hear = (type, event) => tell(`websocket${type}`, { id, ...event })
+        sockets.set(id, connect(url, hear))
+      },
+      send: (text, id) => sockets.get(id).send(text),
+      close: (_code, _reason, id) => sockets.get(id).close(),
+    }),
+
+    RNCAsyncStorage: module({
+      multiGet(keys, answer) {
+        answer(
+          null,
+          keys.map((key) => [key, stored.get(key) ?? null]),
+        )
+      },
+      multiSet(entries, answer) {
+        for (const [key, value] of entries) stored.set(key, value)
+        answer(null)
+      },
+    }),
+    RNCNetInfo: module({
+      getCurrentState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+    }),
+    RNCSafeAreaContext: constants({ initialWindowMetrics: { insets, frame } }),
+    RNGetRandomValues: { getRandomBase64: (length) => btoa('x'.repeat(length)) },
+    StripeSdk: constants({ API_VERSIONS: {} }),
+  }
+  phone.__turboModuleProxy = (name) => modules[name] ?? null
+  phone.nativeModuleProxy = modules
+
+  return {
+    start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
+    tellKeyboard(isOpen, keyboard) {
+      const frame = { screenX: 0, screenY: height - keyboard, width, height: keyboard }
+      // Android counts what its own bar covers anyway as no part of it.
+      const endCoordinates = isAndroid ? { ...frame, height: keyboard - insets.bottom } : frame
+      const event = { duration: 0, easing: 'keyboard', endCoordinates }
+      for (const when of ['Will', 'Did']) tell(`keyboard${when}${isOpen ? 'Show' : 'Hide'}`, event)
+    },
+  }
+}

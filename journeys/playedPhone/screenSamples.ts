@@ -1,0 +1,146 @@
+import type { RouteParams } from 'app/navigation/routeParams'
+import type { ContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
+import { guestPhotos } from 'server/seed/guestPhotos'
+
+/** Each of them can be opened without parameters. */
+type Optional = {
+  [Name in keyof RouteParams]: object extends RouteParams[Name]
+    ? Name
+    : undefined extends RouteParams[Name]
+      ? Name
+      : never
+}[keyof RouteParams]
+
+type Sample<Params> = Params | Params[]
+
+type Samples = { [Name in Exclude<keyof RouteParams, Optional>]: Sample<RouteParams[Name]> } & {
+  [Name in Optional]?: Sample<RouteParams[Name]>
+}
+
+const listingId = '10062'
+/** Ana and Inés have one in every state. */
+const bookings = Array.from({ length: 17 }, (_, index) => ({ bookingId: `booking-${13 + index}` }))
+const [requested, booking] = bookings
+const cancelled = { bookingId: 'booking-17' }
+const changed = { bookingId: 'booking-22' }
+const unpaid = { bookingId: 'booking-23' }
+const offered = { bookingId: 'booking-25' }
+const invitation = { pid: 'pid-booking-7' }
+const board = { externalId: 'board-1-shared' }
+const calendar = { parentSpaceId: `space-${listingId}`, minimum_duration: 2, _id: listingId }
+const edited = { listingId: '20035', spaceId: 'space-20035' }
+
+const editors: Record<SectionKey, ContentKey[]> = {
+  about: [
+    ...(['title', 'brand', 'description', 'amenities', 'size'] as const),
+    ...(['security_devices', 'instant_book', 'faq'] as const),
+  ],
+  info_for_guests: ['wifi', 'parking', 'arrival_instructions'],
+  pricing: ['hourly_rate', 'attendee_pricing', 'calendar_pricing', 'cleaning_fee', 'discounts'],
+  rules: [
+    ...(['house_rules', 'age_requirements', 'minimum_Hours', 'maximum_guests'] as const),
+    'cancellation_policy',
+  ],
+}
+
+/**
+ * With what the screens open on the played phone: records of the local server. A screen that needs
+ * parameters and has none here is a type error.
+ */
+export const screenSamples: Samples & Record<string, object> = {
+  AddCollaboratorsScreen: { boardId: 'board-1', ...board },
+  AddOnsScreen: { listingId },
+  AttendeeInviteScreen: { pid: 'booking-7' },
+  BoardScreen: board,
+  BookDetailsScreen: booking,
+  BookingCalendarScreen: calendar,
+  BookingDetails: [booking, { ...changed, showUpdateRequest: true }],
+  BookingDetailsScreen: { listingId },
+  CalendarUpdatedModal: booking,
+  CancellationDetails: cancelled,
+  CheckoutScreen: { listingId },
+  CorvantiaCredit: booking,
+  CreateInviteScreen: booking,
+  CustomOfferStack: { ...requested, isGuest: false },
+  DeclineRequestForm: {
+    ...requested,
+    isUpdateRequested: false,
+    isCustomOffer: false,
+    declineOptions: [
+      { key: 'not_a_fit', label: 'The activity does not fit the space', value: '' },
+      { key: 'other', label: 'Other', value: '' },
+    ],
+    title: 'Decline booking',
+    subtitle: 'Tell your guest why you are declining',
+    buttonSubtitle: null,
+  },
+  DeepLinkBoardScreen: board,
+  EditBoardScreen: board,
+  EditListingReviewScreen: { _id: edited.listingId, from: '' },
+  EditListingSettingsHelp: {
+    ...edited,
+    sectionVariant: 'about',
+    subsectionVariant: 'title',
+  },
+  EditListingSettingsMainScreen: Object.entries(editors).flatMap(([section, keys]) =>
+    keys.map((subsectionVariant) => ({
+      ...edited,
+      sectionVariant: section as SectionKey,
+      subsectionVariant,
+    })),
+  ),
+  EditListingSettingsSecondaryScreen: {
+    ...edited,
+    sectionVariant: 'about',
+    subsectionVariant: 'add_edit_amenity',
+  },
+  EventDetailsScreen: invitation,
+  EventFaqModal: { listingId },
+  EventFaqTooltip: { title: 'Furniture', description: 'Tables and chairs for forty people.' },
+  GuestCancelBooking: booking,
+  GuestListScreen: invitation,
+  GuestUpdateBooking: booking,
+  GuestUpdateCalendar: booking,
+  HostCancelBooking: { ...booking, isInstantBooking: false },
+  HostRulesScreen: { listingId },
+  IdeasActivityScreen: { activityId: 'ugcPartyAndEvent' },
+  IdeasPhotoDetailScreen: { imageId: guestPhotos[0].external_id, imageType: 'featured' },
+  InquiryActivitySelector: { listingId },
+  InquiryAttendeeSelector: { listingId },
+  InquiryBookingCalendarScreen: calendar,
+  InviteMenuBottomScreen: booking,
+  ListingImageryScreen: { listingId },
+  ListingPropertiesScreen: { ...edited, listingType: 'Production' },
+  ListingScreen: { _id: listingId },
+  ListingScreenMessages: { _id: listingId },
+  ManageBooking: bookings,
+  ManagePayments: booking,
+  MessageChatScreen: booking,
+  MessageChatStreamScreen: booking,
+  MessageHostEventFaqScreen: { listingId },
+  MessageHostScreen: { listingId },
+  MessageHostSubmissionScreen: { listingId },
+  RulesScreen: booking,
+  SelectBillingScreen: { selectionType: 'country' },
+  SendInviteScreen: booking,
+  SettlePayment: unpaid,
+  ShareBoardScreen: board,
+  StreamMessagesStack: {
+    channelId: 'channel-14',
+    screen: 'MessageChatStreamScreen',
+    params: booking,
+  },
+  SurveyBottomSheetScreen: { surveyId: '' },
+  SyncCalScreen: { spaceId: edited.spaceId, cronofyAuthCode: '' },
+  TypeFormModal: { url: 'http://localhost:4010/' },
+  UpdatePayment: booking,
+  ViewCollaboratorsScreen: board,
+  ViewProfileDetailsScreen: { profileId: 'host-2' },
+  WithdrawBooking: requested,
+  WithdrawOffer: offered,
+}
+
+/** What leads from the home screen to those that only show what was begun there. */
+export const screenWays: Record<string, string[]> = {
+  SearchScreen: ['youActivityTxt', 'Photo Shoot'],
+}

@@ -1,0 +1,130 @@
+/**
+ * Runs inside the app's world. Phones move things on a second thread with globals of its own, to
+ * which functions travel as texts: here it is a scope, in which those texts are read.
+ */
+module.exports = ({ clock, screen }) => {
+  const ui = Object.create(globalThis)
+  const readCode = Function('ui', 'code', 'with (ui) { return eval(code) }')
+
+  /** What stands behind the references that are handed to and fro. */
+  const readers = new WeakMap()
+  const read = (reference) => readers.get(reference)?.()
+  const refer = (reader) => {
+    const reference = { __serializableRef: true }
+    readers.set(reference, reader)
+    return reference
+  }
+  const readOnce = (reader) => {
+    let value
+    return refer(() => (value ??= reader()))
+  }
+  const readAll = (references) =>
+    Object.fromEntries(Object.entries(references).map(([key, value]) => [key, read(value)]))
+
+  const keep = (value) => refer(() => value)
+  const keepObject = (references, source) =>
+    typeof source === 'function' ? keep(source) : refer(() => readAll(references))
+  const keepArray = (references) => refer(() => references.map(read))
+
+  const functions = new Map()
+  const keepFunction = (references) =>
+    readOnce(() => {
+      const self = readAll(references)
+      const { __workletHash: hash, __initData: data } = self
+      if (!functions.has(hash)) functions.set(hash, readCode(ui, `(${data.code}\n)`))
+      self._recur = functions.get(hash).bind(self)
+      return self._recur
+    })
+
+  const held = new WeakMap()
+  const run = (reference) => read(reference)()
+  const schedule = (reference) => void clock.start(() => run(reference))
+
+  globalThis.__workletsModuleProxy = {
+    createSerializable: keep,
+    createSerializableBigInt: keep,
+    createSerializableBoolean: keep,
+    createSerializableFunction: keep,
+    createSerializableHostObject: keep,
+    createSerializableNull: () => keep(null),
+    createSerializableNumber: keep,
+    createSerializableString: keep,
+    createSerializableUndefined: () => keep(undefined),
+    createSerializableArray: keepArray,
+    createSerializableInitializer: (references) => readOnce(() => readAll(references).__init()),
+    createSerializableMap: (keys, values) =>
+      refer(() => new Map(keys.map((key, index) => [read(key), read(values[index])]))),
+    createSerializableObject: (references) => keepObject(references),
+    createSerializableSet: (values) => refer(() => new Set(values.map(read))),
+    createSerializableTurboModuleLike: keep,
+    createSerializableWorklet: keepFunction,
+    registerCustomSerializable() {},
+    createShareable(_thread, initial, isDue, decorate) {
+      const shareable = readOnce(() =>
+        globalThis.__shareableHostUnpacker(read(initial), read(decorate)),
+      )
+      if (isDue) read(shareable)
+      return shareable
+    },
+    createSynchronizable(value) {
+      const both = refer(() => both)
+      held.set(both, value)
+      return both
+    },
+    synchronizableGetBlocking: (both) => read(held.get(both)),
+    synchronizableGetDirty: (both) => read(held.get(both)),
+    synchronizableLock() {},
+    synchronizableSetBlocking: (both, value) => void held.set(both, value),
+    synchronizableUnlock() {},
+    scheduleOnUI: schedule,
+    scheduleOnRuntimeWithId: (_thread, reference) => schedule(reference),
+    runOnUISync: (reference) => read(run(reference)),
+    runOnRuntimeSyncWithId: (_thread, reference) => read(run(reference)),
+    getStaticFeatureFlag: () => false,
+    getUIRuntimeHolder: () => ({}),
+    getUISchedulerHolder: () => ({}),
+  }
+
+  const callBack = (callback, values) =>
+    void clock.start(() => callback(...(values ? read(values) : [])))
+
+  Object.assign(ui, {
+    global: ui,
+    globalThis: ui,
+    __RUNTIME_KIND: 2,
+    requestAnimationFrame: clock.startFrame,
+    _createSerializable: keepObject,
+    _createSerializableArray: keepArray,
+    _createSerializableBigInt: keep,
+    _createSerializableBoolean: keep,
+    _createSerializableHostObject: keep,
+    _createSerializableNull: () => keep(null),
+    _createSerializableNumber: keep,
+    _createSerializableString: keep,
+    _createSerializableSynchronizable: keep,
+    _createSerializableUndefined: () => keep(undefined),
+    _scheduleHostFunctionOnJS: callBack,
+    _scheduleRemoteFunctionOnJS: callBack,
+    _scheduleTimeoutCallback() {},
+    _toString: String,
+    // Of the package that animates.
+    _dispatchCommand: screen.command,
+    _getAnimationTimestamp: () => clock.now,
+    _measure: screen.measure,
+    _maybeFlushUIUpdatesQueue() {},
+    _notifyAboutEnd() {},
+    _notifyAboutProgress() {},
+    _obtainProp: (view, name) => String(view.props[name]),
+    _setGestureState() {},
+    _updateProps(changes) {
+      for (const { shadowNodeWrapper, updates } of changes)
+        screen.animate(shadowNodeWrapper, updates)
+    },
+  })
+
+  globalThis.__reanimatedModuleProxy = new Proxy(
+    { getSettledUpdates: () => [] },
+    { get: (known, name) => known[name] ?? (() => undefined) },
+  )
+  Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true })
+}

@@ -1,0 +1,107 @@
+import { execFileSync } from 'node:child_process'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
+import vm from 'node:vm'
+import WebSocket from 'ws'
+import { quiet } from '../../scripts/run.mjs'
+import { Clock } from './clock'
+import { createScreen, type ScreenSize } from './createScreen'
+import { createTextMeasure } from './measureText'
+
+export type System = 'android' | 'ios'
+
+type Options = {
+  system: System
+  size: ScreenSize
+  /** Of the marketplace server. */
+  serverUrl: string
+  /** What the phone has stored in its safe place. */
+  secrets?: Record<string, string>
+}
+
+/** The keyboard's share of the screen. */
+const KEYBOARD = 0.4
+
+/** What the phones' engine lacks of node's. */
+const missing = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']
+
+/** The production bundle in the form that is not compiled for the phones' engine yet. */
+export function findBundle(system: System) {
+  const output = path.join(__dirname, '../../dist', system)
+  const folder = path.join(output, '_expo/static/js', system)
+  const find = () => existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.js'))
+  if (!find()) {
+    const args = ['expo', 'export', '-p', system, '--no-bytecode', '--output-dir', output]
+    execFileSync('npx', args, { env: { ...process.env, ...quiet } })
+  }
+  return path.join(folder, find() || '')
+}
+
+/**
+ * Plays a phone on which the production bundle runs: its engine's world, the native half of React
+ * Native and of the packages, the screen and the time.
+ */
+export async function startPhone({ system, size, serverUrl, secrets = {} }: Options) {
+  const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
+  const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
+  run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
+  const parse = run('JSON.parse', 'engine')
+  /** Copies a value into the app's world. */
+  const toApp = (value: object) => parse(JSON.stringify(value))
+
+  const clock = new Clock()
+  const texts = await createTextMeasure()
+  const keyboard = Math.round(size.height * KEYBOARD)
+  let isKeyboardOpen = false
+  const errors: string[] = []
+  const sockets: WebSocket[] = []
+
+  const local = (url: string) => url.replace(/^(http|ws):\/\/[\w.]+:4010\//, serverUrl)
+
+  async function request(url: string, options: RequestInit) {
+    const answer = await fetch(local(url), options)
+    const { status } = answer
+    const headers = Object.fromEntries(answer.headers)
+    return toApp({ status, headers, text: await answer.text() })
+  }
+
+  function connect(url: string, tell: (event: string, details: object) => void) {
+    const socket = new WebSocket(local(url).replace('http', 'ws'))
+    sockets.push(socket)
+    socket.on('open', () => tell('Open', { protocol: '' }))
+    socket.on('message', (data) => tell('Message', { type: 'text', data: String(data) }))
+    socket.on('close', (code) => tell('Closed', { code, reason: '' }))
+    void clock.await(new Promise((resolve) => socket.once('message', resolve)))
+    return socket
+  }
+
+  function onFocus(isFocused: boolean) {
+    isKeyboardOpen = isFocused
+    native.tellKeyboard(isFocused, keyboard)
+  }
+
+  const screen = await createScreen({ size, clock, texts, toApp, onFocus })
+  const phone = {
+    ...{ system, size, clock, texts, screen, connect },
+    secrets: new Map(Object.entries(secrets)),
+    request: (url: string, options: RequestInit) => clock.await(request(url, options)),
+    report: (error: string) => void errors.push(error),
+  }
+  const [native] = ['nativeHalf.js', 'expoHalf.js', 'secondThread.js'].map((file) => {
+    const code = readFileSync(path.join(__dirname, file), 'utf8')
+    return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
+  })
+  run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
+  native.start()
+
+  return {
+    ...{ system, size, clock, texts, screen, toApp },
+    /** How much of the screen it takes now. */
+    getKeyboard: () => (isKeyboardOpen ? keyboard : 0),
+    /** What the app has reported since the last time. */
+    takeErrors: () => errors.splice(0),
+    stop: () => sockets.forEach((socket) => socket.terminate()),
+  }
+}
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>

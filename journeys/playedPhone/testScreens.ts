@@ -1,0 +1,132 @@
+import assert from 'node:assert/strict'
+import { execFileSync } from 'node:child_process'
+import { devNull } from 'node:os'
+import path from 'node:path'
+import { test } from 'node:test'
+import { texts as american } from 'app/i18n/texts/en-US'
+import { createServer } from 'server/createServer'
+import type { ScreenSize } from './createScreen'
+import { listDrawn } from './drawn'
+import { findFaults } from './findFaults'
+import { openScreens, press } from './openScreens'
+import { findBundle, startPhone, type Phone, type System } from './startPhone'
+import { allIn, isField, readText } from './view'
+
+const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
+
+/** A small and a usual phone of each system. */
+const sizes: Record<System, ScreenSize[]> = {
+  android: [
+    // With keys at its lower edge.
+    { width: 360, height: 640, ...inset(24, 48) },
+    { width: 390, height: 844, ...inset(24, 24) },
+  ],
+  ios: [
+    { width: 360, height: 640, ...inset(20, 0) },
+    { width: 390, height: 844, ...inset(47, 34) },
+  ],
+}
+
+/** They have a booking with one another in every state. */
+const users = { guest: 'guest-4', host: 'host-2' }
+
+const LOAD_FAILURE = american.components?.()['components.load_failure.message']
+const notLoaded = `shows "${LOAD_FAILURE}": are its parameters in screenSamples.ts right?`
+
+/** What is told of a screen, and yet is meant to be so. */
+const meant: [screen: string, fault: RegExp, reason: string][] = [
+  ['SearchScreen', /^"Current Search/, 'The list of results covers the map with its buttons.'],
+  ['SearchScreen', /^"\d+ photo shoot spaces/, 'The count waits behind the header for the map.'],
+  ['CheckoutScreen', /is cut to/, 'The rules fade out until more of them is asked for.'],
+  ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
+  ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
+  ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
+]
+
+/** Looks at the open screen, and again while its last field is written in. */
+async function lookAtScreen(phone: Phone, name: string) {
+  const { screen, clock, size } = phone
+  const faults = phone.takeErrors().map((error) => error.split('\n')[0])
+  if ([...allIn(screen.getViews())].some((view) => readText(view) === LOAD_FAILURE)) {
+    faults.push(notLoaded)
+  }
+  faults.push(...findFaults(phone))
+  const drawn = listDrawn(screen.getViews(), { x: 0, y: 0, ...size })
+  const field = drawn.findLast(({ view, isPressable }) => isPressable && isField(view))?.view
+  if (field && !phone.getKeyboard()) {
+    screen.command(field, 'focus')
+    await clock.pass(500)
+    faults.push(...findFaults(phone).filter((fault) => !faults.includes(fault)))
+    screen.command(field, 'blur')
+  }
+  return faults.filter(
+    (fault) => !meant.some(([screen, words]) => screen === name && words.test(fault)),
+  )
+}
+
+type Options = { system: System; size: ScreenSize; userId?: string }
+
+/** Starts a phone with the session of a user, and a server for it. */
+async function withPhone(options: Options, look: (phone: Phone) => Promise<string[]>) {
+  const server = await createServer()
+  const secrets: Record<string, string> = {}
+  const { userId } = options
+  if (userId) {
+    const session = server.signIn(userId)
+    const expiry = new Date(Date.now() + session.expires_in * 1000)
+    secrets.corvantiaSession = JSON.stringify(session)
+    secrets.corvantiaAccessTokenExpiration = JSON.stringify(expiry)
+    for (const board of server.state.boards) board.created_by_sso_id = userId
+  }
+  const phone = await startPhone({ ...options, serverUrl: server.url, secrets })
+  try {
+    await phone.clock.pass(5000)
+    assert.deepEqual(await look(phone), [])
+  } finally {
+    phone.stop()
+    await server.close()
+  }
+}
+
+const compilers: Partial<Record<string, string>> = {
+  linux: 'linux64-bin/hermesc',
+  darwin: 'osx-bin/hermesc',
+  win32: 'win64-bin/hermesc.exe',
+}
+
+/**
+ * Starts the production bundle as phones do, and looks at every screen that guests and hosts can
+ * open: whether all can be pressed and read, and whether lists and maps have their room.
+ */
+export function testScreens(system: System) {
+  test(`the phones' engine can read the bundle for ${system}`, () => {
+    const folder = path.dirname(require.resolve('hermes-compiler/package.json'))
+    const compiler = path.join(folder, 'hermesc', compilers[process.platform] ?? '')
+    execFileSync(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, findBundle(system)])
+  })
+
+  test(`the app starts on a new phone with ${system}`, () =>
+    withPhone({ system, size: sizes[system][0] }, async (phone) => {
+      const faults = await lookAtScreen(phone, 'FirstLaunchScreen')
+      await press(phone, 'continueAsGuestBtn')
+      await press(phone, 'youActivityTxt')
+      return [...faults, ...(await lookAtScreen(phone, 'TypeLocationScreen'))]
+    }))
+
+  for (const size of sizes[system]) {
+    for (const [who, userId] of Object.entries(users)) {
+      const where = `${system} at ${size.width} x ${size.height}`
+      test(`a ${who} can use every screen on ${where}`, () =>
+        withPhone({ system, size, userId }, async (phone) => {
+          const faults: string[] = []
+          for await (const [name, open] of openScreens(phone)) {
+            const found = await lookAtScreen(phone, name)
+            // Who is signed in is led on from there.
+            if (open !== name && name !== 'FirstLaunchScreen') found.push(`leads to ${open}`)
+            faults.push(...found.map((fault) => `${where}, ${who}, ${name}: ${fault}`))
+          }
+          return faults
+        }))
+    }
+  }
+}
