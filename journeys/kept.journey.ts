@@ -74,10 +74,10 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   const answer = server.control.hold('/v1/contracts/inquiry/guest')
   server.control.failNext('/v1/contracts/inquiry/guest', 400)
   await byId(page, 'sendMessageBtn').click()
-  await page.goBack()
-  await page.goBack()
-  await page.goBack()
-  await byId(page, 'messageHostBtn').waitFor({ state: 'detached' })
+  for (const left of ['sendMessageBtn', 'continueMessagingBtn', 'messageHostBtn']) {
+    await page.goBack()
+    await byId(page, left).waitFor({ state: 'detached' })
+  }
   answer()
   await page.getByText('Failed to send message').waitFor()
   await page.getByRole('button', { name: 'Try again' }).click()
