@@ -173,6 +173,8 @@ test('of several tabs with a screen the shown one opens it', async () => {
   await drawNavigator({ user: 'guest' })
   for (const tab of ['Bookings', 'Inbox']) {
     await openScreen(tab)
+    // The tab's own screens come a moment later.
+    await waitFor(() => expect(CurrentRoute()).not.toBe(tab))
     await openScreen('MessageChatScreen', { bookingId: '7' })
     expect(params()).toEqual({ bookingId: '7' })
     expect(rootNames()).toEqual(['TabStack'])

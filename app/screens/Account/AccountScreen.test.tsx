@@ -65,7 +65,8 @@ test('what is typed into the account outlasts a profile that was on its way', as
   const store = await drawForHost()
   const former = profilesMeSelector(store.getState())
   await act(async () => Navigate('AccountEditScreen', {}))
-  const name = () => screen.getByLabelText<HTMLInputElement>('First name')
+  // Whatever language this host has chosen.
+  const name = () => screen.getAllByRole<HTMLInputElement>('textbox')[0]
   fireEvent.change(name(), { target: { value: 'Theodor' } })
   await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'host-1' })))
   await waitFor(() => expect(profilesMeSelector(store.getState())).not.toBe(former))
