@@ -176,7 +176,7 @@ test('of several tabs with a screen the shown one opens it', async () => {
     // The tab's own screens come a moment later.
     await waitFor(() => expect(CurrentRoute()).not.toBe(tab))
     await openScreen('MessageChatScreen', { bookingId: '7' })
-    expect(params()).toEqual({ bookingId: '7' })
+    await waitFor(() => expect(params()).toEqual({ bookingId: '7' }))
     expect(rootNames()).toEqual(['TabStack'])
     const tabs = root().routes[0].state!
     expect(tabs.routes[tabs.index!].name).toBe(tab)

@@ -22,7 +22,11 @@ let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
   server = await startTestServer()
 })
-afterEach(() => saveAppLocale('en-US'))
+afterEach(async () => {
+  // The next one to sign in would get the language that was chosen last.
+  server.state.profiles.get('host-1')!.preferred_locale = 'en-US'
+  await saveAppLocale('en-US')
+})
 afterAll(() => server.close())
 
 async function drawForHost() {
