@@ -174,7 +174,7 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
     dispatch(resetBufferTime())
     await answered()
     expect(bufferTime()).toEqual(unvisited)
-    expect(toasts).toHaveLength(status === 500 ? 1 : 0)
+    await waitFor(() => expect(toasts).toHaveLength(status === 500 ? 1 : 0))
   }
   stopToasts()
   expect(server.state.bufferTimes.get(spaceId)).toBe(30)
