@@ -105,9 +105,10 @@ export function SearchList() {
   useAnimatedReaction(
     () => animatedIndex.get(),
     (index, before) => {
-      // The package tells of no animation that leads a moving sheet back to where it last stood.
-      const wasBetween = before !== null && before > COLLAPSED && before < FULL
-      if (wasBetween && Number.isInteger(index)) scheduleOnRN(setIsMapShown, index === COLLAPSED)
+      // The package tells of no animation that leads a moving sheet back to where it last stood, nor of
+      // where one stands that was drawn in a covered screen.
+      const isAtRest = index === COLLAPSED || index === FULL
+      if (isAtRest && index !== before) scheduleOnRN(setIsMapShown, index === COLLAPSED)
     },
   )
 
