@@ -1,11 +1,22 @@
+import { waitFor } from '@testing-library/react-native'
 import { followLink, press, pressText, findText, startPhone, type } from './phone'
 
 test('a host accepts a request and writes to a guest', async () => {
-  const { state } = await startPhone({ user: 'host-1', link: 'booking_details/booking-2' })
+  const { state, control } = await startPhone({ user: 'host-1', link: 'booking_details/booking-2' })
   const findBooking = (bookingId: string) => state.bookings.find(({ id }) => id === bookingId)
   await press('manageBookingBtn')
+  const countOpenedChats = () =>
+    control.received('/chat/channels').filter(({ path }) => path === '/chat/channels').length
+  const untilChatOpens = (times: number) => waitFor(() => expect(countOpenedChats()).toBe(times))
+  await press('messageGuestBtn')
+  await untilChatOpens(1)
+  await press('bookingHeaderCnt')
   await press('receiptBtn')
   await press('socialEventPolicyCheckbox')
+  // The conversation that led here is looked into once more, and Back finds the request as it was.
+  await press('messageGuestBtn')
+  await untilChatOpens(2)
+  await press('backBtn')
   await pressText('Accept booking')
   await findText('Your booking is confirmed')
   expect(findBooking('booking-2')?.state).toBe('ACTIVE')
