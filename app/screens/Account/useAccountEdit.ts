@@ -45,8 +45,8 @@ export function useAccountEdit() {
   const [imageId, setImageId] = useState(profile?.avatar_id)
   const [imageURL, setImageURL] = useState<string>()
   const [isLoading, setIsLoading] = useState(false)
-  /** The photo on its way: its address, or nothing when it could not be sent. */
-  const upload = useRef<Promise<string | undefined>>(undefined)
+  /** The photo that is being picked or sent: its address, null without one, nothing when that failed. */
+  const upload = useRef<Promise<string | null | undefined>>(undefined)
   const [isWaiting, setIsWaiting] = useState(false)
   const isSending = useAppSelector(selectIsProfileSending)
 
@@ -56,9 +56,13 @@ export function useAccountEdit() {
     setImageId(profile?.avatar_id)
   }
 
-  async function sendPhoto({ uri, fileName }: { uri: string; fileName: string }) {
+  async function pickAndSend() {
     try {
-      const { public_id, secure_url } = await uploadImage(uri, fileName)
+      const photo = await selectImage()
+      // Picking a photo ends with the mask off, and this screen still needs it.
+      if (isShown()) maskScreenForSentry()
+      if (!photo) return null
+      const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
       const address = addCropToUrl(secure_url)
       setImageId(public_id)
       setImageURL(address)
@@ -73,14 +77,7 @@ export function useAccountEdit() {
   /** The photo belongs to the profile only once the form is saved. */
   async function changeImage() {
     setIsLoading(true)
-    try {
-      const photo = await selectImage()
-      // Picking a photo ends with the mask off, and this screen still needs it.
-      if (isShown()) maskScreenForSentry()
-      if (photo) await (upload.current = sendPhoto(photo))
-    } catch (error) {
-      reportFailure('changeImage', error)
-    }
+    await (upload.current = pickAndSend())
     upload.current = undefined
     setIsLoading(false)
   }
@@ -98,12 +95,12 @@ export function useAccountEdit() {
   const send = (photo = imageURL) =>
     void dispatch(updateProfileRequest({ ...form, imageURL: photo, askedBy }))
 
-  /** Waits for a photo that is on its way; without it the form stays open. */
-  async function sendWithPhoto(sending: Promise<string | undefined>) {
+  /** Waits for a photo that is on its way; when it is lost, the form stays open. */
+  async function sendWithPhoto(sending: Promise<string | null | undefined>) {
     setIsWaiting(true)
     const address = await sending
     setIsWaiting(false)
-    if (address && isSessionOpen()) send(address)
+    if (address !== undefined && isSessionOpen()) send(address ?? imageURL)
   }
 
   return {
