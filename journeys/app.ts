@@ -45,6 +45,16 @@ async function serveBundle(build: Build) {
 
 const usual = { width: 390, height: 844 }
 
+/** The loader stays for its three seconds, however ready the app is: nobody here waits to see it. */
+function hurryLoader() {
+  const { setTimeout } = window
+  window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
+    const isLoader = ms > 2800 && ms <= 3000
+    if (isLoader) window.setTimeout = setTimeout
+    return setTimeout(run, isLoader ? 0 : ms, ...rest)
+  }) as typeof setTimeout
+}
+
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp(build: Build = 'web') {
   const [site, server] = await Promise.all([serveBundle(build), createServer()])
@@ -67,7 +77,14 @@ export async function openApp(build: Build = 'web') {
   }
 
   /** A fresh phone: nothing stored but the session of a `user`, in San Francisco. */
-  async function openPhone({ link = '', locale = 'en-US', user = '', viewport = usual } = {}) {
+  async function openPhone({
+    link = '',
+    locale = 'en-US',
+    user = '',
+    viewport = usual,
+    /** Without it, what slides is there at once. */
+    hasMotion = true,
+  } = {}) {
     const context = await browser.newContext({
       viewport,
       deviceScaleFactor: 2,
@@ -76,7 +93,9 @@ export async function openApp(build: Build = 'web') {
       timezoneId: 'America/Los_Angeles',
       geolocation: { latitude: 37.7793, longitude: -122.4193 },
       permissions: ['geolocation'],
+      reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
+    await context.addInitScript(hurryLoader)
     const page = await context.newPage()
     page.on('pageerror', (error) => console.error('In the page:', error))
     if (user) {

@@ -81,6 +81,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
           {...(submitTestID && { testID: resolveTestID(submitTestID) })}
         />
       )}
+      // It may be opened again before it has come to rest.
+      onAnimate={(_from, to) => setIsOpen(to >= 0)}
       onChange={follow}
     >
       <Input

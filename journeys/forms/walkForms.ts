@@ -1,0 +1,88 @@
+import assert from 'node:assert/strict'
+import { afterEach, test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { screens } from 'app/i18n/texts/en-US/screens'
+import { formTitles, type FormName } from 'app/services/forms/formTitles'
+import { atRest, startApp } from '../app'
+import { editingForms } from './editingForms'
+import type { FormCase } from './formCase'
+
+/** A form whose words are kept and that is missing here is a type error. */
+const forms: Record<FormName, FormCase> = { ...editingForms }
+
+/** Types into every form of these users, and lets the server be slow and unwilling. */
+export function walkForms(isUser: (user: string) => boolean) {
+  const own = Object.entries(forms).filter(([, { user }]) => isUser(user))
+  if (!own.length) return
+  const app = startApp()
+  afterEach(async () => (await app).server.control.reset())
+
+  for (const [name, form] of own) {
+    const { path, words, whileSaving } = form
+    const type = (page: Page, text: string) =>
+      form.type ? form.type(page, text) : form.field(page).fill(text)
+    const read = (page: Page) => (form.read ? form.read(page) : form.field(page).inputValue())
+    const leave = async (page: Page) => {
+      if (whileSaving !== 'gone') await (form.leave ? form.leave(page) : page.goBack())
+    }
+    const openAgain = async (page: Page) => {
+      await form.open(page)
+      await form.field(page).waitFor()
+    }
+
+    test(`${name}: what is typed stays until it is stored`, async () => {
+      const { openPhone, server } = await app
+      const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
+      const saveLate = async () => {
+        const answer = server.control.hold(path)
+        const answered = page.waitForResponse((response) => response.url().includes(path))
+        await form.save(page)
+        return async () => {
+          answer()
+          await answered
+          await atRest(page)
+        }
+      }
+      const title = new RegExp(`^${screens[formTitles[name as FormName]]}: `)
+
+      await openAgain(page)
+      await type(page, words[0])
+      server.control.failNext(path, 400)
+      await form.save(page)
+      await page
+        .getByText(form.reason ?? /went wrong/)
+        .first()
+        .waitFor()
+      if (whileSaving === 'gone') await openAgain(page)
+      assert.equal(await read(page), words[0], 'a refusal leaves the words')
+
+      server.control.failNext(path, 400)
+      const refuse = await saveLate()
+      await leave(page)
+      await refuse()
+      await page.getByText(title).waitFor()
+      await openAgain(page)
+      assert.equal(await read(page), words[0], 'a late refusal leaves them too')
+      if (form.isOnce) return
+
+      const store = await saveLate()
+      if (whileSaving !== 'covered') {
+        if (whileSaving === 'gone') await openAgain(page)
+        await type(page, words[1])
+        await store()
+        assert.equal(await read(page), words[1], 'a success takes away only what it has stored')
+      } else {
+        await store()
+        await openAgain(page)
+        await type(page, words[1])
+      }
+
+      const storeLate = await saveLate()
+      await leave(page)
+      await openAgain(page)
+      await type(page, words[0])
+      await storeLate()
+      assert.equal(await read(page), words[0], 'a late success closes no later visit')
+    })
+  }
+}

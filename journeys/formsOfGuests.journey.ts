@@ -1,0 +1,3 @@
+import { walkForms } from './forms/walkForms'
+
+walkForms((user) => !user.startsWith('host'))
