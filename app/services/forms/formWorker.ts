@@ -16,7 +16,8 @@ export const formWorker = <A extends Action>(
   location: string,
   getKey: (action: A) => FormKey,
   run: (action: A) => Generator,
-  onFailure?: (message: string, action: A) => Action | undefined,
+  /** An open form may tell the reason in a way of its own. */
+  onFailure?: (message: string, action: A, isOpen: boolean) => Action | undefined,
 ) =>
   function* (action: A) {
     const key = getKey(action)
@@ -29,13 +30,12 @@ export const formWorker = <A extends Action>(
         yield* inTurn(key, () => run(started))
         yield* put(formStored({ key, words, visit }))
       },
-      (message, failed) => {
-        refusal = message
-        return onFailure?.(message, failed)
-      },
+      (message) => void (refusal = message),
     )(action)
     if (!refusal) return
-    const isOpen = visit && (yield* select(selectForm, key)).visit === visit
+    const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
+    const failure = onFailure?.(refusal, action, isOpen)
+    if (failure) yield* put(failure)
     if (!isOpen) {
       const what = localized('common.exceptions.something_went_wrong')
       tellFailure(`${localized(getFormTitle(key))}: ${what}`)

@@ -68,7 +68,11 @@ test('what is typed while a save runs stays, and keeps the form open until it is
   expect([field().value, onStored.mock.calls.length]).toEqual(['Attic 2', 0])
   save()
   await saves[1].answer()
-  expect(onStored).toHaveBeenCalledTimes(1)
+  // The record has not been read anew yet.
+  expect([field().value, onStored.mock.calls.length]).toEqual(['Attic 2', 1])
+  save()
+  await saves[2].answer()
+  expect(onStored).toHaveBeenCalledTimes(2)
 })
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {

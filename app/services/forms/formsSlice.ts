@@ -7,6 +7,8 @@ export type Words = Record<string, unknown>
 const emptyForm = {
   /** The fields that were touched. */
   words: {} as Words,
+  /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
+  stored: {} as Words,
   /** The form that is open; empty once it was left. */
   visit: '',
   /** The saves on their way. */
@@ -41,7 +43,7 @@ export const formsSlice = createSlice({
   initialState: {} as Forms,
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
-      forms[key] = { ...(forms[key] ?? emptyForm), visit, storedVisit: '' }
+      forms[key] = { ...(forms[key] ?? emptyForm), visit, stored: {}, storedVisit: '' }
     },
     formLeft(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
       const form = forms[key]
@@ -58,6 +60,7 @@ export const formsSlice = createSlice({
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
       form.refusal = ''
+      form.storedVisit = ''
     },
     /** The server has these words. What was typed since then stays. */
     formStored(forms, { payload }: PayloadAction<OfForm & { words: Words; visit: string }>) {
@@ -67,6 +70,7 @@ export const formsSlice = createSlice({
       for (const name of Object.keys(words)) {
         if (isSame(form.words[name], words[name])) delete form.words[name]
       }
+      if (form.visit === visit) Object.assign(form.stored, words)
       if (Object.keys(form.words).length === 0) form.storedVisit = visit
       settle(forms, key)
     },

@@ -35,7 +35,7 @@ export function useKept<Fields extends object>(
   }, [isStored])
 
   return {
-    words: { ...stored, ...(form.words as Partial<Fields>) },
+    words: { ...stored, ...form.stored, ...form.words } as Fields,
     type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
     hasTyped: Object.keys(form.words).length > 0,
     isSending: form.sending > 0,
