@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict'
 import { afterEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { screens } from 'app/i18n/texts/en-US/screens'
+import { findText } from 'app/i18n/textGroups'
+import { texts } from 'app/i18n/texts/en-US'
 import { formTitles, type FormName } from 'app/services/forms/formTitles'
 import { atRest, startApp } from '../app'
 import { editingForms } from './editingForms'
@@ -43,7 +44,7 @@ export function walkForms(isUser: (user: string) => boolean) {
           await atRest(page)
         }
       }
-      const title = new RegExp(`^${screens[formTitles[name as FormName]]}: `)
+      const title = new RegExp(`^${findText(texts, formTitles[name as FormName])}: `)
 
       await openAgain(page)
       await type(page, words[0])

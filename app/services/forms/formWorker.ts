@@ -10,12 +10,13 @@ import { getFormTitle, type FormKey } from './formTitles'
 /**
  * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
  * one form go in their order. An open form tells itself why it was refused; otherwise a toast does, and the
- * words wait in the form.
+ * words wait in the form. Work that reports a refusal itself, or takes it for no failure, ends with its
+ * reason, as the user reads it.
  */
 export const formWorker = <A extends Action>(
   location: string,
   getKey: (action: A) => FormKey,
-  run: (action: A) => Generator,
+  run: (action: A) => Generator<unknown, string | void>,
   /** An open form may tell the reason in a way of its own. */
   onFailure?: (message: string, action: A, isOpen: boolean) => Action | undefined,
 ) =>
@@ -23,12 +24,14 @@ export const formWorker = <A extends Action>(
     const key = getKey(action)
     const { words, visit } = yield* select(selectForm, key)
     let refusal = ''
+    let reason: string | void = ''
     yield* put(formSent({ key }))
     yield* worker<A>(
       location,
       function* (started) {
-        yield* inTurn(key, () => run(started))
-        yield* put(formStored({ key, words, visit }))
+        reason = yield* inTurn(key, () => run(started))
+        if (reason) refusal = reason
+        else yield* put(formStored({ key, words, visit }))
       },
       (message) => void (refusal = message),
     )(action)
@@ -37,7 +40,7 @@ export const formWorker = <A extends Action>(
     const failure = onFailure?.(refusal, action, isOpen)
     if (failure) yield* put(failure)
     if (!isOpen) {
-      const what = localized('common.exceptions.something_went_wrong')
+      const what = reason || localized('common.exceptions.something_went_wrong')
       tellFailure(`${localized(getFormTitle(key))}: ${what}`)
     }
     yield* put(formRefused({ key, message: refusal, visit }))

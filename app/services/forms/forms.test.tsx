@@ -28,6 +28,7 @@ function openApp() {
     () => 'nickname/1',
     function* ({ payload }: ReturnType<typeof send>) {
       yield call(save, payload)
+      if (payload === 'Castle') return 'Too grand'
     },
   )
   sagas.run(function* () {
@@ -37,8 +38,10 @@ function openApp() {
   const told: unknown[] = []
   ToastSubject$.subscribe((toast) => told.push(toast?.content))
   const onStored = jest.fn()
-  function Form({ stored }: { stored: string }) {
-    const { words, type, refusal } = useKept('nickname/1', { name: stored }, { onStored })
+  const onRefused = jest.fn()
+  function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
+    const options = { onStored, onRefused, isKeptUnsaved }
+    const { words, type, refusal } = useKept('nickname/1', { name: stored }, options)
     return (
       <>
         <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
@@ -46,12 +49,12 @@ function openApp() {
       </>
     )
   }
-  const draw = (stored = 'Loft') => (
+  const draw = (stored = 'Loft', isKeptUnsaved = false) => (
     <Provider store={store}>
-      <Form stored={stored} />
+      <Form stored={stored} isKeptUnsaved={isKeptUnsaved} />
     </Provider>
   )
-  return { store, saves, told, onStored, draw }
+  return { store, saves, told, onStored, onRefused, draw }
 }
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox')
@@ -76,7 +79,7 @@ test('what is typed while a save runs stays, and keeps the form open until it is
 })
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
-  const { saves, told, draw } = openApp()
+  const { saves, told, onRefused, draw } = openApp()
   const first = render(draw())
   type('Attic')
   save()
@@ -86,6 +89,7 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
     'Too short',
     [],
   ])
+  expect(onRefused.mock.calls).toEqual([['Too short']])
 
   save()
   first.unmount()
@@ -93,11 +97,25 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   expect(told).toEqual([expect.stringMatching(/^Space nickname: Something went wrong/)])
   const second = render(draw())
   expect([field().value, screen.getByRole('button').textContent]).toEqual(['Attic', 'Too dull'])
+  expect(onRefused).toHaveBeenCalledTimes(1)
+
+  type('Castle')
+  save()
+  second.unmount()
+  await saves[2].answer()
+  expect(told.at(-1)).toBe('Space nickname: Too grand')
+  const third = render(draw())
 
   // It is given up by leaving without a save.
-  second.unmount()
-  render(draw())
+  third.unmount()
+  const fourth = render(draw('Loft', true))
   expect(field().value).toBe('Loft')
+
+  // Unless the form keeps words that nobody has tried to save.
+  type('Attic')
+  fourth.unmount()
+  render(draw())
+  expect(field().value).toBe('Attic')
 })
 
 test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {

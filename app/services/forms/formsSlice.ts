@@ -15,6 +15,8 @@ const emptyForm = {
   sending: 0,
   /** Why the last save was refused. */
   refusal: '',
+  /** The visit that was open at that refusal. */
+  refusedVisit: '',
   /** The visit whose words are all stored. */
   storedVisit: '',
 }
@@ -45,11 +47,12 @@ export const formsSlice = createSlice({
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
       forms[key] = { ...(forms[key] ?? emptyForm), visit, stored: {}, storedVisit: '' }
     },
-    formLeft(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+    formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
+      const { key, visit, isKept } = payload
       const form = forms[key]
       // The next visit may have begun.
       if (form?.visit !== visit) return
-      if (form.sending) form.visit = ''
+      if (form.sending || isKept) form.visit = ''
       else delete forms[key]
     },
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
@@ -61,6 +64,7 @@ export const formsSlice = createSlice({
       form.sending++
       form.refusal = ''
       form.storedVisit = ''
+      form.refusedVisit = ''
     },
     /** The server has these words. What was typed since then stays. */
     formStored(forms, { payload }: PayloadAction<OfForm & { words: Words; visit: string }>) {
@@ -78,7 +82,9 @@ export const formsSlice = createSlice({
       const { key, message, visit } = payload
       const form = forms[key]
       // A later visit has words of its own.
-      if (form && (!form.visit || form.visit === visit)) form.refusal = message
+      if (form && (!form.visit || form.visit === visit)) {
+        Object.assign(form, { refusal: message, refusedVisit: form.visit })
+      }
       settle(forms, key)
     },
   },

@@ -6,8 +6,12 @@ import { formLeft, formOpened, formTyped, selectForm, type Form, type Words } fr
 type Options = {
   /** All that was typed in this visit is stored: the form can close. */
   onStored?: () => void
+  /** A save was refused while the form is open: for one that says why in a dialog. */
+  onRefused?: (reason: string) => void
   /** For a form that stays drawn while it is closed. */
   isOpen?: boolean
+  /** The words wait for the next visit, though no save of them was tried. */
+  isKeptUnsaved?: boolean
 }
 
 /**
@@ -17,15 +21,18 @@ type Options = {
 export function useKept<Fields extends object>(
   key: FormKey,
   stored: Fields,
-  { onStored, isOpen = true }: Options = {},
+  { onStored, onRefused, isOpen = true, isKeptUnsaved }: Options = {},
 ) {
   const dispatch = useDispatch()
   const visit = useId()
   const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
+  const leave = useEffectEvent((left: FormKey) => {
+    dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
+  })
   useEffect(() => {
     if (!isOpen) return
     dispatch(formOpened({ key, visit }))
-    return () => void dispatch(formLeft({ key, visit }))
+    return () => leave(key)
   }, [dispatch, key, visit, isOpen])
 
   const isStored = form.storedVisit === visit
@@ -33,6 +40,11 @@ export function useKept<Fields extends object>(
   useEffect(() => {
     if (isStored) close()
   }, [isStored])
+  const isRefused = form.refusedVisit === visit
+  const tell = useEffectEvent(() => onRefused?.(form.refusal))
+  useEffect(() => {
+    if (isRefused) tell()
+  }, [isRefused])
 
   return {
     words: { ...stored, ...form.stored, ...form.words } as Fields,
