@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { formsSlice } from './formsSlice'
+import { formGivenUp, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { useKept } from './useKept'
 
@@ -79,7 +79,7 @@ test('what is typed while a save runs stays, and keeps the form open until it is
 })
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
-  const { saves, told, onRefused, draw } = openApp()
+  const { store, saves, told, onRefused, draw } = openApp()
   const first = render(draw())
   type('Attic')
   save()
@@ -114,8 +114,12 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   // Unless the form keeps words that nobody has tried to save.
   type('Attic')
   fourth.unmount()
-  render(draw())
+  const fifth = render(draw('Loft', true))
   expect(field().value).toBe('Attic')
+  act(() => void store.dispatch(formGivenUp({ key: 'nickname/1' })))
+  fifth.unmount()
+  render(draw())
+  expect(field().value).toBe('Loft')
 })
 
 test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {

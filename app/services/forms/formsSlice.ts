@@ -55,6 +55,11 @@ export const formsSlice = createSlice({
       if (form.sending || isKept) form.visit = ''
       else delete forms[key]
     },
+    /** Nothing waits for the next visit. What is being sent may still be refused. */
+    formGivenUp(forms, { payload: { key } }: PayloadAction<OfForm>) {
+      const form = forms[key]
+      if (form && !form.sending) form.words = {}
+    },
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.words = { ...form.words, ...words }
@@ -90,7 +95,7 @@ export const formsSlice = createSlice({
   },
 })
 
-export const { formOpened, formLeft, formTyped, formSent, formStored, formRefused } =
+export const { formOpened, formLeft, formGivenUp, formTyped, formSent, formStored, formRefused } =
   formsSlice.actions
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm

@@ -14,6 +14,22 @@ type Options = {
   isKeptUnsaved?: boolean
 }
 
+/** What a form shows, for what is drawn apart from it: the button in its header, a screen above it. */
+export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
+  const dispatch = useDispatch()
+  const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
+  return {
+    words: { ...stored, ...form.stored, ...form.words } as Fields,
+    type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
+    hasTyped: Object.keys(form.words).length > 0,
+    isSending: form.sending > 0,
+    /** Why the last save was refused. */
+    refusal: form.refusal,
+    storedVisit: form.storedVisit,
+    refusedVisit: form.refusedVisit,
+  }
+}
+
 /**
  * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or the
  * form is left without a save. Never for passwords, card data and codes.
@@ -25,7 +41,7 @@ export function useKept<Fields extends object>(
 ) {
   const dispatch = useDispatch()
   const visit = useId()
-  const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
+  const form = useWords(key, stored)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
@@ -35,7 +51,7 @@ export function useKept<Fields extends object>(
     return () => leave(key)
   }, [dispatch, key, visit, isOpen])
 
-  const isStored = form.storedVisit === visit
+  const isStored = form.storedVisit === visit && !form.hasTyped
   const close = useEffectEvent(() => onStored?.())
   useEffect(() => {
     if (isStored) close()
@@ -46,12 +62,5 @@ export function useKept<Fields extends object>(
     if (isRefused) tell()
   }, [isRefused])
 
-  return {
-    words: { ...stored, ...form.stored, ...form.words } as Fields,
-    type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
-    hasTyped: Object.keys(form.words).length > 0,
-    isSending: form.sending > 0,
-    /** Why the last save was refused. */
-    refusal: form.refusal,
-  }
+  return { ...form, isStored }
 }
