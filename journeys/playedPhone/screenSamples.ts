@@ -51,6 +51,7 @@ export const screenSamples: Samples & Record<string, object> = {
   AddCollaboratorsScreen: { boardId: 'board-1', ...board },
   AddOnsScreen: { listingId },
   AttendeeInviteScreen: { pid: 'booking-7' },
+  BlockTimeDateTimeScreen: { form: `calendarBlock//${Date.now()}` },
   BoardScreen: board,
   BookDetailsScreen: booking,
   BookingCalendarScreen: calendar,

@@ -1,3 +1,5 @@
+import type { FormKey } from 'app/services/forms/formTitles'
+
 export type HostCalendarParams = {
   BlockTimeScreen: undefined
   BufferTimeScreen: undefined
@@ -18,6 +20,8 @@ export type HostCalendarParams = {
     }
   }
   BlockTimeDateTimeScreen: {
+    /** The form whose time is chosen. */
+    form: FormKey
     isStartDate?: boolean
     /** A day is chosen without a time. */
     isDateOnly?: boolean

@@ -55,14 +55,7 @@ export const hostCalendarRoutes = {
   },
   BlockTimeScreen: {
     getComponent: lazyScreen('BlockTimeScreen'),
-
-    options: [
-      ...plainHeader,
-      closeBack,
-      modalSlide,
-      { cardOverlayEnabled: false },
-      rightButton(() => require('./blockTime/HeaderSaveButton').HeaderSaveButton),
-    ],
+    options: [...plainHeader, closeBack, modalSlide, { cardOverlayEnabled: false }],
   },
   EventListScreen: {
     getComponent: lazyScreen('EventListScreen'),

@@ -19,7 +19,6 @@ export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
 export const selectHostCalendarActiveYear = (state: RootState) => state.hostCalendar.activeYear
-export const selectBlockTimeEvent = (state: RootState) => state.hostCalendarEvents.blockTime
 export const selectBufferTimeEvent = (state: RootState) => state.hostCalendarEvents.bufferTime
 
 /** The keys of the months that need not be loaded before they are shown. */

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
@@ -15,6 +16,7 @@ export type OwnerSpaces = { spaces?: HostSpace[] }
 
 /** What the form for blocked times sends. Start and end are milliseconds since 1970. */
 export type TimeToBlock = {
+  form: FormKey
   spaceId: string
   title: string
   allDay?: boolean
@@ -158,10 +160,7 @@ export const hostCalendarSlice = createSlice({
 
     postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
     postCalendarEventSuccess: endPosting,
-    /** The time goes back to its form. */
-    postCalendarEventFailure(state, action: PayloadAction<Message & { block: TimeToBlock }>) {
-      endPosting(state, action)
-    },
+    postCalendarEventFailure: endPosting,
 
     deleteCalendarEventRequest(state, { payload }: PayloadAction<{ eventId: string }>) {
       state.deleteCalendarEvent.message = ''

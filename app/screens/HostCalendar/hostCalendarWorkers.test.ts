@@ -127,7 +127,9 @@ test('a time whose answer alone was lost is blocked once', async () => {
 
   const [start, end] = [9, 11].map((hour) => +new Date(2040, 2, 15, hour))
   const blockTime = () =>
-    dispatch(postCalendarEventRequest({ title: 'Painting', start, end, spaceId }))
+    dispatch(
+      postCalendarEventRequest({ form: 'calendarBlock/1', title: 'Painting', start, end, spaceId }),
+    )
   const told = () => getState().hostCalendar.postCalendarEvent.message
   server.control.failNext('/v1/calendar/events', 500)
   blockTime()

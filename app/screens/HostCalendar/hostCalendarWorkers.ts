@@ -6,6 +6,7 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
+import { formWorker } from 'app/services/forms/formWorker'
 import { endedBy } from 'app/services/state/endedBy'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
@@ -211,9 +212,10 @@ function* isBlockedAnyway(error: unknown, title: string, month: Month) {
   return findTitled((yield* select(readMonth)) ?? {}, title).some((id) => !known.includes(id))
 }
 
-export const postCalendarEventWorker = worker(
+export const postCalendarEventWorker = formWorker(
   'postCalendarEventRequest',
-  function* ({ payload }: ReturnType<typeof postCalendarEventRequest>) {
+  ({ payload }: ReturnType<typeof postCalendarEventRequest>) => payload.form,
+  function* ({ payload }) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
     const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = yield* getSpaceToBlock()
@@ -229,11 +231,7 @@ export const postCalendarEventWorker = worker(
       yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
     }
   },
-  (message, { payload }) => {
-    // Nothing else on the screen shows that the time is not blocked.
-    tellFailure()
-    return postCalendarEventFailure({ message, block: payload })
-  },
+  (message) => postCalendarEventFailure({ message }),
 )
 
 const holdsGroup = (days: CalendarDays, groupId: string) =>

@@ -1,12 +1,13 @@
 import { configureStore, createAction } from '@reduxjs/toolkit'
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { formGivenUp, formsSlice } from './formsSlice'
+import { formGivenUp, formRefused, formSent, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { useKept } from './useKept'
+import { useNewKey } from './useNewKey'
 
 const send = createAction<string>('send')
 
@@ -154,4 +155,29 @@ test('a record that is read again changes what was not touched', () => {
   type('Attic')
   rerender(draw('Cellar'))
   expect(field().value).toBe('Attic')
+})
+
+test('each new thing that was refused after its form was left comes back, one at an opening', () => {
+  const { store } = openApp()
+  let now = 1
+  const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
+  const open = (record: string) =>
+    renderHook(() => useKept(useNewKey('nickname', record), { name: '' }), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    })
+  const write = (record: string, name: string) => {
+    const { result, unmount } = open(record)
+    act(() => result.current.type({ name }))
+    const key = Object.keys(store.getState().forms).at(-1) as `nickname/${string}`
+    act(() => void store.dispatch(formSent({ key })))
+    unmount()
+    return () => act(() => void store.dispatch(formRefused({ key, message: 'Taken', visit: '' })))
+  }
+  const refusals = [write('a', 'Attic'), write('', 'Bar'), write('b', 'Cellar')]
+  // What is still on its way leaves a new form empty.
+  expect(open('a').result.current.words.name).toBe('')
+  refusals.forEach((refuse) => refuse())
+  const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.words.name)
+  expect(shown).toEqual(['Attic', 'Bar', ''])
+  clock.mockRestore()
 })

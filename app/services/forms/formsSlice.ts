@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FormKey } from './formTitles'
+import type { FormKey, FormName } from './formTitles'
 
 /** What is typed, by the names of the fields. */
 export type Words = Record<string, unknown>
@@ -24,7 +24,7 @@ const emptyForm = {
 export type Form = typeof emptyForm
 
 type OfForm = { key: FormKey }
-type Forms = Partial<Record<FormKey, Form>>
+export type Forms = Partial<Record<FormKey, Form>>
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
@@ -99,3 +99,11 @@ export const { formOpened, formLeft, formGivenUp, formTyped, formSent, formStore
   formsSlice.actions
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
+
+/** One of these that was refused when nobody saw it. A quick hand may have written it for no record yet. */
+export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
+  (Object.keys(forms) as FormKey[]).find((key) => {
+    const [ofName, ofRecord] = key.split('/')
+    const isOfRecord = ofName === name && (!ofRecord || ofRecord === record)
+    return isOfRecord && forms[key]?.refusal && !forms[key].visit
+  })

@@ -8,7 +8,7 @@ type Options = {
   onStored?: () => void
   /** A save was refused while the form is open: for one that says why in a dialog. */
   onRefused?: (reason: string) => void
-  /** For a form that stays drawn while it is closed. */
+  /** For a form that stays drawn while it is closed. What shares the fields of an open one is never open. */
   isOpen?: boolean
   /** The words wait for the next visit, though no save of them was tried. */
   isKeptUnsaved?: boolean

@@ -17,11 +17,11 @@ import { useBlockTimeCalendar } from './useBlockTimeCalendar'
 export function BlockTimeDateTimeScreen() {
   const navigation = useNavigation()
   const { openBottomSheet, closeBottomSheet } = useBottomSheet()
-  const { params } = useRoute<RouteProp<Partial<HostCalendarParams>, 'BlockTimeDateTimeScreen'>>()
-  const { isStartDate = false, isDateOnly = false } = params ?? {}
+  const { params } = useRoute<RouteProp<HostCalendarParams, 'BlockTimeDateTimeScreen'>>()
+  const { form, isStartDate = false, isDateOnly = false } = params
   const [pickedDay, setPickedDay] = useState<string>()
   const [slotIndex, setSlotIndex] = useState(0)
-  const calendar = useBlockTimeCalendar(pickedDay, isStartDate)
+  const calendar = useBlockTimeCalendar(form, pickedDay, isStartDate)
   const { selectedDay, validTimes, isToday, getFirstValidIndex, submitDateAndTime } = calendar
 
   const pickDay = ({ dateString }: CalendarDay) => {

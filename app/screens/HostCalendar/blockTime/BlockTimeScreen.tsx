@@ -1,5 +1,6 @@
+import { useNavigation } from '@react-navigation/native'
+import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { Input } from 'app/components/fields/Input'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
@@ -11,27 +12,40 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { setAllDay, setEventTitle } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
-import { selectBlockTimeEvent } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { changeBlock } from './block'
+import { HeaderSaveButton } from './HeaderSaveButton'
+import { useBlock } from './useBlock'
 
 const ids = testIDs.screens.hostCalendar.blockTime
 
 /** Keeps a time of the space free. */
 export function BlockTimeScreen() {
-  const dispatch = useDispatch()
+  const navigation = useNavigation()
   const currentLocale = useAppSelector(preferredLangSelector)
-  const { startDate, endDate, allDay, eventTitle, errorMessage } =
-    useAppSelector(selectBlockTimeEvent)
+  const form = useNewKey('calendarBlock', useAppSelector(selectChosenSpace))
+  const [isOpen, setIsOpen] = useState(true)
+  const { block, type } = useBlock(form, isOpen)
+  const { startDate, endDate, allDay, eventTitle } = block
+
+  useLayoutEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () => <HeaderSaveButton form={form} onSent={() => setIsOpen(false)} />,
+      }),
+    [navigation, form],
+  )
 
   const describe = (value: number) => {
     const day = localizeDateTimePanel(value, currentLocale)
     return allDay ? day : `${day} \u2219 ${formatTimeByLocale({ value, currentLocale })}`
   }
   const choose = (isStartDate: boolean) =>
-    Navigate('BlockTimeDateTimeScreen', { isStartDate, isDateOnly: allDay })
+    Navigate('BlockTimeDateTimeScreen', { form, isStartDate, isDateOnly: allDay })
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -47,17 +61,15 @@ export function BlockTimeScreen() {
         <Separator size={40} />
         <Input
           value={eventTitle}
-          onChange={(text) => dispatch(setEventTitle(text))}
+          onChange={(text) => type({ eventTitle: text })}
           placeholder={localized('host_calendar.standard_text_input.placeholder')}
-          hasError={!!errorMessage}
-          errorMessage={errorMessage}
           testID={ids.titleInput}
         />
         <Separator size={24} />
         <Switcher
           label={localized('host_calendar.event_list.all_day')}
           value={allDay}
-          onChange={() => dispatch(setAllDay(!allDay))}
+          onChange={() => type(changeBlock(block, { allDay: !allDay }))}
           testID={ids.allDayToggle}
         />
         <Separator size={24} />

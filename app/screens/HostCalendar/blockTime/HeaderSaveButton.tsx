@@ -1,44 +1,31 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackBlockTimeSubmitted } from 'app/analytics/hostCalendarEvents'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
-import { nowIn } from 'app/i18n/dates'
 import { getDaysDifference } from 'app/i18n/timeUtils'
-import {
-  openBlockTime,
-  resetCalendarEvents,
-} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
-import {
-  selectBlockTimeEvent,
-  selectChosenSpace,
-  selectChosenSpaceTimeZone,
-} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useBlock } from './useBlock'
+
+type Props = { form: FormKey; onSent: () => void }
 
 /** Sends the form, which closes at once. */
-export function HeaderSaveButton() {
+export function HeaderSaveButton({ form, onSent }: Props) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
-  const timeZone = useAppSelector(selectChosenSpaceTimeZone)
-  const { eventTitle, allDay, startDate, endDate } = useAppSelector(selectBlockTimeEvent)
+  const { eventTitle, allDay, startDate, endDate } = useBlock(form).block
   const isDisabled = !eventTitle
-
-  // The next hour has moved on since the app's start, or the last form.
-  const open = useEffectEvent(() => void dispatch(openBlockTime(spaceId, +nowIn(timeZone))))
-  useEffect(() => {
-    open()
-    return () => void dispatch(resetCalendarEvents())
-  }, [dispatch])
 
   const add = () => {
     dispatch(
       postCalendarEventRequest({
+        form,
         spaceId,
         title: eventTitle,
         allDay,
@@ -54,6 +41,7 @@ export function HeaderSaveButton() {
       block_start_time: startDate,
       block_end_time: endDate,
     })
+    onSent()
     navigation.goBack()
   }
   return (

@@ -1,4 +1,3 @@
-import { useDispatch } from 'react-redux'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
@@ -6,20 +5,25 @@ import { readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import { setEndDate, setStartDate } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
-import {
-  selectBlockTimeEvent,
-  selectChosenSpaceTimeZone,
-} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { selectChosenSpaceTimeZone } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
+import { changeBlock, setStart } from './block'
+import { useBlock } from './useBlock'
 
 /** The day and the time at which a blocked time begins or ends. */
-export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate: boolean) {
-  const dispatch = useDispatch()
+export function useBlockTimeCalendar(
+  form: FormKey,
+  pickedDay: string | undefined,
+  isStartDate: boolean,
+) {
+  const { block, type } = useBlock(form)
   const locale = useAppSelector(preferredLangSelector)
-  const { startDate, endDate } = useAppSelector(selectBlockTimeEvent)
-  const stored = writeDate(isStartDate ? startDate : endDate, CLASSIC_DEFAULT_FORMATTING)
+  const stored = writeDate(
+    isStartDate ? block.startDate : block.endDate,
+    CLASSIC_DEFAULT_FORMATTING,
+  )
   const selectedDay = pickedDay ?? stored
   const { localizedTimes: slots } = formPickerTimeValues(locale, true)
   const timeZone = useAppSelector(selectChosenSpaceTimeZone)
@@ -34,7 +38,8 @@ export function useBlockTimeCalendar(pickedDay: string | undefined, isStartDate:
     const slot = slots.find(({ time_index }) => time_index === slotIndex)
     const moment = readDate(day)
     if (slot) moment.setHours(0, minutesFromLabel(slot.time))
-    dispatch((isStartDate ? setStartDate : setEndDate)(moment.getTime()))
+    const time = moment.getTime()
+    type(isStartDate ? setStart(block, time) : changeBlock(block, { endDate: time }))
   }
 
   return {

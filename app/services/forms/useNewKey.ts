@@ -1,0 +1,16 @@
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import { selectWaitingForm, type Forms } from './formsSlice'
+import type { FormKey, FormName } from './formTitles'
+
+/**
+ * The key of a form for something new of a record. Each opening has its own, which ends with its moment in
+ * milliseconds; but first come those that were refused after their form was left, one at each opening.
+ */
+export function useNewKey(name: FormName, record: string) {
+  const { getState } = useStore<{ forms: Forms }>()
+  const [key] = useState<FormKey>(
+    () => selectWaitingForm(getState(), name, record) ?? `${name}/${record}/${Date.now()}`,
+  )
+  return key
+}
