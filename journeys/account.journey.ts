@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
+import path from 'node:path'
 import { test } from 'node:test'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp, until } from './app'
 
 test('a user chooses notifications, finds the referral link, and has the account deleted', async () => {
   const { openPhone, server } = await startApp()
@@ -90,4 +91,34 @@ test('a photo that could not be sent is told to its user, and to nobody who come
   await refused
   await atRest(page)
   assert.equal(await notice.count(), 0)
+})
+
+test('what is saved with a photo that is still being sent waits for it, also after the form was left', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1' })
+  const profile = () => server.state.profiles.get('guest-1')!
+  const open = async () => {
+    await page.getByRole('tab', { name: 'Account' }).click()
+    await byId(page, 'userAvatar').first().click()
+  }
+  await open()
+  await byId(page, 'professionTxt').fill('Painter')
+  const sendPhoto = server.control.hold('/v1_1/')
+  const [chooser] = await Promise.all([
+    page.waitForEvent('filechooser'),
+    page.getByText('Edit Photo').click(),
+  ])
+  await chooser.setFiles(path.join(__dirname, '..', 'server', 'pictures', 'event-1.jpg'))
+  await byId(page, 'saveBtn').click()
+  await page.goBack()
+  server.control.failNext('/v1/profiles/me', 400, 9)
+  sendPhoto()
+  await page.getByText(/^Account: Something went wrong/).waitFor()
+  server.control.reset()
+
+  await open()
+  assert.equal(await byId(page, 'professionTxt').inputValue(), 'Painter')
+  await byId(page, 'saveBtn').click()
+  await until(() => profile().profession === 'Painter')
+  assert.match(profile().avatar_url, /c_crop,g_custom/)
 })

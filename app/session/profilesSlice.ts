@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
@@ -111,6 +112,8 @@ type ReviewStep = {
 }
 
 type ProfileUpdate = ProfileChanges & {
+  /** The form that holds them. A picture that came along with a sign-in has none. */
+  form?: FormKey
   /** A photo that is still to be uploaded. */
   image?: { url?: string; name?: string }
   /** The step of a screen that leads on once they are stored, and whose user hears of a failure. */

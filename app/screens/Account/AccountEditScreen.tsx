@@ -46,7 +46,7 @@ export function AccountEditScreen() {
   const preferredLang = useAppSelector(preferredLangSelector)
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()
-  const form = useAccountEdit()
+  const { words, type, ...form } = useAccountEdit()
 
   useScreenMask()
   useEffect(() => clearFields, [clearFields])
@@ -71,7 +71,7 @@ export function AccountEditScreen() {
           >
             <ProfileImage
               edit
-              imageId={form.imageId}
+              imageId={words.imageId}
               fullName={form.fullName}
               buttonText={localized('account_edit_screen.profile_imagery.change')}
             />
@@ -79,15 +79,15 @@ export function AccountEditScreen() {
         )}
         <Field
           name="first_name"
-          value={form.firstName}
-          onChange={(firstName) => form.change({ firstName })}
+          value={words.firstName}
+          onChange={(firstName) => type({ firstName })}
           autoComplete="given-name"
           testID={resolveTestID(ids.firstNameInput)}
         />
         <Field
           name="last_name"
-          value={form.lastName}
-          onChange={(lastName) => form.change({ lastName })}
+          value={words.lastName}
+          onChange={(lastName) => type({ lastName })}
           autoComplete="family-name"
           testID={resolveTestID(ids.lastNameInput)}
         />
@@ -111,15 +111,15 @@ export function AccountEditScreen() {
         </View>
         <Field
           name="profession"
-          value={form.profession}
-          onChange={(profession) => form.change({ profession })}
+          value={words.profession}
+          onChange={(profession) => type({ profession })}
           autoComplete="organization-title"
           testID={resolveTestID(ids.professionInput)}
         />
         <Field
           name="occupation"
-          value={form.organization}
-          onChange={(organization) => form.change({ organization })}
+          value={words.organization}
+          onChange={(organization) => type({ organization })}
           autoComplete="organization"
           testID={resolveTestID(ids.organizationInput)}
         />

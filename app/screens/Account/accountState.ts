@@ -61,7 +61,7 @@ export const profileWatchers: Watchers = [
   takeEvery(getProfileListingsRequest, getProfileListingsWorker),
   takeLatest(getProfileSpacesRequest, getProfileSpacesWorker),
   takeLatest(getProfileTransactRequest, () => getProfileTransactWorker(true)),
-  takeLatest(updateProfileRequest, updateProfileWorker),
+  takeEvery(updateProfileRequest, updateProfileWorker),
   takeLatest(getProfileCredits, getProfileCreditsRequest),
   takeLatest(getProfileReferrals, getReferralsWorker),
   takeLatest(getReferralDetailRequest, getReferralDetailWorker),

@@ -3,9 +3,11 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
+import { formWorker } from 'app/services/forms/formWorker'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
 import { readErrorText } from 'app/services/server/readRefusal'
+import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import {
   setPhoneErrorMessage,
@@ -29,29 +31,50 @@ function* uploadAvatar(url: string, name = 'avatar') {
 /** The phone's screen shows below the number that the server keeps the former one. */
 const isPhoneRefused = (error: unknown) => readErrorText(error) === 'Phone not Updatable'
 
-export const updateProfileWorker = worker(
-  'updateProfileRequest',
-  function* ({ payload }: ReturnType<typeof updateProfileRequest>) {
-    const { image, askedBy, phoneCountry, ...changes } = payload
-    const failed = localized('common.exceptions.something_went_wrong')
+type Update = ReturnType<typeof updateProfileRequest>
+
+function* storeProfile({ payload }: Update) {
+  const { form: _form, askedBy: _step, image, phoneCountry, ...changes } = payload
+  const imageURL =
+    changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
+  const body = { ...changes, imageURL, phoneCountry: phoneCountry?.toLowerCase() }
+  // Each answer holds the whole profile: the last one has to know them all.
+  const { data } = yield* inTurn('profile', () => call(profileApi.updateProfileApi, body))
+  const message = 'Update profiles completed.'
+  yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
+  yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
+}
+
+const location = 'updateProfileRequest'
+const fail = (message: string) => updateProfileFailure({ message })
+
+const storeForm = formWorker(
+  location,
+  ({ payload }: Update) => payload.form!,
+  storeProfile,
+  (message, _action, isOpen) => {
+    if (isOpen) tellFailure()
+    return fail(message)
+  },
+)
+
+const storeStep = worker(
+  location,
+  function* (action: Update) {
+    const { askedBy } = action.payload
     try {
-      const imageURL =
-        changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
-      const { data } = yield* call(profileApi.updateProfileApi, {
-        ...changes,
-        imageURL,
-        phoneCountry: phoneCountry?.toLowerCase(),
-      })
-      const message = 'Update profiles completed.'
-      yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
+      yield* storeProfile(action)
     } catch (error) {
+      const failed = localized('common.exceptions.something_went_wrong')
       if (isPhoneRefused(error)) yield* put(setPhoneErrorMessage(failed))
       // Nobody waits for a picture that came along with a sign-in.
       else if (askedBy) tellFailure(failed)
       throw error
     }
-    yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
     if (askedBy) StepDoneSubject$.next(askedBy)
   },
-  (message) => updateProfileFailure({ message }),
+  fail,
 )
+
+export const updateProfileWorker = (action: Update) =>
+  action.payload.form ? storeForm(action) : storeStep(action)

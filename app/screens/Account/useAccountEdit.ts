@@ -1,23 +1,26 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { maskScreenForSentry } from 'app/components/layout/privacyMask'
+import { selectImage } from 'app/components/photos/selectImage'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { maskScreenForSentry } from 'app/components/layout/privacyMask'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
+import { selectForm } from 'app/services/forms/formsSlice'
+import { useKept } from 'app/services/forms/useKept'
 import { uploadImage } from 'app/services/images/imageService'
 import type { Profile } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { profilesMeSelector, selectIsProfileSending } from 'app/session/profileSelectors'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { AccountParams } from './accountParams'
-import { selectImage } from 'app/components/photos/selectImage'
-import { useStepId } from 'app/session/useStepId'
 
 const MIN_NAME_LENGTH = 2
 
@@ -26,55 +29,56 @@ const formOf = (profile?: Profile | null) => ({
   lastName: profile?.last_name ?? '',
   profession: profile?.profession ?? '',
   organization: profile?.organization ?? '',
+  imageId: profile?.avatar_id,
+  /** Where a new photo is; it belongs to the profile only once the form is saved. */
+  imageURL: undefined as string | undefined,
 })
-
-/** What the form takes over when it changes. A profile that was only read again leaves what is typed. */
-const newsOf = (profile?: Profile | null) =>
-  JSON.stringify([formOf(profile), profile?.avatar_id, profile?.phone_verified])
 
 /** The account's form: what is typed, the new photo, and saving both. */
 export function useAccountEdit() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const isShown = useIsShown()
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
-  const news = newsOf(profile)
-  const [shownNews, setShownNews] = useState(news)
-  const [form, setForm] = useState(() => formOf(profile))
-  const [imageId, setImageId] = useState(profile?.avatar_id)
-  const [imageURL, setImageURL] = useState<string>()
+  const key = `account/${useAppSelector(ssoIdSelector)}` as const
   const [isLoading, setIsLoading] = useState(false)
-  /** The photo that is being picked or sent: its address, null without one, nothing when that failed. */
-  const upload = useRef<Promise<string | null | undefined>>(undefined)
+  /** The photo that is being picked or sent: whether that went well. */
+  const upload = useRef<Promise<boolean>>(undefined)
   const [isWaiting, setIsWaiting] = useState(false)
-  const isSending = useAppSelector(selectIsProfileSending)
 
-  if (news !== shownNews) {
-    setShownNews(news)
-    setForm(formOf(profile))
-    setImageId(profile?.avatar_id)
+  function getNextScreen() {
+    // Another screen may lie above.
+    if (!isShown()) return
+    if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
+    else if (params.listingId) {
+      Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
+    } else GoBack()
   }
+  const { words, type, isSending } = useKept(key, formOf(profile), {
+    onStored: getNextScreen,
+    isKeptUnsaved: isWaiting,
+  })
+
+  /** Neither a form that was left takes the photo nor one of the next user. */
+  const isKept = () => Boolean(getState().forms[key])
 
   async function pickAndSend() {
     try {
       const photo = await selectImage()
       // Picking a photo ends with the mask off, and this screen still needs it.
       if (isShown()) maskScreenForSentry()
-      if (!photo) return null
+      if (!photo) return true
       const { public_id, secure_url } = await uploadImage(photo.uri, photo.fileName)
-      const address = addCropToUrl(secure_url)
-      setImageId(public_id)
-      setImageURL(address)
-      return address
+      if (isKept()) type({ imageId: public_id, imageURL: addCropToUrl(secure_url) })
+      return true
     } catch (error) {
       reportFailure('changeImage', error)
       if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
-      return undefined
+      return false
     }
   }
 
-  /** The photo belongs to the profile only once the form is saved. */
   async function changeImage() {
     setIsLoading(true)
     await (upload.current = pickAndSend())
@@ -82,38 +86,28 @@ export function useAccountEdit() {
     setIsLoading(false)
   }
 
-  function getNextScreen() {
-    // The user may have left before the answer came.
-    if (!isShown()) return
-    if (!params?.fromBooking) Navigate('AccountScreen', { fromAccountEditAction: true })
-    else if (params.listingId) {
-      Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
-    } else GoBack()
-  }
-  const askedBy = useStepId(getNextScreen)
-
-  const send = (photo = imageURL) =>
-    void dispatch(updateProfileRequest({ ...form, imageURL: photo, askedBy }))
-
   /** Waits for a photo that is on its way; when it is lost, the form stays open. */
-  async function sendWithPhoto(sending: Promise<string | null | undefined>) {
-    setIsWaiting(true)
-    const address = await sending
-    setIsWaiting(false)
-    if (address !== undefined && isSessionOpen()) send(address ?? imageURL)
+  async function save() {
+    if (upload.current) {
+      setIsWaiting(true)
+      const isSent = await upload.current
+      setIsWaiting(false)
+      if (!isSent || !isKept()) return
+    }
+    const { words } = selectForm(getState(), key)
+    dispatch(updateProfileRequest({ ...formOf(profile), ...words, form: key }))
   }
 
   return {
-    ...form,
-    change: (part: Partial<typeof form>) => setForm({ ...form, ...part }),
+    words,
+    type,
     fullName: joinNames(profile?.first_name, profile?.last_name),
-    imageId,
     isLoading,
     changeImage,
     canSave:
       !isWaiting &&
       !isSending &&
-      [form.firstName, form.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
-    save: () => (upload.current ? sendWithPhoto(upload.current) : send()),
+      [words.firstName, words.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
+    save,
   }
 }

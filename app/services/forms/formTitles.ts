@@ -1,5 +1,6 @@
 /** Every form whose words are kept, with the text that names it to somebody who has left it. */
 export const formTitles = {
+  account: 'navigation.tab_bar.account',
   calendarBlock: 'host_calendar.add_event.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
 } as const
