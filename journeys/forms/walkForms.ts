@@ -6,12 +6,18 @@ import { texts } from 'app/i18n/texts/en-US'
 import { formTitles, type FormName } from 'app/services/forms/formTitles'
 import { atRest, startApp } from '../app'
 import { accountForms } from './accountForms'
+import { bookingForms } from './bookingForms'
 import { calendarForms } from './calendarForms'
 import { editingForms } from './editingForms'
 import type { FormCase } from './formCase'
 
 /** A form whose words are kept and that is missing here is a type error. */
-const forms: Record<FormName, FormCase> = { ...accountForms, ...calendarForms, ...editingForms }
+const forms: Record<FormName, FormCase> = {
+  ...accountForms,
+  ...bookingForms,
+  ...calendarForms,
+  ...editingForms,
+}
 
 /** Types into every form of these users, and lets the server be slow and unwilling. */
 export function walkForms(isUser: (user: string) => boolean) {

@@ -1,11 +1,16 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
+import { formWorker } from 'app/services/forms/formWorker'
+import type { FormName } from 'app/services/forms/formTitles'
+import { worker } from 'app/services/state/worker'
 import { IDLE } from 'app/services/values/constants'
 import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
 import type { Proof } from './decisionProofs'
+import { AgreementChangedError } from './agreedSum'
 import { isDoneAnyway } from './hasReached'
-import { worker } from 'app/services/state/worker'
 
 /** Reads a booking anew after work on it, as long as somebody looks at it. */
 export function* reloadBooking(bookingId: string) {
@@ -29,12 +34,9 @@ export function* sendDecision<Answer>(
 
 type Decision = Action & { payload: { bookingId: string } }
 
-/** A worker that changes a booking. Whatever comes of it, the booking is read anew. */
-export const bookingDecision = <A extends Decision>(
-  location: string,
-  decide: (action: A) => Generator,
-) =>
-  worker<A>(location, function* (action) {
+/** Work that changes a booking. Whatever comes of it, the booking is read anew. */
+const changing = <A extends Decision>(decide: (action: A) => Generator) =>
+  function* (action: A) {
     const { bookingId } = action.payload
     yield* put(setActiveBookingLoading(bookingId))
     try {
@@ -42,4 +44,32 @@ export const bookingDecision = <A extends Decision>(
     } finally {
       yield* reloadBooking(bookingId)
     }
-  })
+  }
+
+export const bookingDecision = <A extends Decision>(
+  location: string,
+  decide: (action: A) => Generator,
+) => worker<A>(location, changing(decide))
+
+/** The same for what a form about the booking holds. */
+export function bookingForm<A extends Decision>(
+  location: string,
+  form: FormName,
+  decide: (action: A) => Generator,
+) {
+  const change = changing(decide)
+  return formWorker<A>(
+    location,
+    ({ payload }) => `${form}/${payload.bookingId}`,
+    function* (action) {
+      try {
+        yield* change(action)
+      } catch (error) {
+        // The guard has done its work, which is no failure.
+        if (error instanceof AgreementChangedError) return error.message
+        reportFailure(location, error)
+        return localized('common.exceptions.something_went_wrong')
+      }
+    },
+  )
+}

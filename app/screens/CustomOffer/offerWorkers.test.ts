@@ -17,6 +17,7 @@ import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingSt
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents, priceOf } from 'server/answers/bookingContracts'
@@ -234,7 +235,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     'guest-4',
     'ACTIVE',
     'guest/cancel',
-    guestCancelBookingRequest,
+    ({ bookingId }) => guestCancelBookingRequest({ bookingId, message: '', reason: '' }),
     cancel,
   ],
 ])('where the server fails, %s', async (_name, userId, state, path, decide, actMeanwhile) => {
@@ -256,11 +257,11 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const terms = describeTerms(selectBooking(getState(), id)!)
   dispatch(decide({ bookingId: id, terms, payout, total: cents(total - priceOf(booking).total) }))
   await waitFor(() => {
-    const { withdraw, guestCancelBookingStatus } = selectManagedBooking(getState(), id)
+    const { withdraw } = selectManagedBooking(getState(), id)
     const hasFailed =
       withdraw.hasError ||
       offerOf(id).withdrawHasError ||
-      guestCancelBookingStatus === 'STATUS_FAILURE'
+      selectForm(getState(), `guestCancellation/${id}`).refusal
     expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
   })
   stop()

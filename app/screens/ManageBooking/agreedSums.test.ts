@@ -67,7 +67,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   cancelled.start = new TZDate(Date.now() + 3_600_000, cancelled.start.timeZone)
   // A message about another booking is read in between.
   const overdue = await open('guest-4', 'SETTLE_BALANCE_REQUIRED')
-  dispatch(guestCancelBookingRequest({ bookingId: cancelled.id }))
+  dispatch(guestCancelBookingRequest({ bookingId: cancelled.id, message: '', reason: '' }))
   await expectNothingSent(`/v1/contracts/${cancelled.id}/guest/cancel`)
   expect(refund()).toBe(0)
 

@@ -1,54 +1,40 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { keepToAgreedSum, AgreementChangedError } from 'app/records/bookings/agreedSum'
+import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
-import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
-import type { RequestStatus } from 'app/services/state/requestStatus'
-import { COUNTRY_US, FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
+import { COUNTRY_US } from 'app/services/values/constants'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
+import { bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { type CancelQuoteAnswer, contractsApi } from 'app/records/bookings/contractsRequests'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { selectManagedBooking } from './manageBookingSelectors'
 import {
-  clearGuestCancelReason,
   type guestCancelBookingRequest,
   type guestCancelQuoteRequest,
   guestCancelQuoteSuccess,
   type hostCancelBookingRequest,
   setBookingActionLoading,
-  setGuestCancelBookingStatus,
   setGuestCancelBookingType,
   setOnlyStandardRefundAllowed,
 } from './manageBookingSlice'
-import { GuestCancelReasons } from './reasons'
 import { RefundTypes } from './refunds'
 
-const sendCancellation = (bookingId: string, side: BookingSide, body: object) =>
-  sendDecision(bookingId, isCancelledBy(side), () =>
-    contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now()),
-  )
+const sendCancellation = (
+  { bookingId, message, reason }: ReturnType<typeof hostCancelBookingRequest>['payload'],
+  side: BookingSide,
+  more?: object,
+) =>
+  sendDecision(bookingId, isCancelledBy(side), () => {
+    const body = { reason: message, private_reason: reason, ...more }
+    return contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now())
+  })
 
-export const hostCancelBookingWorker = bookingDecision<ReturnType<typeof hostCancelBookingRequest>>(
+export const hostCancelBookingWorker = bookingForm<ReturnType<typeof hostCancelBookingRequest>>(
   'hostCancelBookingWorker',
-  function* ({ payload: { bookingId } }) {
-    const written = yield* select(selectManagedBooking, bookingId)
-    const body = {
-      reason: written.hostCancelReasonText.value,
-      private_reason: written.hostCancelReason,
-    }
-    try {
-      yield* sendCancellation(bookingId, BookingIdentifiers.HOST, body)
-    } catch (error) {
-      // The host has left the form, and would take the booking for cancelled.
-      tellFailure()
-      throw error
-    }
-  },
+  'hostCancellation',
+  ({ payload }) => sendCancellation(payload, BookingIdentifiers.HOST),
 )
 
 const findRental = (contracts: BookingContract[] | undefined) =>
@@ -116,40 +102,21 @@ export const guestCancelQuoteWorker = worker(
   },
 )
 
-export const guestCancelBookingWorker = bookingDecision<
-  ReturnType<typeof guestCancelBookingRequest>
->('guestCancelBookingWorker', function* ({ payload: { bookingId } }) {
-  const written = yield* select(selectManagedBooking, bookingId)
-  const { guestCancelReason: reason, guestCancelReasonText: ownReason } = written
-  const credits_requested = written.guestCancelBookingType === RefundTypes.CreditRefund
-  const body = {
-    reason: written.guestCancelMessage.value,
-    private_reason: reason === GuestCancelReasons.Other ? ownReason.value : reason,
-    credits_requested,
-  }
-  const noReason = { reason: '', private_reason: '', credits_requested }
-  const tell = (status: RequestStatus) => setGuestCancelBookingStatus({ bookingId, status })
-  yield* whileOpen(ofBooking(clearGuestCancelReason, bookingId), function* (isOpen) {
-    try {
-      // The day may have passed until which everything comes back.
-      yield* keepToAgreedSum({
-        shown: [getRefund(written.refundMasterContract)],
-        ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
-        read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
-        show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),
-        isOpen,
-      })
-      yield* sendCancellation(bookingId, BookingIdentifiers.GUEST, body)
-      yield* put(tell(SUCCESS))
-    } catch (error) {
-      if (error instanceof AgreementChangedError) {
-        tellFailure(error.message)
-        if (isOpen()) yield* put(tell(IDLE))
-        return
-      }
-      if (!isOpen()) tellFailure()
-      yield* put(tell(FAILURE))
-      throw error
-    }
-  })
-})
+export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCancelBookingRequest>>(
+  'guestCancelBookingWorker',
+  'guestCancellation',
+  function* ({ payload }) {
+    const { bookingId } = payload
+    const quoted = yield* select(selectManagedBooking, bookingId)
+    const credits_requested = quoted.guestCancelBookingType === RefundTypes.CreditRefund
+    const noReason = { reason: '', private_reason: '', credits_requested }
+    // The day may have passed until which everything comes back.
+    yield* keepToAgreedSum({
+      shown: [getRefund(quoted.refundMasterContract)],
+      ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
+      read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
+      show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),
+    })
+    yield* sendCancellation(payload, BookingIdentifiers.GUEST, { credits_requested })
+  },
+)

@@ -1,12 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { IDLE, LOADING } from 'app/services/values/constants'
 import { startWorker } from 'app/services/state/requestReducers'
-import type { RequestStatus } from 'app/services/state/requestStatus'
 import { keptById } from 'app/services/state/keptById'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
-import { GuestCancelReasons, HostCancelReasons, WithdrawReasons } from './reasons'
+import { WithdrawReasons } from './reasons'
 import type { RefundType } from './refunds'
 
 const emptyText = { value: '', isValid: false }
@@ -18,21 +16,13 @@ const withdrawal = {
   withdraw: noWithdrawal,
 }
 
-const guestReasons = {
-  guestCancelReason: GuestCancelReasons.AnotherSpace as string,
-  guestCancelReasonText: emptyText,
-  guestCancelMessage: emptyText,
-}
-
 const guestCancellation = {
-  ...guestReasons,
   /** Null until the first quote, or until the guest chooses. */
   guestCancelBookingType: null as RefundType | null,
   refundMasterContract: null as BookingContract | null,
   refundSpaceRentalContract: null as BookingContract | null,
   guestCancelPaymentChanges: null as PaymentChanges | null,
   onlyStandardRefundAllowed: null as boolean | null,
-  guestCancelBookingStatus: IDLE as RequestStatus,
 }
 
 /** Figures are shown only as long as they hold. */
@@ -41,11 +31,6 @@ const noQuote = {
   refundSpaceRentalContract: null,
   guestCancelPaymentChanges: null,
   incentiveCreditEligible: false,
-}
-
-const hostCancellation = {
-  hostCancelReason: HostCancelReasons.IncorrectListingType as string,
-  hostCancelReasonText: emptyText,
 }
 
 const noPaymentUpdate = {
@@ -57,10 +42,7 @@ const noPaymentUpdate = {
 /** A booking with which nothing has been done yet. */
 export const untouched = {
   ...withdrawal,
-  ...hostCancellation,
   ...guestCancellation,
-  /** What was last sent: the form may be left before the server refuses it. */
-  sentGuestReasons: guestReasons,
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
   incentiveCreditEligible: false,
   /** A quote or the contracts are loading. */
@@ -88,7 +70,7 @@ type OfBooking = { bookingId: string }
 /** The reducer of an action that changes these parts of its booking. */
 const change =
   <Payload = object>(
-    edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking> | undefined,
+    edit: (booking: ManagedBooking, payload: Payload) => Partial<ManagedBooking>,
   ) =>
   (booking: ManagedBooking, { payload }: PayloadAction<OfBooking & Payload>) =>
     void Object.assign(booking, edit(booking, payload))
@@ -100,6 +82,8 @@ const checkText = (value: string, fewest: number) => ({
 })
 
 type Reason = { reason: string }
+/** What the other side reads of a cancellation, and why it really comes. */
+type Cancellation = OfBooking & { message: string; reason: string }
 type Text = { text: string }
 type Failure = { message: string }
 
@@ -143,12 +127,7 @@ export const manageBookingSlice = createSlice({
     withdrawRequestFailure: change(() => ({ withdraw: { ...noWithdrawal, hasError: true } })),
     resetWithdrawState: change(() => withdrawal),
 
-    setHostCancelReason: change<Reason>((_, { reason }) => ({ hostCancelReason: reason })),
-    changeHostCancelReasonText: change<Text>((_, { text }) => ({
-      hostCancelReasonText: checkText(text, 5),
-    })),
-    clearHostCancelReason: change(() => hostCancellation),
-    hostCancelBookingRequest: startWorker<OfBooking>(),
+    hostCancelBookingRequest: startWorker<Cancellation>(),
     hostDeclineBookingRequest: startWorker<OfBooking & { key: string; reason: string }>(),
     hostDeclineUpdateRequest: startWorker<OfBooking & Reason>(),
     /** The form of a refusal is left, perhaps while the refusal is on its way. */
@@ -159,8 +138,6 @@ export const manageBookingSlice = createSlice({
       bookingActionLoading: isLoading,
     })),
 
-    /** Whoever tries again finds what was written. */
-    openGuestCancellation: change(({ sentGuestReasons }) => sentGuestReasons),
     guestCancelQuoteRequest: change(() => noQuote),
     guestCancelQuoteSuccess: change<{ quote: CancelQuote }>((_, { quote }) => quote),
     setGuestCancelBookingType: change<{ type: RefundType | null }>((_, { type }) => ({
@@ -169,26 +146,8 @@ export const manageBookingSlice = createSlice({
     setOnlyStandardRefundAllowed: change<{ isOnly: boolean }>((_, { isOnly }) => ({
       onlyStandardRefundAllowed: isOnly,
     })),
-    setGuestCancelReason: change<Reason>((_, { reason }) => ({ guestCancelReason: reason })),
-    changeGuestCancelReasonText: change<Text>((_, { text }) => ({
-      guestCancelReasonText: checkText(text, 6),
-    })),
-    changeGuestCancelMessage: change<Text>((_, { text }) => ({
-      guestCancelMessage: checkText(text, 6),
-    })),
     clearGuestCancelReason: change(() => guestCancellation),
-    guestCancelBookingRequest: change(
-      ({ guestCancelReason, guestCancelReasonText, guestCancelMessage }) => ({
-        sentGuestReasons: { guestCancelReason, guestCancelReasonText, guestCancelMessage },
-        guestCancelBookingStatus: LOADING,
-      }),
-    ),
-    setGuestCancelBookingStatus: change<{ status: RequestStatus }>((booking, { status }) =>
-      // A form that was left no longer waits; the next one must not take the outcome for its own.
-      status === IDLE || booking.guestCancelBookingStatus === LOADING
-        ? { guestCancelBookingStatus: status }
-        : undefined,
-    ),
+    guestCancelBookingRequest: startWorker<Cancellation>(),
 
     getContractSnapshot: change(() => ({ contractSnapshotError: null })),
     getContractSnapshotSuccess: change<SnapshotAnswer>((_, { data, ...answer }) => ({
@@ -239,9 +198,6 @@ export const {
   withdrawRequestSuccess,
   withdrawRequestFailure,
   resetWithdrawState,
-  setHostCancelReason,
-  changeHostCancelReasonText,
-  clearHostCancelReason,
   hostCancelBookingRequest,
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
@@ -249,17 +205,12 @@ export const {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   setBookingActionLoading,
-  openGuestCancellation,
   guestCancelQuoteRequest,
   guestCancelQuoteSuccess,
   setGuestCancelBookingType,
   setOnlyStandardRefundAllowed,
-  setGuestCancelReason,
-  changeGuestCancelReasonText,
-  changeGuestCancelMessage,
   clearGuestCancelReason,
   guestCancelBookingRequest,
-  setGuestCancelBookingStatus,
   getContractSnapshot,
   getContractSnapshotSuccess,
   getContractSnapshotFailure,

@@ -1,16 +1,9 @@
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { getBookingActions } from './bookingActions'
 import {
-  changeGuestCancelMessage,
-  changeGuestCancelReasonText,
-  changeHostCancelReasonText,
-  changeWithdrawReasonText,
   clearGuestCancelReason,
-  getOutstandingBalanceSuccess,
-  guestCancelBookingRequest,
   guestCancelQuoteSuccess,
   manageBookingReducer,
-  openGuestCancellation,
   setGuestCancelBookingType,
   untouched,
 } from './manageBookingSlice'
@@ -20,38 +13,6 @@ const find = (state: ReturnType<typeof manageBookingReducer>, bookingId: string)
   state[bookingId] ?? untouched
 const reduce = (...actions: Parameters<typeof manageBookingReducer>[1][]) =>
   actions.reduce(manageBookingReducer, manageBookingReducer(undefined, { type: '' }))
-
-test('what is known of one booking, and written for it, never shows under another', () => {
-  const state = reduce(
-    getOutstandingBalanceSuccess({ bookingId: 'a', outstanding_balance: 7 }),
-    changeGuestCancelMessage({ bookingId: 'a', text: 'So sorry' }),
-    guestCancelBookingRequest({ bookingId: 'a' }),
-    clearGuestCancelReason({ bookingId: 'a' }),
-    changeGuestCancelMessage({ bookingId: 'b', text: 'My event is off' }),
-  )
-  expect(find(state, 'a')).toMatchObject({
-    outstandingBalance: 7,
-    guestCancelMessage: { value: '' },
-  })
-  expect(find(state, 'b')).toMatchObject({
-    outstandingBalance: 0,
-    guestCancelMessage: { value: 'My event is off' },
-  })
-  // Whoever tries again finds what was sent.
-  const again = manageBookingReducer(state, openGuestCancellation({ bookingId: 'a' }))
-  expect(find(again, 'a').guestCancelMessage.value).toBe('So sorry')
-})
-
-test.each([
-  ['withdrawReasonText', changeWithdrawReasonText, '   ', ' a'],
-  ['hostCancelReasonText', changeHostCancelReasonText, '  hi  ', 'hello'],
-  ['guestCancelReasonText', changeGuestCancelReasonText, 'hello ', 'hello!'],
-  ['guestCancelMessage', changeGuestCancelMessage, 'hello ', 'hello!'],
-] as const)('%s counts without the blanks around it', (field, change, short, enough) => {
-  const write = (text: string) => find(reduce(change({ bookingId: 'a', text })), 'a')[field]
-  expect(write(short)).toEqual({ value: short, isValid: false })
-  expect(write(enough).isValid).toBe(true)
-})
 
 test("the end of a guest's cancellation keeps only what the last quote says of the refund", () => {
   const quote = {
@@ -66,7 +27,6 @@ test("the end of a guest's cancellation keeps only what the last quote says of t
   const end = reduce(
     guestCancelQuoteSuccess({ bookingId, quote }),
     setGuestCancelBookingType({ bookingId, type: 'CREDIT_REFUND' }),
-    changeGuestCancelMessage({ bookingId, text: 'So sorry' }),
     clearGuestCancelReason({ bookingId }),
   )
   const { refundPercentage, cancellationPolicyName, incentiveCreditEligible } = quote

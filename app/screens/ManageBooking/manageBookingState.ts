@@ -43,13 +43,13 @@ export const manageBookingReducers = {
 
 export const manageBookingWatchers: Watchers = [
   takeLatestOfBooking(withdrawBookingRequest, withdrawBookingWorker),
-  takeLatestOfBooking(hostCancelBookingRequest, hostCancelBookingWorker),
+  takeEvery(hostCancelBookingRequest, hostCancelBookingWorker),
   takeLatestOfBooking(acceptBookingRequest, acceptBookingWorker),
   takeLatestOfBooking(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
   takeLatestOfBooking(hostDeclineBookingRequest, declineBookingWorker),
   takeLatestOfBooking(hostDeclineUpdateRequest, declineBookingUpdateWorker),
   takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
-  takeLatestOfBooking(guestCancelBookingRequest, guestCancelBookingWorker),
+  takeEvery(guestCancelBookingRequest, guestCancelBookingWorker),
   takeLatestOfBooking(getContractSnapshot, getContractSnapshotWorker),
   takeLatestOfBooking(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
   takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),

@@ -29,3 +29,6 @@ export const GuestCancelReasons = {
   SpaceNoLonger: 'The space is no longer a fit for my event',
   Other: 'Other',
 } as const
+
+/** Blanks around a text say nothing. */
+export const isWritten = (text: string, fewest: number) => text.trim().length >= fewest

@@ -2,6 +2,8 @@
 export const formTitles = {
   account: 'navigation.tab_bar.account',
   calendarBlock: 'host_calendar.add_event.title',
+  guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
+  hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
 } as const
 

@@ -1,53 +1,41 @@
-import type { Action } from '@reduxjs/toolkit'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import {
-  clearHostCancelReason,
-  hostCancelBookingRequest,
-} from 'app/screens/ManageBooking/manageBookingSlice'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.manageBooking.hostCancelBooking.bottomSheet
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
 type Props = {
-  bookingId: string
-  /** Called once the sheet has closed. */
-  onDecided: () => void
+  onDecide: (isCancelled: boolean) => void
+  onClosed: () => void
 }
 
 /** The host's last chance to keep a booking. */
-export function CancelBookingBottomSheet({ bookingId, onDecided }: Props) {
-  const dispatch = useDispatch()
-
+export function CancelBookingBottomSheet({ onDecide, onClosed }: Props) {
   const [isDecided, setIsDecided] = useState(false)
 
-  function decide(action: Action) {
+  function decide(isCancelled: boolean) {
     // Both buttons can still be pressed while the sheet closes.
     if (isDecided) return
     setIsDecided(true)
-    dispatch(action)
-    closeTooltipSheet(onDecided)
+    onDecide(isCancelled)
+    closeTooltipSheet(onClosed)
   }
 
   return (
     <>
       <Text style={styles.text}>{text('guest_will_be_refunded')}</Text>
-      <PrimaryButton
-        onPress={() => decide(hostCancelBookingRequest({ bookingId }))}
-        testID={resolveTestID(ids.cancelBookingButton)}
-      >
+      <PrimaryButton onPress={() => decide(true)} testID={resolveTestID(ids.cancelBookingButton)}>
         {text('button')}
       </PrimaryButton>
       <LinkButton
-        onPress={() => decide(clearHostCancelReason({ bookingId }))}
+        onPress={() => decide(false)}
         containerStyle={styles.link}
         testID={resolveTestID(ids.linkButton)}
       >

@@ -14,13 +14,10 @@ import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
-  changeGuestCancelMessage,
-  changeGuestCancelReasonText,
   guestCancelBookingRequest,
   setGuestCancelBookingType,
-  setGuestCancelReason,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
+import { GuestCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { COUNTRY_US } from 'app/services/values/constants'
@@ -34,23 +31,33 @@ import { CreditBonusBox } from './CreditBonusBox'
 import type { useCancellationQuote } from './useCancellationQuote'
 
 const ids = testIDs.screens.manageBooking.guestCancelBooking
+const SHORTEST_TEXT = 6
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+
+export type GuestReasons = {
+  reason: string
+  /** Asked for with the reason "Other". */
+  ownReason: string
+  /** For the host. */
+  message: string
+}
 
 type Props = {
   bookingId: string
   booking: BookingBundle
   quote: ReturnType<typeof useCancellationQuote>
   askForQuote: () => void
+  words: GuestReasons
+  type: (words: Partial<GuestReasons>) => void
   scrollTo: (y: number) => void
 }
 
 /** Why the guest cancels, what that gives back, and the button that does it. */
-export function CancelBookingSection({ bookingId, booking, quote, askForQuote, scrollTo }: Props) {
+export function CancelBookingSection({ bookingId, booking, words, type, ...props }: Props) {
+  const { quote, askForQuote, scrollTo } = props
   const dispatch = useDispatch()
+  const { reason, ownReason, message } = words
   const {
-    guestCancelReason: reason,
-    guestCancelReasonText: ownReason,
-    guestCancelMessage: message,
     guestCancelBookingType: refundType,
     incentiveCreditEligible: isEligible,
     refundMasterContract,
@@ -64,9 +71,13 @@ export function CancelBookingSection({ bookingId, booking, quote, askForQuote, s
   const isOther = reason === GuestCancelReasons.Other
   const isForCredit = refundType === RefundTypes.CreditRefund
 
+  const isMessageValid = isWritten(message, SHORTEST_TEXT)
+  const isReasonValid = !isOther || isWritten(ownReason, SHORTEST_TEXT)
+
   function onCancelPress() {
-    if (message.isValid && (!isOther || ownReason.isValid)) {
-      dispatch(guestCancelBookingRequest({ bookingId }))
+    if (isMessageValid && isReasonValid) {
+      const given = isOther ? ownReason : reason
+      dispatch(guestCancelBookingRequest({ bookingId, message, reason: given }))
     } else {
       setShowsErrors(true)
       // The fields are far above the button.
@@ -90,27 +101,25 @@ export function CancelBookingSection({ bookingId, booking, quote, askForQuote, s
           titleStyle={styles.title}
           items={getGuestCancelBookingReasons()}
           value={reason}
-          onChange={(value) => dispatch(setGuestCancelReason({ bookingId, reason: value }))}
+          onChange={(value) => type({ reason: value })}
         />
         <View onLayout={({ nativeEvent }) => void (fieldsTop.current = nativeEvent.layout.y)}>
           {isOther && (
             <TextArea
-              value={ownReason.value}
-              onChange={(value) =>
-                dispatch(changeGuestCancelReasonText({ bookingId, text: value }))
-              }
+              value={ownReason}
+              onChange={(value) => type({ ownReason: value })}
               aria-label={localized('bookings.withdraw_booking.variants.other')}
-              hasError={showsErrors && !ownReason.isValid}
+              hasError={showsErrors && !isReasonValid}
               errorMessage={text('guest_input_error')}
               containerStyle={styles.field}
             />
           )}
           <TextArea
             title={getRequiredFieldLabel(`${text('write_message')} ${hostName}`.trim())}
-            value={message.value}
-            onChange={(value) => dispatch(changeGuestCancelMessage({ bookingId, text: value }))}
+            value={message}
+            onChange={(value) => type({ message: value })}
             placeholder={text('need_to_cancel')}
-            hasError={showsErrors && !message.isValid}
+            hasError={showsErrors && !isMessageValid}
             errorMessage={text('guest_input_error')}
             containerStyle={styles.field}
           />

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -19,14 +19,19 @@ import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookin
 import {
   clearGuestCancelReason,
   guestCancelQuoteRequest,
-  openGuestCancellation,
-  setGuestCancelBookingStatus,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { useKept } from 'app/services/forms/useKept'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { CancelBookingSection } from './CancelBookingSection'
+import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
+
+const unwritten: GuestReasons = {
+  reason: GuestCancelReasons.AnotherSpace,
+  ownReason: '',
+  message: '',
+}
 
 /** A guest cancels a booking, and sees before what it gives back. */
 export function GuestCancelBooking() {
@@ -34,34 +39,31 @@ export function GuestCancelBooking() {
   const scrollRef = useRef<ScrollView>(null)
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'GuestCancelBooking'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { guestCancelBookingStatus: status, bookingActionLoading: isQuoteLoading } =
-    useManagedBooking(bookingId)
+  const { bookingActionLoading: isQuoteLoading } = useManagedBooking(bookingId)
   const quote = useCancellationQuote(bookingId, booking)
 
-  const openBooking = () => Navigate('ManageBooking', { bookingId })
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
+  const tellFailure = useTellFailure()
+  const { words, type, isSending, isStored } = useKept(
+    `guestCancellation/${bookingId}`,
+    unwritten,
+    {
+      onRefused(reason) {
+        void tellFailure('', reason)
+        // The booking may have changed in the meantime.
+        askForQuote()
+      },
+    },
+  )
   // The server may have cancelled the booking, and only its answer was lost.
   const isCancelled = booking?.details?.obj_state === BookingStatus.Cancelled
   useRunWhileFocused(() => {
-    if (status === SUCCESS || isCancelled) openBooking()
-  }, [status, isCancelled])
-  const tellFailure = useTellFailure()
-  const onFailure = useEffectEvent(() => {
-    void tellFailure('', localized('common.exceptions.something_went_wrong'))
-    // The booking may have changed in the meantime.
-    askForQuote()
-    dispatch(setGuestCancelBookingStatus({ bookingId, status: IDLE }))
-  })
-  useEffect(() => {
-    if (status === FAILURE) onFailure()
-  }, [status])
-  useLayoutEffect(() => {
-    dispatch(openGuestCancellation({ bookingId }))
-  }, [dispatch, bookingId])
+    if (isStored || isCancelled) Navigate('ManageBooking', { bookingId })
+  }, [isStored, isCancelled])
   useEffect(() => () => void dispatch(clearGuestCancelReason({ bookingId })), [dispatch, bookingId])
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
-  if (!booking || status === LOADING || isQuoteLoading)
+  if (!booking || isSending || isQuoteLoading)
     return <BouncyLoader containerStyle={styles.loader} />
 
   return (
@@ -82,6 +84,8 @@ export function GuestCancelBooking() {
           booking={booking}
           quote={quote}
           askForQuote={askForQuote}
+          words={words}
+          type={type}
           scrollTo={(y) => scrollRef.current?.scrollTo({ y, animated: true })}
         />
         <View style={styles.band} />

@@ -15,11 +15,9 @@ import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import {
-  changeHostCancelReasonText,
-  setHostCancelReason,
-} from 'app/screens/ManageBooking/manageBookingSlice'
-import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { hostCancelBookingRequest } from 'app/screens/ManageBooking/manageBookingSlice'
+import { HostCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
+import { useKept } from 'app/services/forms/useKept'
 import { useLinking } from 'app/services/links/useLinking'
 import { typography } from 'app/theme/typography'
 import { CancelAgreement } from './CancelAgreement'
@@ -27,6 +25,8 @@ import { CancelBookingBottomSheet } from './CancelBookingBottomSheet'
 import { getCancelReasons } from './cancelReasons'
 
 const ids = testIDs.screens.manageBooking.hostCancelBooking
+const SHORTEST_MESSAGE = 5
+const unwritten = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
 
 /** A host cancels a confirmed booking. */
@@ -34,22 +34,32 @@ export function HostCancelBooking() {
   const dispatch = useDispatch()
   const { bookingId, isInstantBooking } =
     useRoute<RouteProp<ManageBookingParams, 'HostCancelBooking'>>().params
-  // Whoever tries again finds what was written.
-  const { hostCancelReason: reason, hostCancelReasonText: message } = useManagedBooking(bookingId)
   const [isAttempted, setIsAttempted] = useState(false)
   const [isDecided, setIsDecided] = useState(false)
+  const [isSheetClosed, setIsSheetClosed] = useState(false)
+  const { words, type } = useKept(`hostCancellation/${bookingId}`, unwritten, {
+    isOpen: !isDecided,
+    // Only who keeps the booking gives them up.
+    isKeptUnsaved: !isDecided,
+  })
+  const isValid = isWritten(words.message, SHORTEST_MESSAGE)
   const { openHostCancelsSupport } = useLinking()
   const linkID = resolveTestID(ids.linkButton)
 
   // Another screen may have opened while the sheet closed.
   useRunWhileFocused(() => {
-    if (isDecided) GoBack()
-  }, [isDecided])
+    if (isSheetClosed) GoBack()
+  }, [isSheetClosed])
+
+  function decide(isCancelled: boolean) {
+    if (isCancelled) dispatch(hostCancelBookingRequest({ bookingId, ...words }))
+    setIsDecided(true)
+  }
 
   function onCancelPress() {
-    if (!message.isValid) return setIsAttempted(true)
+    if (!isValid) return setIsAttempted(true)
     openTooltipSheet(
-      <CancelBookingBottomSheet bookingId={bookingId} onDecided={() => setIsDecided(true)} />,
+      <CancelBookingBottomSheet onDecide={decide} onClosed={() => setIsSheetClosed(true)} />,
       { title: text('are_you_sure') },
     )
   }
@@ -72,14 +82,14 @@ export function HostCancelBooking() {
           title={text('tell_corvantia')}
           titleStyle={styles.title}
           items={getCancelReasons(isInstantBooking)}
-          value={reason}
-          onChange={(value) => dispatch(setHostCancelReason({ bookingId, reason: value }))}
+          value={words.reason}
+          onChange={(reason) => type({ reason })}
         />
         <TextArea
           title={text('tell_your_guest')}
-          value={message.value}
-          onChange={(value) => dispatch(changeHostCancelReasonText({ bookingId, text: value }))}
-          hasError={isAttempted && !message.isValid}
+          value={words.message}
+          onChange={(message) => type({ message })}
+          hasError={isAttempted && !isValid}
           errorMessage={text('reason_for_guest_error')}
           containerStyle={styles.field}
         />
