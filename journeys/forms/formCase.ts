@@ -2,6 +2,8 @@ import type { Locator, Page } from 'playwright-core'
 
 /** How a form is filled in. It holds for one that waits for an answer of the server. */
 export type FormCase = {
+  /** Which one it is of those that share a name: what follows the record in its key. */
+  part?: string
   /** Who fills it in: somebody of the local server. */
   user: string
   /** Leads to the screen from which the form is opened. */

@@ -3,7 +3,7 @@ import { afterEach, test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { findText } from 'app/i18n/textGroups'
 import { texts } from 'app/i18n/texts/en-US'
-import { formTitles, type FormName } from 'app/services/forms/formTitles'
+import { getFormTitle, type FormName } from 'app/services/forms/formTitles'
 import { atRest, startApp } from '../app'
 import { accountForms } from './accountForms'
 import { bookingForms } from './bookingForms'
@@ -12,7 +12,7 @@ import { editingForms } from './editingForms'
 import type { FormCase } from './formCase'
 
 /** A form whose words are kept and that is missing here is a type error. */
-const forms: Record<FormName, FormCase> = {
+const forms: Record<FormName, FormCase | FormCase[]> = {
   ...accountForms,
   ...bookingForms,
   ...calendarForms,
@@ -21,13 +21,18 @@ const forms: Record<FormName, FormCase> = {
 
 /** Types into every form of these users, and lets the server be slow and unwilling. */
 export function walkForms(isUser: (user: string) => boolean) {
-  const own = Object.entries(forms).filter(([, { user }]) => isUser(user))
+  const own = Object.entries(forms).flatMap(([name, cases]) =>
+    [cases]
+      .flat()
+      .filter(({ user }) => isUser(user))
+      .map((form) => ({ name: name as FormName, form })),
+  )
   if (!own.length) return
   const app = startApp()
   afterEach(async () => (await app).server.control.reset())
 
-  for (const [name, form] of own) {
-    const { path, words, whileSaving } = form
+  for (const { name, form } of own) {
+    const { part = '', path, words, whileSaving } = form
     const type = (page: Page, text: string) =>
       form.type ? form.type(page, text) : form.field(page).fill(text)
     const read = (page: Page) => (form.read ? form.read(page) : form.field(page).inputValue())
@@ -39,7 +44,7 @@ export function walkForms(isUser: (user: string) => boolean) {
       await form.field(page).waitFor()
     }
 
-    test(`${name}: what is typed stays until it is stored`, async () => {
+    test(`${name} ${part}: what is typed stays until it is stored`, async () => {
       const { openPhone, server } = await app
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
       const saveLate = async () => {
@@ -52,7 +57,7 @@ export function walkForms(isUser: (user: string) => boolean) {
           await atRest(page)
         }
       }
-      const title = new RegExp(`^${findText(texts, formTitles[name as FormName])}: `)
+      const title = new RegExp(`^${findText(texts, getFormTitle(`${name}/one/${part}`))}: `)
 
       await openAgain(page)
       await type(page, words[0])

@@ -12,5 +12,3 @@ export const selectEventFaqIsSubmitting = (state: RootState, spaceId: string) =>
   selectAnswers(state, spaceId).waiting.length > 0
 export const selectUnstoredEventFaq = (state: RootState, spaceId: string) =>
   selectAnswers(state, spaceId).unstored
-
-export const selectIsSaving = (state: RootState) => state.editListing.api.isLoading

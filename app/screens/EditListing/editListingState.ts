@@ -1,13 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
+import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
 import { requestAmenitiesList } from './about/amenitiesWorkers'
-import { APISlice } from './apiSlice'
 import { editedListingsSlice, getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker } from './editedListingWorkers'
-import { editListingFlow } from './editListingFlow'
+import { editListingSubmit } from './editListingActions'
 import { editSpaceNicknameSlice, submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 import {
   eventFaqSlice,
@@ -29,15 +28,15 @@ import {
   deleteCalendarRateWorker,
   requestCalendarPricesWorker,
 } from './pricing/calendarRateWorkers'
+import { saveFieldWorker } from './saveFieldWorker'
 import { submitChangeSpaceNicknameRequest } from './spaceNicknameWorker'
 
-/** What the editors load. They hold themselves what is typed into them. */
+/** What the editors load. */
 const editListingReducer = combineReducers({
   amenities: amenitiesSlice.reducer,
   calendarPricing: calendarPricingSlice.reducer,
   eventFaq: eventFaqSlice.reducer,
   listings: editedListingsSlice.reducer,
-  api: APISlice.reducer,
 })
 
 export const editListingReducers = {
@@ -46,7 +45,7 @@ export const editListingReducers = {
 }
 
 export const editListingSagas: Watchers = [
-  fork(editListingFlow),
+  takeEvery(editListingSubmit, saveFieldWorker),
   takeEvery(getEditedListing, getEditedListingWorker),
   takeLatest(getAmenitiesListRequest, requestAmenitiesList),
   takeLatestOf(getCalendarPricesRequest, ({ payload }) => payload, requestCalendarPricesWorker),

@@ -2,6 +2,8 @@ import type { RootState } from 'app/session/rootState'
 
 /** How a value that a host edits is checked and stored. */
 export type Field<Value> = {
+  /** What its texts begin with, below "screens.edit_listing". */
+  texts: string
   /** Why it can't be stored: a text below "screens.edit_listing", or nothing. */
   refuse?: (value: Value) => string
   /** The editor doesn't show why, so Save stays within reach and tells it. */

@@ -11,8 +11,9 @@ export const fields = { ...listingFields, ...spaceFields }
 
 export type FieldKey = keyof typeof fields
 
-export type FieldValue<Key extends FieldKey> =
-  (typeof fields)[Key] extends Field<infer Value> ? Value : never
+export type FieldValue<Key extends FieldKey> = {
+  [One in Key]: (typeof fields)[One] extends Field<infer Value> ? Value : never
+}[Key]
 
 /** The space holds the value, for all its listings. The others belong to the listing alone. */
 export const isOfSpace = (key: string) => Object.hasOwn(spaceFields, key)

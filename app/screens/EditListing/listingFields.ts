@@ -1,6 +1,9 @@
+import { call } from 'redux-saga/effects'
 import { localized } from 'app/i18n/localized'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
 import { saveAmenities, type SelectedAmenity } from './about/amenities'
+import { getEditedListing } from './editedListingsSlice'
+import { getEditedListingWorker } from './editedListingWorkers'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
 import type { AttendeePricing } from './pricing/attendeePricingSteps'
@@ -19,21 +22,38 @@ const stateOf = (isOn: boolean) => (isOn ? 'ACTIVATED' : 'DEACTIVATED')
 /** What belongs to one listing alone. */
 export const listingFields = {
   title: field<string>({
+    texts: 'about.title',
     refuse: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
     save: (id, title) => putListing(id, { title }),
   }),
   description: field<string>({
+    texts: 'about.description',
     save: (id, description) => putListing(id, { description }),
   }),
-  amenities: field<SelectedAmenity[]>({ save: saveAmenities }),
+  amenities: field<SelectedAmenity[]>({
+    texts: 'about.amenities',
+    *save(id, selected, state) {
+      yield call(saveAmenities, id, selected, state)
+      // What was added has got an id from the server, by which a further save knows it.
+      yield call(getEditedListingWorker, getEditedListing(id))
+    },
+  }),
   instant_book: field<boolean>({
+    texts: 'about.instant_book',
     save: (id, isOn) => putListingSettings(id, { is_instant_book_enabled: isOn }),
   }),
 
-  house_rules: field<string>({ save: (id, rules) => putListing(id, { rules }) }),
+  house_rules: field<string>({
+    texts: 'rules.host_rules',
+    save: (id, rules) => putListing(id, { rules }),
+  }),
   /** "0" admits everybody. */
-  age_requirements: field<string>({ save: (id, age) => putListing(id, { min_age: age }) }),
+  age_requirements: field<string>({
+    texts: 'rules.age_requirements',
+    save: (id, age) => putListing(id, { min_age: age }),
+  }),
   minimum_Hours: field<string>({
+    texts: 'rules.minimum_hours',
     refuse(text) {
       const hours = readNumber(text)
       return hours >= 1 && hours <= MOST_HOURS ? '' : 'rules.minimum_hours.input_error'
@@ -41,12 +61,14 @@ export const listingFields = {
     save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
   }),
   maximum_guests: field<string>({
+    texts: 'rules.maximum_guests',
     refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
     save: (id, guests) => putListing(id, { number_guests: toPlainNumber(guests) }),
   }),
 
   /** The rate is a record of its own. */
   hourly_rate: field<{ priceId?: string; currency?: string; amount: string }>({
+    texts: 'pricing.hourly_rate',
     refuse: ({ amount }) =>
       isAmount(amount) && readNumber(amount) <= HOURLY_RATE_MAX
         ? ''
@@ -59,6 +81,7 @@ export const listingFields = {
   }),
   /** Cleaning is part of the hourly rate, or it is charged. */
   cleaning_fee: field<{ isCharged: boolean; amount: string }>({
+    texts: 'pricing.cleaning_fee',
     refuse: ({ isCharged, amount }) =>
       isCharged && !(readNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
     save: (id, { isCharged, amount }) =>
@@ -71,6 +94,7 @@ export const listingFields = {
       }),
   }),
   discounts: field<string>({
+    texts: 'pricing.discounts',
     refuse(text) {
       const percent = readNumber(text.replace('%', ''))
       return percent >= 0 && percent <= 100 ? '' : 'pricing.discounts.input_error'
@@ -88,6 +112,7 @@ export const listingFields = {
     },
   }),
   attendee_pricing: field<AttendeePricing>({
+    texts: 'pricing.attendee_pricing',
     refuse: ({ tiers, maxGuests }) =>
       tiers.every(isTierValid) && wholePart(maxGuests) !== undefined
         ? ''
@@ -108,6 +133,7 @@ export const listingFields = {
   }),
   /** One of the rates for some days of the week. */
   calendar_pricing: field<CalendarRateForm>({
+    texts: 'pricing.calendar_pricing',
     refuse: refuseCalendarRate,
     save: saveCalendarRate,
   }),

@@ -15,10 +15,12 @@ type AnswersTo<Question extends keyof Answers> = Required<Pick<Answers, Question
 
 /** Answers to what crews ask. The space keeps those that are not sent. */
 const production = <Question extends keyof Answers>(
+  texts: string,
   refuse: (answers: AnswersTo<Question>) => string | false,
   clean = (answers: AnswersTo<Question>): object => answers,
 ) =>
   field<AnswersTo<Question>>({
+    texts: `about.production_faq.${texts}`,
     isToldBySave: true,
     refuse(answers) {
       const refusal = refuse(answers)
@@ -33,13 +35,19 @@ const isShort = (answer: string | null | undefined, length: number) =>
 
 /** What the space holds, for all its listings. */
 export const spaceFields = {
-  brand: field<string>({ refuse: refuseBrandName, save: updateSpacesRequest }),
+  brand: field<string>({
+    texts: 'about.brand',
+    refuse: refuseBrandName,
+    save: updateSpacesRequest,
+  }),
   size: field<{ units: AreaUnit; text: string }>({
+    texts: 'about.size',
     refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
   /** Cameras and other recording devices. */
   security_devices: field<{ areThere: boolean; description: string }>({
+    texts: 'about.security_devices',
     refuse: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
     save: (id, { areThere, description }) =>
@@ -50,9 +58,11 @@ export const spaceFields = {
 
   /** Nothing for a space without instructions, until the host types some. */
   wifi: field<string | undefined>({
+    texts: 'info_for_guests.wifi',
     save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
   }),
   parking: field<{ isThere: boolean; types: string[]; description: string }>({
+    texts: 'info_for_guests.parking',
     isToldBySave: true,
     refuse: ({ isThere, description }) =>
       isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
@@ -64,10 +74,12 @@ export const spaceFields = {
       }),
   }),
   arrival_instructions: field<string>({
+    texts: 'info_for_guests.arrival_instructions',
     save: (id, instructions) => putSpace(id, { getting_there: instructions }),
   }),
 
   cancellation_policy: field<string>({
+    texts: 'rules.cancellation_policy',
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
       // Without its record the space would be left without any policy.
@@ -77,11 +89,13 @@ export const spaceFields = {
   }),
 
   faq_electrical: production<'can_access_circuit_breaker' | 'electrical_system_description'>(
+    'electrical',
     (answers) =>
       isShort(answers.electrical_system_description, 15) &&
       'electrical.electrical_system_error_message',
   ),
   faq_lighting: production<'has_natural_light' | 'can_block_out_light' | 'lighting_description'>(
+    'lighting',
     (answers) => isShort(answers.lighting_description, 35) && 'lighting.error_message',
     (answers) => ({
       ...answers,
@@ -89,6 +103,7 @@ export const spaceFields = {
     }),
   ),
   faq_sound: production<'has_soundproofing' | 'ambient_noise_description'>(
+    'sound',
     (answers) => isShort(answers.ambient_noise_description, 15) && 'sound.error_message',
   ),
   faq_space_access: production<
@@ -98,6 +113,7 @@ export const spaceFields = {
     | 'separate_crew_area_description'
     | 'off_limit_areas_description'
   >(
+    'space_access',
     (answers) =>
       (isShort(answers.equipment_loading_description, 15) &&
         'space_access.equipment_error_message') ||
@@ -114,6 +130,7 @@ export const spaceFields = {
     | 'can_use_smoke_machines'
     | 'nudity_allowed'
   >(
+    'production_rules',
     (answers) =>
       (answers.requires_production_insurance &&
         isShort(answers.insurance_requirement_description, 3) &&

@@ -1,6 +1,6 @@
-import { call, put } from 'typed-redux-saga'
+import { call } from 'typed-redux-saga'
 import { formWorker } from 'app/services/forms/formWorker'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import { readSpacesAnew } from 'app/session/readSpacesAnew'
 import { putSpace } from './editListingRequests'
 import type { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 
@@ -9,6 +9,6 @@ export const submitChangeSpaceNicknameRequest = formWorker(
   ({ payload }: ReturnType<typeof submitChangeSpaceNickname>) => `nickname/${payload.spaceId}`,
   function* ({ payload }) {
     yield* call(putSpace, payload.spaceId, { title: payload.nickname })
-    yield* put(getProfileSpacesRequest())
+    yield* readSpacesAnew()
   },
 )

@@ -1,7 +1,11 @@
-/** Every form whose words are kept, with the text that names it to somebody who has left it. */
+/**
+ * Every form whose words are kept, with the text that names it to somebody who has left it. "*" stands for
+ * what follows the record in the key: `editor/10000/about.title`.
+ */
 export const formTitles = {
   account: 'navigation.tab_bar.account',
   calendarBlock: 'host_calendar.add_event.title',
+  editor: 'screens.edit_listing.*.title',
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
@@ -12,4 +16,7 @@ export type FormName = keyof typeof formTitles
 /** A form and the record that it is about: `nickname/space-1`. */
 export type FormKey = `${FormName}/${string}`
 
-export const getFormTitle = (key: FormKey) => formTitles[key.split('/')[0] as FormName]
+export function getFormTitle(key: FormKey) {
+  const [name, , part = ''] = key.split('/')
+  return formTitles[name as FormName].replace('*', part)
+}

@@ -1,10 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, type ComponentType } from 'react'
-import { useDispatch } from 'react-redux'
+import { useLayoutEffect, type ComponentType } from 'react'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { isEventTopic, type ContentKey } from 'app/screens/EditListing/contentKeys'
-import { cancelEditListingSubmitRequest } from 'app/screens/EditListing/editListingActions'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { EventFAQSaveButton } from 'app/screens/EditListing/eventFaq/EventFAQSaveButton'
 import type { EditorProps } from './editorProps'
@@ -16,7 +14,6 @@ type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
 /** The editor that the route names. It waits for its values: an empty one would store that it is empty. */
 export function EditorFrame({ editors }: Props) {
-  const dispatch = useDispatch()
   const navigation = useNavigation()
   const { params } = useRoute<Route>()
   const { listing, space, areMissing, hasFailed, load } = useStoredValues(params)
@@ -25,7 +22,6 @@ export function EditorFrame({ editors }: Props) {
   useLayoutEffect(() => {
     if (ofEvent) navigation.setOptions({ headerRight: () => <EventFAQSaveButton /> })
   }, [navigation, ofEvent])
-  useEffect(() => () => void dispatch(cancelEditListingSubmitRequest()), [dispatch])
 
   if (areMissing && !hasFailed) return <ScreenLoader />
   return (

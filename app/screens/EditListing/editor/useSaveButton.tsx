@@ -1,22 +1,35 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
+import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
-import { EditorSaveButton } from './EditorSaveButton'
 
-type Options = { isDisabled?: boolean; /** It says "Add". */ isAddLabel?: boolean }
+type Options = {
+  isDisabled?: boolean
+  /** It looks out of reach while the editor is being saved, too. */
+  isSending?: boolean
+  /** It says "Add". */
+  isAddLabel?: boolean
+}
 
 /** Puts Save into the header of an editor. */
 export function useSaveButton(
   onPress: () => void,
-  { isDisabled = false, isAddLabel = false }: Options = {},
+  { isDisabled = false, isSending = false, isAddLabel = false }: Options = {},
 ) {
   const navigation = useNavigation()
   const press = useUnchangingHandler<void>(onPress)
   useLayoutEffect(() => {
+    const style = headerActionStyles.saveActionTextEditSpaceSettings(isDisabled || isSending)
     navigation.setOptions({
       headerRight: () => (
-        <EditorSaveButton disabled={isDisabled} isAddLabel={isAddLabel} onPress={press} />
+        <SaveAddButton
+          disabled={isDisabled}
+          isAddLabel={isAddLabel}
+          onPress={press}
+          actionTextStyle={style}
+        />
       ),
     })
-  }, [navigation, press, isDisabled, isAddLabel])
+  }, [navigation, press, isDisabled, isSending, isAddLabel])
 }

@@ -38,6 +38,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   const [stored] = useState(() => getRateForm(rates, groupId))
   const isBeingDeleted = Boolean(groupId) && rates.isLoading
   const { value: rate, change } = useEditedField('calendar_pricing', stored, {
+    part: groupId,
     isBlocked: isBeingDeleted,
     isAddLabel: !groupId,
   })

@@ -4,15 +4,12 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing, holdListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
-import {
-  cancelEditListingSubmitRequest,
-  editListingSubmit,
-  type FieldChange,
-} from './editListingActions'
+import { editListingSubmit, getEditorKey, type FieldChange } from './editListingActions'
 import { getEditedListing, holdEditedListing, selectEditedListing } from './editedListingsSlice'
 import {
   selectEventFaq,
@@ -46,13 +43,11 @@ async function openListing() {
   store.dispatch(getEditedListing('10000'))
   /** Saves an editor, and tells why it was refused. */
   async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
-    store.dispatch(editListingSubmit({ listingId, spaceId, field, value } as FieldChange))
-    const { api } = store.getState().editListing
-    if (api.isLoading) {
-      await waitFor(() => expect(store.getState().editListing.api.isLoading).toBe(false))
-    }
-    store.dispatch(cancelEditListingSubmitRequest())
-    return store.getState().editListing.api.message
+    const change = { listingId, spaceId, field, value } as FieldChange
+    store.dispatch(editListingSubmit(change))
+    const form = () => selectForm(store.getState(), getEditorKey(change))
+    await waitFor(() => expect(form().sending).toBe(0))
+    return form().refusal
   }
   return { ...store, listing, save, close: store.stop }
 }
