@@ -10,6 +10,7 @@ import { bookingForms } from './bookingForms'
 import { calendarForms } from './calendarForms'
 import { editingForms } from './editingForms'
 import type { FormCase } from './formCase'
+import { peopleForms } from './peopleForms'
 
 /** A form whose words are kept and that is missing here is a type error. */
 const forms: Record<FormName, FormCase | FormCase[]> = {
@@ -17,6 +18,7 @@ const forms: Record<FormName, FormCase | FormCase[]> = {
   ...bookingForms,
   ...calendarForms,
   ...editingForms,
+  ...peopleForms,
 }
 
 /** Types into every form of these users, and lets the server be slow and unwilling. */

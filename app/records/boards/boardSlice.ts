@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { keptWhileShown } from 'app/services/state/keptById'
 import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
-import { submitEditBoardSuccess } from './boardFormSlice'
+import { submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
 import { submitCommentListingSuccess } from './listingCommentsSlice'
 import type { OfBoard } from './ofBoard'

@@ -7,38 +7,21 @@ import {
 } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { worker } from 'app/services/state/worker'
+import { formWorker, tellReason } from 'app/services/forms/formWorker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { BoardCreatedSubject$ } from './BoardCreatedSubject'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
-import { selectCreateBoardForm, selectModifiedBoardValues } from './boardFormSelectors'
 import {
-  changeBoardActivity,
-  changeBoardActivityDate,
-  changeBoardDescription,
-  changeBoardIsNotificationsEnabled,
-  changeBoardLocation,
-  changeBoardName,
-  resetBoardForm,
-  submitCreateBoardFailure,
   submitCreateBoardSuccess,
-  submitEditBoardFailure,
   submitEditBoardSuccess,
-  type prefillBoardForm,
   type submitCreateBoardRequest,
   type submitEditBoardRequest,
-} from 'app/records/boards/boardFormSlice'
-import {
-  selectBoard,
-  selectBoardsActiveListing,
-  selectBoardsOrigin,
-} from 'app/records/boards/boardsSelectors'
+} from 'app/records/boards/boardFormActions'
+import { selectBoard, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
 import type { BoardValues } from 'app/records/boards/boardRecord'
-import { failAloud } from './failAloud'
 
 const LONGEST_LOOK = 3000
 
@@ -70,48 +53,39 @@ function* createBoard(listingId: string, values: BoardValues) {
   }
 }
 
-export const createBoardWorker = worker(
+export const createBoardWorker = formWorker(
   'createBoardWorker',
-  function* ({ payload: { externalId } }: ReturnType<typeof submitCreateBoardRequest>) {
-    const listing = yield* select(selectBoardsActiveListing)
-    if (!listing) throw new Error(localized('common.exceptions.something_went_wrong'))
+  () => 'newBoard/',
+  function* ({ payload }: ReturnType<typeof submitCreateBoardRequest>) {
+    const { listingId, values } = payload
+    if (!listingId) throw new Error(localized('common.exceptions.something_went_wrong'))
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
-    const form = yield* select(selectCreateBoardForm, externalId)
-    const created = yield* createBoard(listing.id, form)
+    const created = yield* createBoard(listingId, values)
 
-    yield* put(submitCreateBoardSuccess({ ...created, externalId }))
-    yield* put(resetBoardForm({ externalId }))
-    BoardCreatedSubject$.next()
+    yield* put(submitCreateBoardSuccess(created))
     BoardsSectionSubject$.next()
 
     const { board } = created
-    TrackBoardCreated({ board, listingId: listing.id, origin, email })
+    TrackBoardCreated({ board, listingId, origin, email })
     TrackBoardListingSaved({
       boardIds: [board.id],
       isNewBoard: true,
-      listingId: listing.id,
+      listingId,
       activity: board.activity ?? undefined,
       origin,
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
   },
-  failAloud((message, { payload }: ReturnType<typeof submitCreateBoardRequest>) =>
-    submitCreateBoardFailure({ ...payload, message }),
-  ),
+  tellReason,
 )
 
-/** The form closes itself. */
-export const editBoardWorker = worker(
+export const editBoardWorker = formWorker(
   'editBoardWorker',
-  function* ({ payload: { externalId } }: ReturnType<typeof submitEditBoardRequest>) {
+  ({ payload }: ReturnType<typeof submitEditBoardRequest>) => `board/${payload.externalId}`,
+  function* ({ payload: { externalId, changes } }) {
     const board = yield* select(selectBoard, externalId)
-    const changes = yield* select(selectModifiedBoardValues, externalId)
     if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
-    if (!Object.keys(changes).length) {
-      yield* put(submitEditBoardSuccess({ ...board, externalId }))
-      return
-    }
     const saved = yield* call(editBoardRequest, board.id, changes)
     yield* put(submitEditBoardSuccess({ ...saved, externalId }))
     BoardsSectionSubject$.next()
@@ -120,23 +94,5 @@ export const editBoardWorker = worker(
     if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
     if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
   },
-  // The form stays open with what the user has typed.
-  failAloud((message, { payload: { externalId } }: ReturnType<typeof submitEditBoardRequest>) =>
-    submitEditBoardFailure({ externalId, message }),
-  ),
-)
-
-export const prefillBoardFormWorker = worker(
-  'prefillBoardFormWorker',
-  function* ({ payload: { externalId } }: ReturnType<typeof prefillBoardForm>) {
-    const board = yield* select(selectBoard, externalId)
-    if (!board) throw new Error('No board to change')
-    const { name, activity, activityDate, description, isNotificationsEnabled, location } = board
-    yield* put(changeBoardName({ externalId, value: name }))
-    yield* put(changeBoardActivity({ externalId, value: activity }))
-    yield* put(changeBoardActivityDate({ externalId, value: activityDate }))
-    yield* put(changeBoardDescription({ externalId, value: description }))
-    yield* put(changeBoardIsNotificationsEnabled({ externalId, value: isNotificationsEnabled }))
-    yield* put(changeBoardLocation({ externalId, value: location }))
-  },
+  tellReason,
 )

@@ -10,22 +10,13 @@ import {
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
-import {
-  changeBoardActivity,
-  changeBoardDescription,
-  changeBoardLocation,
-  prefillBoardForm,
-  submitCreateBoardRequest,
-  submitEditBoardRequest,
-} from 'app/records/boards/boardFormSlice'
 import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
   selectIsBoardLoading,
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofBoard'
-import { selectBoardDescription, selectBoardForm, selectBoardName } from './boardFormSelectors'
+import { formTyped } from 'app/services/forms/formsSlice'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -76,8 +67,18 @@ const savedOn = (listingId: string) =>
   server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
-const writeDescription = (value: string) =>
-  changeBoardDescription({ externalId: 'board-1-shared', value })
+const writeDescription = (description: string, externalId = 'board-1-shared') =>
+  formTyped({ key: `board/${externalId}`, words: { description } })
+const describeEvent = () =>
+  formTyped({ key: 'newBoard/', words: { activity: 'Dinner', location: 'Oakland, CA' } })
+const nameField = () => screen.getByLabelText<HTMLInputElement>('Board name*')
+const typeName = (value: string) => fireEvent.change(nameField(), { target: { value } })
+/** The button of a form's header. */
+const press = async (name: 'Create' | 'Save') => {
+  const button = screen.getByRole('button', { name })
+  await waitFor(() => expect(isDisabled(button)).toBe(false))
+  await act(async () => void fireEvent.click(button))
+}
 const isDisabled = (button: HTMLElement) => button.getAttribute('aria-disabled') === 'true'
 
 test('a listing gets a new board, whose name must be free', async () => {
@@ -86,20 +87,14 @@ test('a listing gets a new board, whose name must be free', async () => {
   const listing = { id: saved.value, imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen')
-  await act(async () => {
-    dispatch(changeBoardActivity({ externalId: NEW_BOARD, value: 'Dinner' }))
-    dispatch(changeBoardLocation({ externalId: NEW_BOARD, value: 'Oakland, CA' }))
-  })
-  const type = (value: string) =>
-    fireEvent.change(screen.getByLabelText('Board name*'), { target: { value } })
+  await act(async () => void dispatch(describeEvent()))
   const create = screen.getByRole('button', { name: 'Create' })
 
-  type(' Spring lookbook ')
+  typeName(' Spring lookbook ')
   expect(screen.getByText(/tap to save this space to .Spring lookbook/)).toBeTruthy()
   expect(isDisabled(create)).toBe(true)
-  type('spring lookbook')
-  expect(isDisabled(create)).toBe(false)
-  fireEvent.click(create)
+  typeName('spring lookbook')
+  await press('Create')
   await waitFor(() => expect(CurrentRoute()).not.toBe('CreateBoardScreen'))
   await waitFor(() => expect(screen.getByText('Saved to spring lookbook')).toBeTruthy())
 
@@ -108,25 +103,24 @@ test('a listing gets a new board, whose name must be free', async () => {
   expect(allFavBoards).toContainEqual(
     expect.objectContaining({ listingId: saved.value, boardId: boards[0].id }),
   )
-  expect(selectBoardName(getState(), NEW_BOARD).value).toBe('')
 
   await go('BoardScreen', { externalId: boards[0].externalId ?? '' })
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
 })
 
 test('a name that only the server knows is refused, and the form stays', async () => {
-  const { dispatch, getState } = await drawForGuest()
+  const { dispatch } = await drawForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen')
-  fireEvent.change(screen.getByLabelText('Board name*'), { target: { value: 'Rooftop birthday' } })
-  await act(async () => void dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD })))
-  await waitFor(() =>
-    expect(selectBoardForm(getState(), NEW_BOARD).message).toContain(
-      'You have a board with this name',
-    ),
-  )
-  expect(CurrentRoute()).toBe('CreateBoardScreen')
+  const known = server.state.boards[0]
+  server.state.boards.push({ ...known, _id: 'board-9', name: 'Reunion' })
+  await act(async () => void dispatch(describeEvent()))
+  typeName('Reunion')
+  await press('Create')
+  await screen.findByText(/^You have a board with this name/)
+  expect([CurrentRoute(), nameField().value]).toEqual(['CreateBoardScreen', 'Reunion'])
+  server.state.boards.pop()
 })
 
 test('a board of which only the answer was lost has been made', async () => {
@@ -134,14 +128,15 @@ test('a board of which only the answer was lost has been made', async () => {
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
   await go('CreateBoardScreen')
-  fireEvent.change(screen.getByLabelText('Board name*'), { target: { value: 'Sunday lunch' } })
+  await act(async () => void dispatch(describeEvent()))
+  typeName('Sunday lunch')
   let isLost = false
   server.control.rewrite('/v1/projects/attachments', (body) => {
     if (isLost) return body
     isLost = true
     throw new Error('Lost')
   })
-  await act(async () => void dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD })))
+  await press('Create')
   await screen.findByText('Saved to Sunday lunch')
 })
 
@@ -151,14 +146,9 @@ test('saving twice in a row closes the form, not the board below it', async () =
   await go('BoardScreen', { externalId })
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
-  await act(async () => {
-    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
-    dispatch(writeDescription('Under the stars'))
-  })
-  await act(async () => {
-    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
-    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
-  })
+  await act(async () => void dispatch(writeDescription('Under the stars')))
+  await press('Save')
+  await press('Save')
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   expect(screen.getByText('Under the stars')).toBeTruthy()
   expect(server.state.boards.find((board) => board.external_id === externalId)).toMatchObject({
@@ -173,23 +163,15 @@ test('a board that a link opens above the form changes nothing in it, nor is it 
   await go('BoardScreen', { externalId: 'board-1-shared' })
   await waitFor(() => isRead('board-1-shared'))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
-  await act(async () => {
-    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
-    dispatch(writeDescription('By the pool'))
-  })
+  await act(async () => void dispatch(writeDescription('By the pool')))
   const other = { externalId: 'board-2-shared' }
   await go('DeepLinkBoardScreen', other)
   await waitFor(() => isRead('board-2-shared'))
   await go('EditBoardScreen', other)
-  await act(async () => {
-    dispatch(prefillBoardForm({ externalId: 'board-2-shared' }))
-    dispatch(changeBoardDescription({ ...other, value: 'By the lake' }))
-  })
+  await act(async () => void dispatch(writeDescription('By the lake', other.externalId)))
   await act(async () => GoBack())
   await act(async () => GoBack())
-  const save = screen.getByRole('button', { name: 'Save' })
-  await waitFor(() => expect(isDisabled(save)).toBe(false))
-  fireEvent.click(save)
+  await press('Save')
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   const written = server.state.boards.filter(({ description }) => description === 'By the pool')
   expect(written.map(({ external_id }) => external_id)).toEqual(['board-1-shared'])
@@ -201,14 +183,11 @@ test('a change that fails leaves the form open, with what was typed', async () =
   await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-1-shared')).toBe(false))
   await go('EditBoardScreen', { externalId: 'board-1-shared' })
   server.control.failNext('/v1/projects', 404)
-  await act(async () => {
-    dispatch(prefillBoardForm({ externalId: 'board-1-shared' }))
-    dispatch(writeDescription('Never saved'))
-    dispatch(submitEditBoardRequest({ externalId: 'board-1-shared' }))
-  })
-  await waitFor(() => expect(selectBoardForm(getState(), 'board-1-shared').message).not.toBe(''))
+  await act(async () => void dispatch(writeDescription('Never saved')))
+  await press('Save')
+  await screen.findByText(/went wrong/)
   expect(CurrentRoute()).toBe('EditBoardScreen')
-  expect(selectBoardDescription(getState(), 'board-1-shared').value).toBe('Never saved')
+  expect(screen.getByText('Never saved')).toBeTruthy()
 })
 
 test('a board that does not load shows nothing of the one before, and another try', async () => {

@@ -1,5 +1,4 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getProfileSuccess } from 'app/session/profilesSlice'
@@ -14,13 +13,10 @@ import {
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
-
 import {
-  changeBoardName,
-  prefillBoardForm,
   submitCreateBoardRequest,
   submitEditBoardRequest,
-} from 'app/records/boards/boardFormSlice'
+} from 'app/records/boards/boardFormActions'
 import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import {
   selectBoard,
@@ -153,7 +149,7 @@ test('a board and an invitation whose forms were left early stay out of the way 
   server.control.delay('/v1/projects', 100)
   await act(async () => {
     dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
-    dispatch(submitCreateBoardRequest({ externalId: NEW_BOARD }))
+    dispatch(submitCreateBoardRequest({ listingId: '1', values: { name: 'Lunch' } }))
   })
   await waitFor(() => expect(getState().boards.allBoards.justCreatedBoard).not.toBeNull())
 
@@ -199,9 +195,7 @@ test('what comes late for one board leaves the open one as it is', async () => {
 
   server.control.delay('/v1/projects/board-1', 200)
   await act(async () => {
-    dispatch(prefillBoardForm({ externalId: birthday.externalId }))
-    dispatch(changeBoardName({ ...birthday, value: 'Rooftop party' }))
-    dispatch(submitEditBoardRequest({ externalId: birthday.externalId }))
+    dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
     dispatch(submitInviteRequest({ boardId: 'board-1', ...birthday }))
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })

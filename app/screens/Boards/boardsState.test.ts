@@ -7,7 +7,7 @@ import {
   updateSelectedListings,
 } from 'app/records/boards/allBoardsSlice'
 import { parseAttachedListings, parseAttachments } from 'app/records/boards/boardAttachments'
-import { changeBoardName, submitCreateBoardSuccess } from 'app/records/boards/boardFormSlice'
+import { submitCreateBoardSuccess } from 'app/records/boards/boardFormActions'
 import { combineBoardData, convertBoard } from 'app/records/boards/boardRecord'
 import { deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSlice'
 import {
@@ -16,10 +16,8 @@ import {
   selectComment,
   selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import { recordOpened } from 'app/services/state/keptById'
-import { selectBoardName } from './boardFormSelectors'
 import { boardsReducers } from './boardsState'
 import {
   changeComment,
@@ -35,6 +33,7 @@ import {
   submitLikeListingRequest,
   submitLikeListingSuccess,
 } from 'app/records/boards/reactionsSlice'
+import { getBoardNameError } from './form/boardFormRules'
 import { getAccessLevel } from './useBoardState'
 
 const listing = { id: '7' } as Parameters<typeof parseAttachedListings>[0][number]
@@ -162,7 +161,6 @@ test('a deleted board leaves the list and the home screen', () => {
   const board = convertBoard({ _id: 'A', name: 'Party' })
   dispatch(
     submitCreateBoardSuccess({
-      externalId: NEW_BOARD,
       board,
       favBoardAttachment: { id: '1', boardId: 'A', listingId: '7' },
     }),
@@ -182,9 +180,7 @@ test.each([
   ['x'.repeat(36), 'Maximum is 35 characters.'],
   [` ${'x'.repeat(35)} `, ''],
 ])('the name "%s" gives the error "%s"', (name, error) => {
-  const { dispatch, getState } = createStore()
-  dispatch(changeBoardName({ externalId: NEW_BOARD, value: name }))
-  expect(selectBoardName(getState(), NEW_BOARD)).toEqual({ value: name, error })
+  expect(getBoardNameError(name)).toBe(error)
 })
 
 test('a board keeps its values through the server, and an absent value is not sent', () => {

@@ -12,12 +12,10 @@ import {
   undoChanges,
 } from 'app/records/boards/allBoardsSlice'
 import {
-  boardFormReducer,
-  prefillBoardForm,
   submitCreateBoardRequest,
   submitEditBoardRequest,
-} from 'app/records/boards/boardFormSlice'
-import { createBoardWorker, editBoardWorker, prefillBoardFormWorker } from './boardFormWorkers'
+} from 'app/records/boards/boardFormActions'
+import { createBoardWorker, editBoardWorker } from './boardFormWorkers'
 import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
 import {
   boardReducer,
@@ -53,7 +51,6 @@ export const boardsReducers = {
   boards: combineReducers({
     board: boardReducer,
     allBoards: allBoardsReducer,
-    boardForm: boardFormReducer,
     reactions: reactionsReducer,
     listingComments: listingCommentsReducer,
     joinBoard: joinBoardReducer,
@@ -72,7 +69,6 @@ export const boardsWatchers: Watchers = [
   takeEvery(undoChanges, undoWorker),
   takeEvery(submitCreateBoardRequest, createBoardWorker),
   takeEvery(submitEditBoardRequest, editBoardWorker),
-  takeLatestOf(prefillBoardForm, getBoard, prefillBoardFormWorker),
   takeLatestOf(deleteBoardRequest, getBoard, deleteBoardWorker),
   takeLatestOf(duplicateBoardRequest, getBoard, duplicateBoardWorker),
   takeLatestOf(getBoardRequest, getBoard, getBoardWorker),

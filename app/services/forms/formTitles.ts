@@ -4,10 +4,12 @@
  */
 export const formTitles = {
   account: 'navigation.tab_bar.account',
+  board: 'screens.edit_board.title',
   calendarBlock: 'host_calendar.add_event.title',
   editor: 'screens.edit_listing.*.title',
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
+  newBoard: 'screens.create_board.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
 } as const
 

@@ -7,6 +7,10 @@ import { worker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm } from './formsSlice'
 import { getFormTitle, type FormKey } from './formTitles'
 
+/** For a form that doesn't show why it was refused. */
+export const tellReason = (message: string, _action: Action, isOpen: boolean) =>
+  void (isOpen && tellFailure(message))
+
 /**
  * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
  * one form go in their order. An open form tells itself why it was refused; otherwise a toast does, and the

@@ -15,7 +15,6 @@ import {
   TwoPeopleIcon,
 } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { prefillBoardForm } from 'app/records/boards/boardFormSlice'
 import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
 import { selectIsBoardOwner } from 'app/records/boards/boardsSelectors'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
@@ -64,10 +63,7 @@ export function BoardMenuBottomSheet({ externalId }: { externalId: string }) {
   const actions: Record<Field, () => unknown> = {
     editBoard() {
       changeReferrerSource(referrerSources.BoardMenuEditBoardButton)
-      closeGenericSheet(() => {
-        Navigate('EditBoardScreen', { externalId })
-        dispatch(prefillBoardForm({ externalId }))
-      })
+      closeGenericSheet(() => Navigate('EditBoardScreen', { externalId }))
     },
     shareBoard: () => (hasFullAccess ? closeGenericSheet(() => void shareBoard()) : shareBoard()),
     duplicateBoard() {

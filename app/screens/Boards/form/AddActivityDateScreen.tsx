@@ -1,29 +1,24 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { DaysOfWeek } from 'app/components/calendar/DaysOfWeek'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
-import { selectBoardActivityDate } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardActivityDate } from 'app/records/boards/boardFormSlice'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 export function AddActivityDateScreen() {
-  const dispatch = useDispatch()
-  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const date = useBoardForm(selectBoardActivityDate)
+  const { words, type } = useBoardForm()
   return (
     <ScreenContainer edges={[]}>
       <DaysOfWeek />
       <Divider style={styles.line} />
       <CalendarDateAndTime
         showDayNames={false}
-        calendarSelectedDay={formatScheduleForDate(date)}
+        calendarSelectedDay={formatScheduleForDate(words.activityDate)}
         onCalendarDayPress={({ day, month, year }) => {
-          dispatch(changeBoardActivityDate({ externalId, value: { day, month, year } }))
+          type({ activityDate: { year, month, day } })
           navigation.goBack()
         }}
       />

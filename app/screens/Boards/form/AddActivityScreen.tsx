@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
 import { ActivitySelector } from 'app/components/selection/ActivitySelector'
@@ -9,26 +8,23 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
-import { selectBoardActivity } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardActivity } from 'app/records/boards/boardFormSlice'
 import { selectSearchFilteredActivities } from 'app/screens/Search/derivedSearchSelectors'
 import { selectActivityNaming, selectAllSearchActivitiesList } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 export function AddActivityScreen() {
-  const dispatch = useDispatch()
-  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const activity = useAppSelector(selectActivityNaming)(useBoardForm(selectBoardActivity))
+  const { words, type } = useBoardForm()
+  const activity = useAppSelector(selectActivityNaming)(words.activity)
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllSearchActivitiesList)
   const found = useAppSelector((state) => selectSearchFilteredActivities(state, text, activity))
   const { isScrolled, scrollProps } = useIsScrolled(16)
 
   const choose = ({ title }: { title: string }) => {
-    dispatch(changeBoardActivity({ externalId, value: title }))
+    type({ activity: title })
     navigation.goBack()
   }
   return (

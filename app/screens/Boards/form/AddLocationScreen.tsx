@@ -9,24 +9,22 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { LocationIcon } from 'app/icons/namedIcons'
-import { selectBoardLocation } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardLocation } from 'app/records/boards/boardFormSlice'
 import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
 import { getPlaces } from 'app/screens/Search/placesSlice'
 import { CURRENT_METRO } from 'app/services/values/constants'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardPickerScreen } from './BoardPickerScreen'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 /** How long the typing must rest before places are looked up. */
 const REST = 500
 
 export function AddLocationScreen() {
   const dispatch = useDispatch()
-  const externalId = useFormBoardId()
   const navigation = useNavigation()
-  const [text, setText] = useState(useBoardForm(selectBoardLocation))
+  const form = useBoardForm()
+  const [text, setText] = useState(form.words.location ?? '')
   // The map service counts the lookups of one visit as one.
   const [sessionToken] = useState(() => String(Date.now()))
   const lookup = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -41,7 +39,7 @@ export function AddLocationScreen() {
   }
   const choose = ({ title }: { title: string }) => {
     const location = title === CURRENT_METRO ? nearest?.title : title
-    if (location) dispatch(changeBoardLocation({ externalId, value: location }))
+    if (location) form.type({ location })
     navigation.goBack()
   }
   return (

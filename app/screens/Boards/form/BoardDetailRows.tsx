@@ -1,11 +1,8 @@
 import { Divider } from 'app/components/layout/Divider'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized } from 'app/i18n/localized'
-import {
-  selectBoardActivity,
-  selectBoardActivityDateFormatted,
-  selectBoardLocation,
-} from 'app/screens/Boards/boardFormSelectors'
+import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardFormRow } from './BoardFormRow'
@@ -20,10 +17,10 @@ type Properties = {
 
 /** Activity, date and location, each below a line. */
 export function BoardDetailRows({ sources }: Properties) {
-  const activity = useBoardForm(selectBoardActivity)
+  const { activity, activityDate, location } = useBoardForm().words
   const nameActivity = useAppSelector(selectActivityNaming)
-  const date = useBoardForm(selectBoardActivityDateFormatted)
-  const location = useBoardForm(selectBoardLocation)
+  const date =
+    activityDate && formatScheduleForDate(activityDate, LocalesFormatting.MonthDayYearPretty)
   return (
     <>
       <Divider variant="extraSmall" />

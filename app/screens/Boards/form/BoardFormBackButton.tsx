@@ -1,16 +1,16 @@
 import { useNavigation } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
-import { resetBoardForm } from 'app/records/boards/boardFormSlice'
-import { useFormBoardId } from './useBoardForm'
+import { formGivenUp } from 'app/services/forms/formsSlice'
+import { useBoardForm } from './useBoardForm'
 
 /** Throws the form away. */
 export function BoardFormBackButton() {
   const dispatch = useDispatch()
-  const externalId = useFormBoardId()
+  const { key } = useBoardForm()
   const navigation = useNavigation()
   const close = () => {
-    dispatch(resetBoardForm({ externalId }))
+    dispatch(formGivenUp({ key }))
     navigation.goBack()
   }
   return <CloseButton onPress={close} />

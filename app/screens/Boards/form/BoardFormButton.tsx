@@ -4,19 +4,32 @@ import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { localized } from 'app/i18n/localized'
 import {
-  selectIsCreateBoardFormValid,
-  selectIsEditBoardFormValid,
-} from 'app/screens/Boards/boardFormSelectors'
-import { submitCreateBoardRequest, submitEditBoardRequest } from 'app/records/boards/boardFormSlice'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+  submitCreateBoardRequest,
+  submitEditBoardRequest,
+} from 'app/records/boards/boardFormActions'
+import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getBoardChanges, getBoardNameError } from './boardFormRules'
+import { useBoardForm } from './useBoardForm'
 
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const externalId = useFormBoardId()
-  const isValid = useBoardForm(isCreate ? selectIsCreateBoardFormValid : selectIsEditBoardFormValid)
+  const listingId = useAppSelector(selectBoardsActiveListingId)
+  const { externalId, stored, words, namesake } = useBoardForm()
+  const changes = getBoardChanges(stored, words)
+  const isComplete = isCreate
+    ? Boolean(words.activity?.trim() && words.location?.trim())
+    : Object.keys(changes).length > 0
+  const isValid =
+    isComplete && Boolean(words.name?.trim()) && !getBoardNameError(words.name) && !namesake
+
   const submit = () => {
-    dispatch((isCreate ? submitCreateBoardRequest : submitEditBoardRequest)({ externalId }))
+    dispatch(
+      isCreate
+        ? submitCreateBoardRequest({ listingId, values: words })
+        : submitEditBoardRequest({ externalId, changes }),
+    )
     TrackCreateBoardAttempt(isCreate)
   }
   return (

@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 
@@ -36,7 +36,7 @@ export function BoardFormRow({
   testID,
 }: Properties) {
   const { changeReferrerSource } = useScreenTracking()
-  const externalId = useFormBoardId()
+  const { externalId } = useBoardForm()
   const open = () => {
     if (!navigateTo) return
     if (referrerSource) changeReferrerSource(referrerSource)

@@ -1,26 +1,27 @@
-import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectBoardName } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardName } from 'app/records/boards/boardFormSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { getBoardNameError } from './boardFormRules'
+import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 const placeholder = 'screens.create_board.input.name.placeholder'
 
 export function BoardNameInput() {
-  const dispatch = useDispatch()
-  const externalId = useFormBoardId()
-  const { value, error } = useBoardForm(selectBoardName)
+  const { externalId, words, type, namesake } = useBoardForm()
+  // The form of a new board offers the other one.
+  const isTaken = externalId && namesake
+  const error = isTaken
+    ? localized('screens.edit_board.input.name.error.duplicated_board_name')
+    : getBoardNameError(words.name)
   const firstName = useAppSelector(profilesMeSelector)?.first_name
   return (
     <Input
-      value={value}
-      onChange={(name) => dispatch(changeBoardName({ externalId, value: name }))}
+      value={words.name ?? ''}
+      onChange={(name) => type({ name })}
       title={localized('screens.create_board.input.name.title')}
       placeholder={
         firstName

@@ -4,13 +4,8 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { BoardCreatedSubject$ } from 'app/screens/Boards/BoardCreatedSubject'
-import {
-  selectBoardFormLoading,
-  selectBoardName,
-  selectBoardWithDuplicatedName,
-} from 'app/screens/Boards/boardFormSelectors'
-import { useSubject } from 'app/services/state/useSubject'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useKept } from 'app/services/forms/useKept'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
@@ -30,21 +25,21 @@ const LEAVING = 350
 /** Makes a board for the listing that is being saved. */
 export function CreateBoardScreen() {
   const navigation = useNavigation()
-  const isLoading = useBoardForm(selectBoardFormLoading)
-  const { value: name } = useBoardForm(selectBoardName)
-  const duplicateId = useBoardForm(selectBoardWithDuplicatedName)
+  const { key, stored, namesake } = useBoardForm()
+  const { isSending, isStored } = useKept(key, stored, { isKeptUnsaved: true })
   useCreateBoardFocus()
-  useSubject(BoardCreatedSubject$, () => {
+  useRunWhileFocused(() => {
+    if (!isStored) return
     navigation.goBack()
     setTimeout(() => Navigate('ShareBoardScreen'), LEAVING)
-  })
+  }, [isStored])
 
   return (
     <View style={styles.screen}>
-      {isLoading && <ScreenLoader />}
+      {isSending && <ScreenLoader />}
       <BoardFormScrollView title={localized('screens.create_board.title')}>
         <BoardNameInput />
-        {duplicateId !== null && <DuplicatedNameError name={name.trim()} boardId={duplicateId} />}
+        {namesake?.id && <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />}
         <BoardDetailRows sources={sources} />
       </BoardFormScrollView>
     </View>

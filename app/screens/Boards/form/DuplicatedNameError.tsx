@@ -6,10 +6,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
-import { resetBoardForm } from 'app/records/boards/boardFormSlice'
 import { selectSelectedBoardsByListing } from 'app/records/boards/boardsSelectors'
-import { NEW_BOARD } from 'app/records/boards/ofBoard'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
+import { formGivenUp } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -25,7 +24,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
   const saveThere = () => {
     navigation.goBack()
     if (!selected.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
-    dispatch(resetBoardForm({ externalId: NEW_BOARD }))
+    dispatch(formGivenUp({ key: 'newBoard/' }))
     setTimeout(openBoardsSheet, LEAVING)
   }
 

@@ -1,31 +1,18 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { Divider } from 'app/components/layout/Divider'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import {
-  selectBoardDescription,
-  selectBoardFormSuccess,
-  selectBoardName,
-  selectBoardWithDuplicatedName,
-  selectIsNotificationsEnabled,
-} from 'app/screens/Boards/boardFormSelectors'
-import {
-  changeBoardIsNotificationsEnabled,
-  changeBoardNameError,
-} from 'app/records/boards/boardFormSlice'
-import { selectBoardId } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
+import { useKept } from 'app/services/forms/useKept'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
 const sources = {
@@ -34,36 +21,18 @@ const sources = {
   location: referrerSources.EditBoardLocationRow,
 }
 
-/** Refuses the name of another board of the user's. */
-function useDuplicatedNameCheck() {
-  const dispatch = useDispatch()
-  const externalId = useFormBoardId()
-  const { value: name } = useBoardForm(selectBoardName)
-  const ownId = useBoardForm(selectBoardId)
-  const duplicateId = useBoardForm(selectBoardWithDuplicatedName)
-  useEffect(() => {
-    if (duplicateId === null || duplicateId === ownId) return
-    const value = localized('screens.edit_board.input.name.error.duplicated_board_name')
-    dispatch(changeBoardNameError({ externalId, value }))
-  }, [dispatch, externalId, name, ownId, duplicateId])
-}
-
 /** Changes a board's details. */
 export function EditBoardScreen() {
-  const dispatch = useDispatch()
   const navigation = useNavigation()
-  const externalId = useFormBoardId()
-  const { value: description } = useBoardForm(selectBoardDescription)
-  const isNotified = useBoardForm(selectIsNotificationsEnabled)
-  const isSaved = useBoardForm(selectBoardFormSuccess)
+  const { externalId, key, stored } = useBoardForm()
+  const { words, type, isStored } = useKept(key, stored)
+  const { description, isNotificationsEnabled } = words
   useBoard(externalId)
-  useDuplicatedNameCheck()
   useRunWhileFocused(() => {
-    if (isSaved) navigation.goBack()
-  }, [isSaved])
+    if (isStored) navigation.goBack()
+  }, [isStored])
 
-  const setNotified = (value: boolean) =>
-    void dispatch(changeBoardIsNotificationsEnabled({ externalId, value }))
+  const setNotified = (value: boolean) => type({ isNotificationsEnabled: value })
   return (
     <BoardFormScrollView title={localized('screens.edit_board.title')}>
       <BoardNameInput />
@@ -90,13 +59,13 @@ export function EditBoardScreen() {
         <RadioButton
           label={localized('screens.edit_board.row.notifications.radio_button.on')}
           value={true}
-          isSelected={isNotified}
+          isSelected={isNotificationsEnabled === true}
           onChange={setNotified}
         />
         <RadioButton
           label={localized('screens.edit_board.row.notifications.radio_button.off')}
           value={false}
-          isSelected={!isNotified}
+          isSelected={!isNotificationsEnabled}
           onChange={setNotified}
         />
       </View>

@@ -1,14 +1,31 @@
 import { useRoute } from '@react-navigation/native'
-import { NEW_BOARD, type OfBoard } from 'app/records/boards/ofBoard'
-import type { RootState } from 'app/session/rootState'
+import type { BoardValues } from 'app/records/boards/boardRecord'
+import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
+import type { OfBoard } from 'app/records/boards/ofBoard'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { useWords } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The board to whose form the screen, or its header, belongs. */
-export const useFormBoardId = () =>
-  (useRoute().params as Partial<OfBoard> | undefined)?.externalId ?? NEW_BOARD
+const newBoard: BoardValues = {}
 
-/** Reads that form. */
-export function useBoardForm<Value>(select: (state: RootState, externalId: string) => Value) {
-  const externalId = useFormBoardId()
-  return useAppSelector((state) => select(state, externalId))
+/** The form of the board that the route names, or that of a new one, for all that is drawn of it. */
+export function useBoardForm() {
+  const { externalId = '' } = (useRoute().params ?? {}) as Partial<OfBoard>
+  const board = useAppSelector((state) => selectBoard(state, externalId))
+  const boards = useAppSelector(selectBoards)
+  const key: FormKey = externalId ? `board/${externalId}` : 'newBoard/'
+  const stored = board ?? newBoard
+  const { words, type } = useWords(key, stored)
+  const name = words.name?.trim()
+  const isRenamed = words.name !== stored.name
+  const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)
+  return {
+    externalId,
+    key,
+    stored,
+    words,
+    type,
+    /** Another board of the user's that has the typed name. */
+    namesake: isRenamed ? namesake : undefined,
+  }
 }

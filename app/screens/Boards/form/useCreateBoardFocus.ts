@@ -1,16 +1,13 @@
-import { useFocusEffect, useNavigationState } from '@react-navigation/native'
-import { useCallback } from 'react'
-import { useDispatch } from 'react-redux'
+import { useFocusEffect, useIsFocused, useNavigationState } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { TrackBoardFormViewed } from 'app/analytics/boardEvents'
-import { selectBoardActivity, selectBoardLocation } from 'app/screens/Boards/boardFormSelectors'
-import { changeBoardActivity, changeBoardLocation } from 'app/records/boards/boardFormSlice'
 import { selectBoardsActiveListingId, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { filterSelector } from 'app/records/search/searchSelectors'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useBoardForm, useFormBoardId } from './useBoardForm'
+import { useBoardForm } from './useBoardForm'
 
 /** What the listing page or the search below the form tells of the event. */
 function useKnownDetails() {
@@ -28,22 +25,19 @@ function useKnownDetails() {
 
 /** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
 export function useCreateBoardFocus() {
-  const dispatch = useDispatch()
-  const externalId = useFormBoardId()
   const known = useKnownDetails()
-  const activity = useBoardForm(selectBoardActivity)
-  const location = useBoardForm(selectBoardLocation)
+  const { words, type } = useBoardForm()
+  const { activity, location } = words
   const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
 
-  useFocusEffect(
-    useCallback(() => {
-      if (!activity && known.activity)
-        dispatch(changeBoardActivity({ externalId, value: known.activity }))
-      if (!location && known.location)
-        dispatch(changeBoardLocation({ externalId, value: known.location }))
-    }, [dispatch, externalId, activity, location, known.activity, known.location]),
-  )
+  const isFocused = useIsFocused()
+  const fill = useEffectEvent(type)
+  useEffect(() => {
+    if (!isFocused) return
+    if (!activity && known.activity) fill({ activity: known.activity })
+    if (!location && known.location) fill({ location: known.location })
+  }, [isFocused, activity, location, known.activity, known.location])
   useFocusEffect(
     useCallback(() => {
       TrackBoardFormViewed({ listingId, activity: activity ?? undefined, origin })

@@ -1,0 +1,23 @@
+import { createAction } from '@reduxjs/toolkit'
+import type { FavBoardAttachment } from './boardAttachments'
+import type { BoardRecord, BoardValues } from './boardRecord'
+import type { OfBoard } from './ofBoard'
+
+/** Makes a board that holds the listing. */
+export const submitCreateBoardRequest = createAction<{
+  listingId: string | null
+  values: BoardValues
+}>('boardForm/submitCreateBoardRequest')
+
+export const submitCreateBoardSuccess = createAction<{
+  board: BoardRecord
+  favBoardAttachment: FavBoardAttachment
+}>('boardForm/submitCreateBoardSuccess')
+
+export const submitEditBoardRequest = createAction<OfBoard & { changes: BoardValues }>(
+  'boardForm/submitEditBoardRequest',
+)
+
+export const submitEditBoardSuccess = createAction<OfBoard & BoardRecord>(
+  'boardForm/submitEditBoardSuccess',
+)
