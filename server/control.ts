@@ -10,7 +10,10 @@ export type ReceivedRequest = {
 
 type Fault = { path: string; status: number; times: number }
 
-/** Switches that make the server slow or faulty, and a look at what it received. */
+/**
+ * Switches that make the server slow or faulty, and a look at what it received. They mean all methods of a
+ * path, or the one that it begins with: "PUT /v1/…".
+ */
 export function createControl() {
   const faults: Fault[] = []
   const delays: { path: string; ms: number }[] = []
@@ -72,18 +75,20 @@ export function createControl() {
       })
       if (control.requests.length > 500) control.requests.shift()
 
-      const wait = delays.reduce((ms, slow) => (path.startsWith(slow.path) ? slow.ms : ms), 0)
+      const isMeant = (item: { path: string }) =>
+        path.startsWith(item.path) || `${c.req.method} ${path}`.startsWith(item.path)
+      const wait = delays.reduce((ms, slow) => (isMeant(slow) ? slow.ms : ms), 0)
       if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
-      await Promise.all(holds.filter((held) => path.startsWith(held.path)).map(({ end }) => end))
+      await Promise.all(holds.filter(isMeant).map(({ end }) => end))
 
-      const fault = faults.find((item) => item.times > 0 && path.startsWith(item.path))
+      const fault = faults.find((item) => item.times > 0 && isMeant(item))
       if (fault) {
         fault.times--
         return c.json({ message: 'Told to fail' }, fault.status as 500)
       }
       await next()
 
-      const rewritten = changes.find((item) => path.startsWith(item.path))
+      const rewritten = changes.find(isMeant)
       if (rewritten) {
         const body = rewritten.change(parse(await c.res.text()))
         c.res = new Response(typeof body === 'string' ? body : JSON.stringify(body), c.res)

@@ -18,7 +18,7 @@ export type FormCase = {
   /** What stands in it, where that isn't the value of the field. */
   read?: (page: Page) => Promise<string | null>
   save: (page: Page) => Promise<unknown>
-  /** The request that stores the words: how its path begins. */
+  /** The request that stores the words: how its path begins, after its method where others share the path. */
   path: string
   /** Leaves the open form without a save; without this, the browser's Back does. */
   leave?: (page: Page) => Promise<unknown>

@@ -51,7 +51,9 @@ export function walkForms(isUser: (user: string) => boolean) {
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
       const saveLate = async () => {
         const answer = server.control.hold(path)
-        const answered = page.waitForResponse((response) => response.url().includes(path))
+        const answered = page.waitForResponse((response) =>
+          `${response.request().method()} ${new URL(response.url()).pathname}`.includes(path),
+        )
         await form.save(page)
         return async () => {
           answer()

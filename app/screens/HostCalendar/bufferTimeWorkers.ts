@@ -1,18 +1,13 @@
-import { call, put, select } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
-import { whileOpen } from 'app/services/state/whileOpen'
+import { call, put } from 'typed-redux-saga'
+import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import {
   getSpaceBufferTimeFailure,
   getSpaceBufferTimeSuccess,
-  resetBufferTime,
-  saveSpaceBufferTimeFailure,
-  saveSpaceBufferTimeSuccess,
   type getSpaceBufferTime,
+  type saveSpaceBufferTime,
 } from './hostCalendarEventsSlice'
 import { hostCalendarApi } from './hostCalendarRequests'
-import { selectBufferTimeEvent, selectChosenSpace } from './hostCalendarSelectors'
 
 export const getSpaceBufferTimeWorker = worker(
   'getSpaceBufferTime',
@@ -24,22 +19,10 @@ export const getSpaceBufferTimeWorker = worker(
   () => getSpaceBufferTimeFailure(),
 )
 
-export const saveSpaceBufferTimeWorker = worker(
+export const saveSpaceBufferTimeWorker = formWorker(
   'saveSpaceBufferTime',
-  function* () {
-    const spaceId = yield* select(selectChosenSpace)
-    const { selectedBufferTime } = yield* select(selectBufferTimeEvent)
-    if (!spaceId || selectedBufferTime === null) throw new Error('No buffer time is chosen')
-    yield* whileOpen(resetBufferTime.match, function* (isOpen) {
-      try {
-        yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, selectedBufferTime)
-        if (isOpen()) yield* put(saveSpaceBufferTimeSuccess())
-      } catch (error) {
-        if (isOpen()) throw error
-        reportFailure('saveSpaceBufferTime', error)
-        tellFailure()
-      }
-    })
+  ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
+  function* ({ payload: { spaceId, minutes } }) {
+    yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, minutes)
   },
-  () => saveSpaceBufferTimeFailure(),
 )

@@ -1,24 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { startWorker } from 'app/services/state/requestReducers'
 
 const bufferTime = {
   /** Minutes; null until they are loaded. */
   selectedBufferTime: null as number | null,
   isLoading: false,
-  isSaving: false,
-  saveSuccess: false,
-  saveFailure: false,
 }
 
-const initialState = {
-  bufferTime,
-}
+type OfSpace = { spaceId: string }
 
-/** The forms with which a host keeps time free. */
+/** How long a space stays free around its bookings. */
 export const hostCalendarEventsSlice = createSlice({
   name: 'hostCalendarEvents',
-  initialState,
+  initialState: { bufferTime },
   reducers: {
-    getSpaceBufferTime(state, _action: PayloadAction<{ spaceId: string }>) {
+    getSpaceBufferTime(state, _action: PayloadAction<OfSpace>) {
       state.bufferTime.isLoading = true
     },
     getSpaceBufferTimeSuccess(state, { payload }: PayloadAction<number>) {
@@ -28,26 +24,9 @@ export const hostCalendarEventsSlice = createSlice({
     getSpaceBufferTimeFailure(state) {
       state.bufferTime.isLoading = false
     },
-    setSelectedBufferTime(state, { payload }: PayloadAction<number>) {
-      state.bufferTime.selectedBufferTime = payload
-    },
-    saveSpaceBufferTime(state) {
-      state.bufferTime.isSaving = true
-    },
-    saveSpaceBufferTimeSuccess(state) {
-      state.bufferTime.isSaving = false
-      state.bufferTime.saveSuccess = true
-    },
-    saveSpaceBufferTimeFailure(state) {
-      state.bufferTime.isSaving = false
-      state.bufferTime.saveFailure = true
-    },
+    saveSpaceBufferTime: startWorker<OfSpace & { minutes: number }>(),
     resetBufferTime(state) {
       state.bufferTime = bufferTime
-    },
-    resetBufferTimeSaveState(state) {
-      state.bufferTime.saveSuccess = false
-      state.bufferTime.saveFailure = false
     },
   },
 })
@@ -56,12 +35,8 @@ export const {
   getSpaceBufferTime,
   getSpaceBufferTimeSuccess,
   getSpaceBufferTimeFailure,
-  setSelectedBufferTime,
   saveSpaceBufferTime,
-  saveSpaceBufferTimeSuccess,
-  saveSpaceBufferTimeFailure,
   resetBufferTime,
-  resetBufferTimeSaveState,
 } = hostCalendarEventsSlice.actions
 
 export const hostCalendarEventsReducer = hostCalendarEventsSlice.reducer

@@ -84,7 +84,7 @@ export const hostCalendarSagas: Watchers = [
 
 export const bufferTimeSagas: Watchers = [
   takeLatest(getSpaceBufferTime, endedBy(resetBufferTime, getSpaceBufferTimeWorker)),
-  takeLatest(saveSpaceBufferTime, saveSpaceBufferTimeWorker),
+  takeEvery(saveSpaceBufferTime, saveSpaceBufferTimeWorker),
 ]
 
 export const calendarAvailabilitySagas: Watchers = [

@@ -7,12 +7,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
 import { initCalSelection, syncCalendar } from './connectCalendarSlice'
-import {
-  getSpaceBufferTime,
-  resetBufferTime,
-  saveSpaceBufferTime,
-  setSelectedBufferTime,
-} from './hostCalendarEventsSlice'
+import { getSpaceBufferTime, resetBufferTime } from './hostCalendarEventsSlice'
 import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
@@ -165,21 +160,6 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   dispatch(resetBufferTime())
   await answered()
   expect(bufferTime()).toEqual(unvisited)
-
-  // Whoever has left hears of a failure all the same.
-  const toasts: unknown[] = []
-  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
-  for (const status of [200, 500]) {
-    if (status === 500) server.control.failNext('/v1/calendar/buffertimes', status)
-    dispatch(setSelectedBufferTime(30))
-    dispatch(saveSpaceBufferTime())
-    dispatch(resetBufferTime())
-    await answered()
-    expect(bufferTime()).toEqual(unvisited)
-    await waitFor(() => expect(toasts).toHaveLength(status === 500 ? 1 : 0))
-  }
-  stopToasts()
-  expect(server.state.bufferTimes.get(spaceId)).toBe(30)
   server.control.reset()
 })
 

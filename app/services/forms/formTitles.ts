@@ -5,6 +5,7 @@
 export const formTitles = {
   account: 'navigation.tab_bar.account',
   board: 'screens.edit_board.title',
+  bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
   editor: 'screens.edit_listing.*.title',
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',

@@ -42,11 +42,13 @@ function openApp() {
   const onRefused = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
     const options = { onStored, onRefused, isKeptUnsaved }
-    const { words, type, refusal } = useKept('nickname/1', { name: stored }, options)
+    const { words, type, isSending, refusal } = useKept('nickname/1', { name: stored }, options)
     return (
       <>
         <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
-        <button onClick={() => store.dispatch(send(words.name))}>{refusal}</button>
+        <button aria-busy={isSending} onClick={() => store.dispatch(send(words.name))}>
+          {refusal}
+        </button>
       </>
     )
   }
@@ -127,9 +129,12 @@ test('saves go in their order, each with its outcome, and a late one closes no l
   const { store, saves, told, onStored, draw } = openApp()
   const first = render(draw())
   type('Attic')
+  const isBusy = () => screen.getByRole('button').getAttribute('aria-busy')
   save()
+  expect(isBusy()).toBe('true')
   first.unmount()
   render(draw())
+  expect(isBusy()).toBe('false')
   type('Cellar')
   save()
   expect(saves).toHaveLength(1)

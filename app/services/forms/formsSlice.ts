@@ -13,6 +13,8 @@ const emptyForm = {
   visit: '',
   /** The saves on their way. */
   sending: 0,
+  /** The visit that has sent the last of them. */
+  sentVisit: '',
   /** Why the last save was refused. */
   refusal: '',
   /** The visit that was open at that refusal. */
@@ -67,6 +69,7 @@ export const formsSlice = createSlice({
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
+      form.sentVisit = form.visit
       form.refusal = ''
       form.storedVisit = ''
       form.refusedVisit = ''

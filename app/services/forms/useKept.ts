@@ -8,7 +8,7 @@ type Options = {
   onStored?: () => void
   /** A save was refused while the form is open: for one that says why in a dialog. */
   onRefused?: (reason: string) => void
-  /** For a form that stays drawn while it is closed. What shares the fields of an open one is never open. */
+  /** For a form that stays drawn while it is closed. */
   isOpen?: boolean
   /** The words wait for the next visit, though no save of them was tried. */
   isKeptUnsaved?: boolean
@@ -22,7 +22,8 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
     words: { ...stored, ...form.stored, ...form.words } as Fields,
     type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
     hasTyped: Object.keys(form.words).length > 0,
-    isSending: form.sending > 0,
+    /** A save of this visit is on its way. */
+    isSending: form.sending > 0 && form.sentVisit === form.visit,
     /** Why the last save was refused. */
     refusal: form.refusal,
     storedVisit: form.storedVisit,

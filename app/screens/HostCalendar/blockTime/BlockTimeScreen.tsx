@@ -13,13 +13,14 @@ import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useKept } from 'app/services/forms/useKept'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
 import { HeaderSaveButton } from './HeaderSaveButton'
-import { useBlock } from './useBlock'
+import { useFreshBlock } from './useFreshBlock'
 
 const ids = testIDs.screens.hostCalendar.blockTime
 
@@ -29,7 +30,7 @@ export function BlockTimeScreen() {
   const currentLocale = useAppSelector(preferredLangSelector)
   const form = useNewKey('calendarBlock', useAppSelector(selectChosenSpace))
   const [isOpen, setIsOpen] = useState(true)
-  const { block, type } = useBlock(form, isOpen)
+  const { words: block, type } = useKept(form, useFreshBlock(form), { isOpen })
   const { startDate, endDate, allDay, eventTitle } = block
 
   useLayoutEffect(

@@ -3,29 +3,30 @@ import { TrackSaveBufferTimeClicked } from 'app/analytics/hostToolEvents'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { saveSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
-  selectBufferTimeEvent,
+  selectChosenSpace,
   selectChosenSpaceById,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export function BufferTimeSaveButton() {
+/** Locked as long as there are no minutes to save. */
+export function BufferTimeSaveButton({ minutes }: { minutes: number | null }) {
   const dispatch = useDispatch()
   const hostId = useAppSelector(profilesSsoIdSelector) ?? undefined
+  const spaceId = useAppSelector(selectChosenSpace)
   const space = useAppSelector(selectChosenSpaceById)
-  const { selectedBufferTime, isLoading, isSaving } = useAppSelector(selectBufferTimeEvent)
-  const isDisabled = isLoading || isSaving || selectedBufferTime === null
 
   const save = () => {
-    TrackSaveBufferTimeClicked(hostId, space?._id, space?.metro, selectedBufferTime ?? 0)
-    dispatch(saveSpaceBufferTime())
+    if (minutes === null) return
+    TrackSaveBufferTimeClicked(hostId, space?._id, space?.metro, minutes)
+    dispatch(saveSpaceBufferTime({ spaceId, minutes }))
   }
   return (
     <SaveAddButton
-      disabled={isDisabled}
+      disabled={minutes === null}
       onPress={save}
-      actionTextStyle={isDisabled && { color: legacyTheme.colors.gray500 }}
+      actionTextStyle={minutes === null && { color: legacyTheme.colors.gray500 }}
     />
   )
 }

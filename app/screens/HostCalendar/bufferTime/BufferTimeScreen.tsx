@@ -16,13 +16,12 @@ import { showDialog } from 'app/platform/views/dialog'
 import {
   getSpaceBufferTime,
   resetBufferTime,
-  resetBufferTimeSaveState,
-  setSelectedBufferTime,
 } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
   selectChosenSpace,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { useKept } from 'app/services/forms/useKept'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -38,30 +37,31 @@ export function BufferTimeScreen() {
   const navigation = useNavigation()
   const { openBufferTimeInfo } = useLinking()
   const spaceId = useAppSelector(selectChosenSpace)
-  const { selectedBufferTime, isLoading, isSaving, saveSuccess, saveFailure } =
-    useAppSelector(selectBufferTimeEvent)
+  const { selectedBufferTime, isLoading } = useAppSelector(selectBufferTimeEvent)
 
   useEffect(() => {
     dispatch(getSpaceBufferTime({ spaceId }))
     return () => void dispatch(resetBufferTime())
   }, [dispatch, spaceId])
 
-  useEffect(() => {
-    if (saveSuccess) return navigation.goBack()
-    if (!saveFailure) return
-    void showDialog('', localized(`${texts}.error_message`), [
-      {
-        text: localized('account_edit_screen.navigation_header.close'),
-        onPress: () => dispatch(resetBufferTimeSaveState()),
-      },
-    ])
-  }, [dispatch, navigation, saveSuccess, saveFailure])
+  const { words, type, isSending } = useKept(
+    `bufferTime/${spaceId}`,
+    { minutes: selectedBufferTime },
+    {
+      onStored: () => navigation.goBack(),
+      onRefused: () =>
+        void showDialog('', localized(`${texts}.error_message`), [
+          { text: localized('account_edit_screen.navigation_header.close') },
+        ]),
+    },
+  )
+  const { minutes } = words
 
   return (
     <ScreenContainer edges={['bottom']} style={styles.screen}>
       <View style={styles.header}>
         <CloseButton onPress={() => navigation.goBack()} testID={resolveTestID(ids.backBtn)} />
-        <BufferTimeSaveButton />
+        <BufferTimeSaveButton minutes={isSending ? null : minutes} />
       </View>
       <ScrollView
         bounces={false}
@@ -82,14 +82,14 @@ export function BufferTimeScreen() {
           {localized('components.learn_more_button')}
         </LinkButton>
         <Separator size={40} />
-        {isLoading ? (
+        {isLoading && minutes === null ? (
           <Spinner />
         ) : (
           <RadioButtonList
             hideDividers
             items={getBufferTimeOptions()}
-            value={selectedBufferTime === null ? null : String(selectedBufferTime)}
-            onChange={(value) => dispatch(setSelectedBufferTime(parseInt(value, 10)))}
+            value={minutes === null ? null : String(minutes)}
+            onChange={(value) => type({ minutes: parseInt(value, 10) })}
             labelStyle={styles.option}
           />
         )}
@@ -102,7 +102,7 @@ export function BufferTimeScreen() {
         </Text>
         {localized(`${texts}.placeholders.bottom_message.part_three`)}
       </Text>
-      {isSaving && <ScreenLoader containerStyle={styles.saving} />}
+      {isSending && <ScreenLoader containerStyle={styles.saving} />}
     </ScreenContainer>
   )
 }
