@@ -1,28 +1,34 @@
-import type { Page } from 'playwright-core'
+import type { Locator, Page } from 'playwright-core'
 import { byId } from '../app'
 import type { FormCase } from './formCase'
+
+/** Presses the rows that lead to an editor, from the screen that is open on. */
+async function follow(page: Page, rows: Locator[]) {
+  const any = rows.reduce((some, row) => some.or(row))
+  await any.filter({ visible: true }).first().waitFor()
+  const areShown = await Promise.all(rows.map((row) => row.isVisible()))
+  for (const row of rows.slice(areShown.lastIndexOf(true))) await row.click()
+}
+
+const row = (page: Page, id: string) => byId(page, id).first().getByRole('button')
+
+async function save(page: Page) {
+  const ok = page.getByRole('button', { name: 'OK' })
+  if (await ok.isVisible()) await ok.click()
+  await byId(page, 'saveAddBtn').last().click()
+}
 
 /** An editor of the first listing, opened by its row. */
 const editor = (
   part: string,
-  row: string,
+  id: string,
   form: Omit<FormCase, 'user' | 'link' | 'open' | 'save'>,
 ) => ({
   part,
   user: 'host-2',
   link: 'mylistings',
-  async open(page: Page) {
-    const listing = byId(page, 'spaceListingStatusLbl').first()
-    const button = byId(page, row).first().getByRole('button')
-    await listing.or(button).filter({ visible: true }).first().waitFor()
-    if (!(await button.isVisible())) await listing.click()
-    await button.click()
-  },
-  async save(page: Page) {
-    const ok = page.getByRole('button', { name: 'OK' })
-    if (await ok.isVisible()) await ok.click()
-    await byId(page, 'saveAddBtn').last().click()
-  },
+  open: (page: Page) => follow(page, [byId(page, 'spaceListingStatusLbl').first(), row(page, id)]),
+  save,
   ...form,
 })
 
@@ -55,6 +61,26 @@ export const editingForms = {
       path: '/app/listings/amenities/',
     }),
   ],
+  eventAnswers: {
+    part: 'event_rules',
+    user: 'host-1',
+    link: 'mylistings?gate_mobile_event_faq=1',
+    open: (page) =>
+      follow(page, [
+        byId(page, 'spaceListingStatusLbl').nth(1),
+        row(page, 'eventFaqNavigationItem'),
+        row(page, 'rulesSubsectionNavigationItem'),
+      ]),
+    field: (page) => page.getByRole('switch', { name: 'Other event rules' }),
+    words: ['No confetti', 'No drones'],
+    async type(page, words) {
+      await page.getByRole('switch', { name: 'Other event rules' }).setChecked(true)
+      await page.getByRole('textbox').last().fill(words)
+    },
+    read: (page) => page.getByRole('textbox').last().inputValue(),
+    save,
+    path: '/app/spaces/space-10001/faqs/event',
+  },
   nickname: {
     user: 'host-1',
     link: 'mylistings',

@@ -14,7 +14,7 @@ const eventTopics = [
   'event_faq_event_rules',
 ] as const
 
-type EventTopic = (typeof eventTopics)[number]
+export type EventTopic = (typeof eventTopics)[number]
 
 /** The questions about events are kept apart, and each answer is sent at once. */
 export const isEventTopic = (key: string) => eventTopics.some((topic) => topic === key)

@@ -1,14 +1,18 @@
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
-import { unreadAnswers } from './faq/eventFaqSlice'
+import { getAnswersKey, unreadAnswers, type AskedTopic } from './faq/eventFaqSlice'
 
-const selectAnswers = (state: RootState, spaceId: string) =>
+const selectStoredAnswers = (state: RootState, spaceId: string) =>
   state.editListing.eventFaq[spaceId] ?? unreadAnswers
 
 export const selectEventFaq = (state: RootState, spaceId: string) =>
-  selectAnswers(state, spaceId).eventFaq
+  selectStoredAnswers(state, spaceId).eventFaq
 export const selectEventFaqStatus = (state: RootState, spaceId: string) =>
-  selectAnswers(state, spaceId).status
-export const selectEventFaqIsSubmitting = (state: RootState, spaceId: string) =>
-  selectAnswers(state, spaceId).waiting.length > 0
-export const selectUnstoredEventFaq = (state: RootState, spaceId: string) =>
-  selectAnswers(state, spaceId).unstored
+  selectStoredAnswers(state, spaceId).status
+
+/** The answers as their editor shows them: those on their way, too. */
+export const selectAnswers = (state: RootState, asked: AskedTopic): EventFaqRecord => ({
+  ...selectEventFaq(state, asked.spaceId),
+  ...selectForm(state, getAnswersKey(asked)).words,
+})

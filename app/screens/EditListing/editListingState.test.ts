@@ -4,21 +4,21 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing, holdListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { listingsWatchers } from 'app/screens/Listing/listingState'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
 import { editListingSubmit, getEditorKey, type FieldChange } from './editListingActions'
 import { getEditedListing, holdEditedListing, selectEditedListing } from './editedListingsSlice'
-import {
-  selectEventFaq,
-  selectEventFaqIsSubmitting,
-  selectEventFaqStatus,
-  selectUnstoredEventFaq,
-} from './editListingSelectors'
+import { selectAnswers, selectEventFaq, selectEventFaqStatus } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
-import { getAnsweredListing, getEventFaqRequest, putEventFaqRequest } from './faq/eventFaqSlice'
+import {
+  getAnsweredListing,
+  getAnswersKey,
+  getEventFaqRequest,
+  putEventFaqRequest,
+} from './faq/eventFaqSlice'
 import type { FieldKey, FieldValue } from './fields'
 import { selectCalendarRates } from './pricing/calendarPricingSlice'
 import { getRateForm } from './pricing/calendarRateForm'
@@ -135,13 +135,16 @@ test('what would harm the listing is refused before anything is sent', async () 
   close()
 })
 
-test('answers about events arrive in their order, and a refused one is known until it is stored', async () => {
+test('answers about events arrive in their order, and a refused one stays until it is stored', async () => {
   const { dispatch, getState, close } = await openListing()
   const address = `/app/spaces/${spaceId}/faqs/event`
-  const untilAnswered = () =>
-    waitFor(() => expect(selectEventFaqIsSubmitting(getState(), spaceId)).toBe(false))
-  const answer = (answers: EventFaqRecord) =>
-    void dispatch(putEventFaqRequest({ spaceId, answers }))
+  const asked = { spaceId, topic: 'event_faq_furniture' } as const
+  const key = getAnswersKey(asked)
+  const untilAnswered = () => waitFor(() => expect(selectForm(getState(), key).sending).toBe(0))
+  const answer = (words: EventFaqRecord) => {
+    dispatch(formTyped({ key, words }))
+    dispatch(putEventFaqRequest(asked))
+  }
   const stored = () => server.state.eventAnswers.get(spaceId)
   dispatch(getEventFaqRequest(spaceId))
   // Those of another space are opened in between.
@@ -152,24 +155,17 @@ test('answers about events arrive in their order, and a refused one is known unt
   expect(stored()).toMatchObject({ tables: { quantity: 3 } })
 
   server.control.failNext(address, 500, 2)
-  answer({ tables: { quantity: 4 }, chairs: { quantity: 4 } })
-  answer({ is_dj_allowed: true })
-  answer({ tables: { quantity: 5 } })
+  answer({ chairs: { quantity: 4 } })
   await untilAnswered()
-  expect(selectUnstoredEventFaq(getState(), spaceId)).toEqual({
-    chairs: { quantity: 4 },
-    is_dj_allowed: true,
-  })
-  answer(selectUnstoredEventFaq(getState(), spaceId))
-  // Whoever opens the listing again meanwhile finds the answers that are still on their way.
+  expect(stored()).not.toMatchObject({ chairs: { quantity: 4 } })
   dispatch(getEventFaqRequest(spaceId))
   await waitFor(() => expect(selectEventFaqStatus(getState(), spaceId)).toBe(SUCCESS))
-  expect(selectUnstoredEventFaq(getState(), spaceId)).toEqual({})
-  expect(selectEventFaq(getState(), spaceId)).toMatchObject({
-    tables: { quantity: 5 },
-    chairs: { quantity: 4 },
-    is_dj_allowed: true,
-  })
+  expect(selectAnswers(getState(), asked)).toMatchObject({ chairs: { quantity: 4 } })
+  // It goes out with the next one.
+  answer({ tables: { quantity: 5 } })
+  await untilAnswered()
+  expect(stored()).toMatchObject({ tables: { quantity: 5 }, chairs: { quantity: 4 } })
+  expect(selectEventFaq(getState(), spaceId)).toMatchObject({ chairs: { quantity: 4 } })
 
   // The listing is left while an answer is still on its way.
   let held: unknown

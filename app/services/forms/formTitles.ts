@@ -8,6 +8,7 @@ export const formTitles = {
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
   editor: 'screens.edit_listing.*.title',
+  eventAnswers: 'screens.listing_properties.row.about.event_faq.*.title',
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   newBoard: 'screens.create_board.title',

@@ -4,15 +4,9 @@ import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
-import {
-  selectEventFaqIsSubmitting,
-  selectUnstoredEventFaq,
-} from 'app/screens/EditListing/editListingSelectors'
-import { putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { useAnsweredSpaceId } from './useEventFaq'
-
-const KEYBOARD_LEAVES = 200
+import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { useKept } from 'app/services/forms/useKept'
+import { useTopic } from './useEventFaq'
 
 /**
  * Every answer is sent as it is given. This one waits until all are stored, and closes the editor. It
@@ -21,27 +15,22 @@ const KEYBOARD_LEAVES = 200
 export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const spaceId = useAnsweredSpaceId()
-  const isSubmitting = useAppSelector((state) => selectEventFaqIsSubmitting(state, spaceId))
-  const unstored = useAppSelector((state) => selectUnstoredEventFaq(state, spaceId))
-  const isAllStored = Object.keys(unstored).length === 0
+  const topic = useTopic()
+  const { hasTyped, isSending } = useKept(getAnswersKey(topic), {}, { isKeptUnsaved: true })
   const [isLeaving, setIsLeaving] = useState(false)
   useFocusEffect(
     useCallback(() => {
-      if (!isLeaving || isSubmitting) return
-      if (isAllStored) navigation.goBack()
-      else setIsLeaving(false)
-    }, [navigation, isLeaving, isSubmitting, isAllStored]),
+      if (!isLeaving || isSending) return
+      if (hasTyped) setIsLeaving(false)
+      else navigation.goBack()
+    }, [navigation, isLeaving, isSending, hasTyped]),
   )
-  // Whoever leaves by the way back keeps what was typed, too.
+  // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
-    if (!isAllStored) dispatch(putEventFaqRequest({ spaceId, answers: unstored }))
     // A browser's field has lost the focus to this button already.
-    if (!Keyboard.isVisible()) return setIsLeaving(true)
-    // The field sends what it holds when it loses the keyboard.
-    Keyboard.dismiss()
-    setTimeout(() => setIsLeaving(true), KEYBOARD_LEAVES)
+    if (!isSending || Keyboard.isVisible()) dispatch(putEventFaqRequest(topic))
+    setIsLeaving(true)
   }
   return (
     <SaveAddButton

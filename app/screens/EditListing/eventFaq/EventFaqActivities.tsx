@@ -3,7 +3,6 @@ import { CheckboxList } from 'app/components/selection/CheckboxList'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { getAvailableItems, getProhibitedItems } from 'app/records/listings/eventFaq/activitiesFaq'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { AddOnNote } from './AddOnNote'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
@@ -22,7 +21,6 @@ export function EventFaqActivities() {
     prohibited.map(({ value }) => value as KeysOf<boolean>),
     'other_prohibited_activity',
   )
-  const saveOther = useUnchangingHandler(saveOtherTextValue)
   return (
     <>
       <EventFaqHeading topic="event_activities" />
@@ -48,7 +46,7 @@ export function EventFaqActivities() {
           otherValue={otherTextValue}
           otherPlaceholder={faqText('activities.prohibited.other_placeholder')}
           onOtherValueChange={setOtherTextValue}
-          onOtherEndEditing={({ nativeEvent }) => saveOther(nativeEvent.text)}
+          onOtherEndEditing={saveOtherTextValue}
         />
       </SettingsScreenSection>
       <Divider variant="large" />

@@ -12,9 +12,8 @@ import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { EventFaqItem } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
+import { useAnswer, type KeysOf } from './useEventFaq'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 const texts = 'screens.edit_listing.about.event_faq'
@@ -33,27 +32,11 @@ export function EventFaqSwitcherQuantityDesc({
   testID,
 }: Props) {
   const field = value as KeysOf<EventFaqItem>
-  const { answer: item, updateParameters } = useAnswer(field)
+  const { answer: item, type, send, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
-  const [description, setDescription] = useDraft(item?.description ?? '')
-  const [quantity, setQuantity] = useDraft(String(item?.quantity ?? ''))
-
-  const turn = (on: boolean) => {
-    setDescription('')
-    setQuantity('0')
-    updateParameters({ [field]: on ? {} : { deleted: true } })
-  }
-  // A field that is taken away may still report what it held.
-  const updateAmenity = useUnchangingHandler(
-    (typed: { description?: string; quantity?: string }) => {
-      if (!isOffered) return
-      const now = { description, quantity, ...typed }
-      const count = { quantity: readCount(now.quantity) }
-      updateParameters({
-        [field]: { description: now.description, ...(!hideQuantity && count) },
-      })
-    },
-  )
+  const { description = '', quantity = 0 } = item ?? {}
+  const typeItem = (typed: EventFaqItem) =>
+    type({ [field]: { description, ...(!hideQuantity && { quantity }), ...typed } })
 
   return (
     <View testID={resolveTestID(testID)}>
@@ -66,7 +49,7 @@ export function EventFaqSwitcherQuantityDesc({
         label={label}
         sublabel={sublabel}
         value={isOffered}
-        onChange={turn}
+        onChange={(on) => updateParameters({ [field]: on ? {} : { deleted: true } })}
         testID={resolveTestID(ids.switcherDescriptionTextBox)}
       />
       {isOffered && (
@@ -74,17 +57,17 @@ export function EventFaqSwitcherQuantityDesc({
           {!hideQuantity && (
             <LabelInput
               label={localized(`${texts}.quantity`)}
-              value={quantity}
-              onChange={setQuantity}
-              onEndEditing={(text) => updateAmenity({ quantity: text })}
+              value={String(quantity)}
+              onChange={(text) => typeItem({ quantity: readCount(text) })}
+              onEndEditing={send}
               tooltip={tooltip}
             />
           )}
           <TextArea
             aria-label={`${label}: ${descriptionPlaceholder}`}
             value={description}
-            onChange={setDescription}
-            onEndEditing={({ nativeEvent }) => updateAmenity({ description: nativeEvent.text })}
+            onChange={(text) => typeItem({ description: text })}
+            onEndEditing={send}
             placeholder={descriptionPlaceholder}
             maxLength={1000}
             testID={ids.switcherDescriptionTextBox}
@@ -100,7 +83,7 @@ type LabelInputProps = {
   label: string
   value: string
   onChange: (text: string) => void
-  onEndEditing: (text: string) => void
+  onEndEditing: () => void
   /** Explains what is counted. */
   tooltip?: string
 }
@@ -121,7 +104,7 @@ const LabelInput = ({ label, value, onChange, onEndEditing, tooltip }: LabelInpu
       value={value}
       // Nothing is there fewer than no times.
       onChange={(text) => onChange(text.replace(/[−–-]/g, ''))}
-      onEndEditing={({ nativeEvent }) => onEndEditing(nativeEvent.text)}
+      onEndEditing={onEndEditing}
       keyboardType="number-pad"
       selectTextOnFocus
       style={styles.count}

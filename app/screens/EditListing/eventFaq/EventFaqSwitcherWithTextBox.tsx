@@ -6,29 +6,21 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
-import { useAnswer, useDraft, type KeysOf } from './useEventFaq'
+import { useAnswer, type KeysOf } from './useEventFaq'
 
 type Props = EventFaqOption & { placeholder: string }
 
 /** Something that the host may say in own words. */
 export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeholder }: Props) {
   const field = value as KeysOf<string>
-  const { answer: stored = '', updateParameters } = useAnswer(field)
+  const { answer: text = '', type, send, updateParameters } = useAnswer(field)
   const [isOpen, setIsOpen] = useState<boolean>()
-  const [text, setText] = useDraft(stored)
-  const isOn = isOpen ?? Boolean(stored)
+  const isOn = isOpen ?? Boolean(text)
 
   const turn = (on: boolean) => {
     setIsOpen(on)
-    if (on) return
-    setText('')
-    updateParameters({ [field]: '' })
+    if (!on) updateParameters({ [field]: '' })
   }
-  // A field that is taken away may still report what it held.
-  const save = useUnchangingHandler((answer: string) => {
-    if (isOn) updateParameters({ [field]: answer })
-  })
   return (
     <>
       <Switcher label={label} value={isOn} onChange={turn} testID={resolveTestID(testID)} />
@@ -36,8 +28,8 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
         <TextArea
           aria-label={label}
           value={text}
-          onChange={setText}
-          onEndEditing={({ nativeEvent }) => save(nativeEvent.text)}
+          onChange={(answer) => type({ [field]: answer })}
+          onEndEditing={send}
           placeholder={placeholder}
           maxLength={1000}
           containerStyle={styles.text}

@@ -1,14 +1,13 @@
 import { useState } from 'react'
 import { CHECKBOX_OTHER_KEY } from 'app/components/selection/CheckboxList'
-import { useDraft, useEventFaq, type KeysOf } from './useEventFaq'
+import { useEventFaq, type KeysOf } from './useEventFaq'
 
 /** Check boxes for several answers, with one more for the host's own words. */
 export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<string>) {
-  const { eventFaq, updateParameters } = useEventFaq()
-  const stored = eventFaq[otherKey] ?? ''
+  const { eventFaq, type, send, updateParameters } = useEventFaq()
+  const otherTextValue = eventFaq[otherKey] ?? ''
   const [isOtherOpen, setIsOtherOpen] = useState<boolean>()
-  const [otherTextValue, setOtherTextValue] = useDraft(stored)
-  const isOther = isOtherOpen ?? Boolean(stored)
+  const isOther = isOtherOpen ?? Boolean(otherTextValue)
   return {
     checkedValues: [
       ...keys.filter((key) => eventFaq[key]),
@@ -22,10 +21,7 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
       setIsOtherOpen(!isOther)
     },
     otherTextValue,
-    setOtherTextValue,
-    saveOtherTextValue(text: string) {
-      // A field that is taken away may still report what it held.
-      if (isOther) updateParameters({ [otherKey]: text })
-    },
+    setOtherTextValue: (text: string) => type({ [otherKey]: text }),
+    saveOtherTextValue: send,
   }
 }

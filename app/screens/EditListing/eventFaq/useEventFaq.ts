@@ -1,40 +1,52 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
-import { useDispatch } from 'react-redux'
+import { shallowEqual, useDispatch } from 'react-redux'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
-import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
-import { putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { selectAnswers } from 'app/screens/EditListing/editListingSelectors'
+import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { formTyped } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
-/** The space whose answers the editor on screen changes. */
-export const useAnsweredSpaceId = () => useRoute<Route>().params.spaceId
+/** What the editor on screen asks. */
+export function useTopic() {
+  const { spaceId, subsectionVariant } = useRoute<Route>().params
+  return { spaceId, topic: subsectionVariant as EventTopic }
+}
 
-/** The host's answers. Each change is sent at once. */
+/** The host's answers. */
 export function useEventFaq() {
-  const spaceId = useAnsweredSpaceId()
-  const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
-  return { eventFaq, updateParameters: useUpdateParameters(spaceId) }
+  const topic = useTopic()
+  const eventFaq = useAppSelector((state) => selectAnswers(state, topic), shallowEqual)
+  return { eventFaq, ...useUpdates() }
 }
 
 /** One of the answers. The others may change without a new drawing. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
-  const spaceId = useAnsweredSpaceId()
-  const answer = useAppSelector((state) => selectEventFaq(state, spaceId)[field])
-  return { answer, updateParameters: useUpdateParameters(spaceId) }
+  const topic = useTopic()
+  const answer = useAppSelector((state) => selectAnswers(state, topic)[field])
+  return { answer, ...useUpdates() }
 }
 
-function useUpdateParameters(spaceId: string) {
+function useUpdates() {
   const dispatch = useDispatch()
-  return (answers: EventFaqRecord) => void dispatch(putEventFaqRequest({ spaceId, answers }))
-}
-
-/** A text until it is sent. A stored one that arrives late is shown, unless the host has typed. */
-export function useDraft(stored: string) {
-  const [draft, setDraft] = useState<string>()
-  return [draft ?? stored, setDraft] as const
+  const topic = useTopic()
+  const type = (words: EventFaqRecord) =>
+    void dispatch(formTyped({ key: getAnswersKey(topic), words }))
+  const send = () => void dispatch(putEventFaqRequest(topic))
+  return {
+    /** Holds what is being typed. */
+    type,
+    /** Sends what was typed. */
+    send,
+    /** An answer that is sent at once. */
+    updateParameters(answers: EventFaqRecord) {
+      type(answers)
+      send()
+    },
+  }
 }
 
 /** The fields whose answers are of this kind. */

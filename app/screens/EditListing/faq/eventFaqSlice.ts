@@ -1,6 +1,8 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 
@@ -8,28 +10,28 @@ type SpaceAnswers = {
   eventFaq: EventFaqRecord
   /** Of the load. The editors wait for it, as an empty record says that the space offers nothing. */
   status: RequestStatus
-  /** Updates without an outcome yet, oldest first: they are sent one after the other. */
-  waiting: EventFaqRecord[]
-  /** Answers that the host sees and the server has not stored. */
-  unstored: EventFaqRecord
 }
 
 /** What stands for a space of which nothing was read. */
-export const unreadAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE, waiting: [], unstored: {} }
+export const unreadAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE }
 
 type AnswersBySpace = Record<string, SpaceAnswers | undefined>
 
-const of = (state: AnswersBySpace, spaceId: string) =>
-  (state[spaceId] ??= { ...unreadAnswers, waiting: [], unstored: {} })
-
-function replaceUnstored({ unstored }: SpaceAnswers, answers: EventFaqRecord) {
-  for (const field in answers) delete unstored[field as keyof EventFaqRecord]
-}
+const of = (state: AnswersBySpace, spaceId: string) => (state[spaceId] ??= { ...unreadAnswers })
 
 type Answered = { spaceId: string; answers: EventFaqRecord }
 
+/** The questions that one editor asks about a space. */
+export type AskedTopic = { spaceId: string; topic: EventTopic }
+
+export const getAnswersKey = ({ spaceId, topic }: AskedTopic): FormKey =>
+  `eventAnswers/${spaceId}/${topic.replace('event_faq_', '')}`
+
 /** Asks for the listing, which holds the answers too, once they are stored. */
 export const getAnsweredListing = createAction<Edited>('eventFaq/getAnsweredListing')
+
+/** Stores what was answered since the last time. */
+export const putEventFaqRequest = createAction<AskedTopic>('eventFaq/putEventFaqRequest')
 
 /** What hosts say of each space. Every answer is sent as it is given. */
 export const eventFaqSlice = createSlice({
@@ -40,27 +42,14 @@ export const eventFaqSlice = createSlice({
       of(state, spaceId).status = LOADING
     },
     getEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
-      const space = of(state, payload.spaceId)
-      space.eventFaq = payload.answers
-      space.unstored = {}
-      space.status = SUCCESS
+      state[payload.spaceId] = { eventFaq: payload.answers, status: SUCCESS }
     },
     getEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
       of(state, spaceId).status = FAILURE
     },
-    putEventFaqRequest(state, { payload: { spaceId, answers } }: PayloadAction<Answered>) {
-      const space = of(state, spaceId)
-      replaceUnstored(space, answers)
-      space.waiting.push(answers)
-      space.eventFaq = { ...space.eventFaq, ...answers }
-    },
-    putEventFaqRequestSuccess(state, { payload: spaceId }: PayloadAction<string>) {
-      of(state, spaceId).waiting.shift()
-    },
-    putEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
-      const space = of(state, spaceId)
-      Object.assign(space.unstored, space.waiting.shift())
-      for (const later of space.waiting) replaceUnstored(space, later)
+    putEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
+      const space = of(state, payload.spaceId)
+      space.eventFaq = { ...space.eventFaq, ...payload.answers }
     },
   },
 })
@@ -69,7 +58,5 @@ export const {
   getEventFaqRequest,
   getEventFaqRequestSuccess,
   getEventFaqRequestFailure,
-  putEventFaqRequest,
   putEventFaqRequestSuccess,
-  putEventFaqRequestFailure,
 } = eventFaqSlice.actions

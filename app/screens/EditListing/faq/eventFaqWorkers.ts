@@ -1,13 +1,15 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
+import { selectForm } from 'app/services/forms/formsSlice'
+import { formWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
+  getAnswersKey,
   getEventFaqRequestFailure,
   getEventFaqRequestSuccess,
-  putEventFaqRequestFailure,
   putEventFaqRequestSuccess,
   type getAnsweredListing,
   type getEventFaqRequest,
@@ -28,18 +30,23 @@ export const getEventFaqWorker = worker(
   (_message, { payload: spaceId }) => getEventFaqRequestFailure(spaceId),
 )
 
-export const putEventFaqWorker = worker(
+export const putEventFaqWorker = formWorker(
   'putEventFaqRequest',
-  function* ({ payload: { spaceId, answers } }: ReturnType<typeof putEventFaqRequest>) {
+  ({ payload }: ReturnType<typeof putEventFaqRequest>) => getAnswersKey(payload),
+  function* ({ payload }) {
+    const { spaceId } = payload
+    const { words: answers } = yield* select(selectForm, getAnswersKey(payload))
+    // An earlier one may have stored them all.
+    if (Object.keys(answers).length === 0) return
     yield* inTurn(queueOf(spaceId), function* () {
       yield* call(putEventFaqApi, spaceId, answers)
     })
-    yield* put(putEventFaqRequestSuccess(spaceId))
+    yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
   },
-  (_message, { payload: { spaceId } }) => {
-    // The editor goes on showing the answer.
-    tellFailure()
-    return putEventFaqRequestFailure(spaceId)
+  (_reason, _action, isOpen) => {
+    // The editor goes on showing the answers.
+    if (isOpen) tellFailure()
+    return undefined
   },
 )
 
