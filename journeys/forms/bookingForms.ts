@@ -4,6 +4,8 @@ import type { FormCase } from './formCase'
 
 const textbox = (page: Page) => page.getByRole('textbox')
 
+const chooseOther = (page: Page) => page.getByRole('radio', { name: 'Other', exact: true }).click()
+
 /** Presses a button, once the dialog with the last refusal is read. */
 async function press(page: Page, button: Locator) {
   const read = page.getByRole('button', { name: 'OK', exact: true })
@@ -12,6 +14,28 @@ async function press(page: Page, button: Locator) {
 }
 
 export const bookingForms = {
+  decline: {
+    user: 'host-1',
+    link: 'manage_booking/booking-38',
+    async open(page) {
+      await byId(page, 'receiptBtn').click()
+      await byId(page, 'declineBookingBtn').click()
+    },
+    field: textbox,
+    words: ['We are full', 'We are on holiday'],
+    async type(page, words) {
+      await chooseOther(page)
+      await textbox(page).fill(words)
+    },
+    save: (page) => press(page, byId(page, 'declineBookingBtn').last()),
+    path: '/v1/contracts/booking-38/request/guest/decline',
+    async leave(page) {
+      await page.goBack()
+      await byId(page, 'receiptTotalCnt').waitFor()
+      await page.goBack()
+    },
+    isOnce: true,
+  },
   guestCancellation: {
     user: 'guest-4',
     link: 'manage_booking/booking-14',
@@ -36,6 +60,34 @@ export const bookingForms = {
     },
     path: '/v1/contracts/booking-15/host/cancel',
     whileSaving: 'gone',
+    isOnce: true,
+  },
+  offerWithdrawal: {
+    user: 'host-1',
+    link: 'manage_booking/booking-41',
+    async open(page) {
+      await byId(page, 'withdrawBookingBtn').click()
+      await chooseOther(page)
+    },
+    field: textbox,
+    words: ['The roof leaks', 'We have to move'],
+    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
+    path: '/v1/contracts/booking-41/offer/withdraw',
+    reason: /^Failed to withdraw/,
+    isOnce: true,
+  },
+  withdrawal: {
+    user: 'guest-4',
+    link: 'manage_booking/booking-13',
+    async open(page) {
+      await byId(page, 'withdrawBookingBtn').click()
+      await chooseOther(page)
+    },
+    field: textbox,
+    words: ['It will rain', 'We are fewer'],
+    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
+    path: '/v1/contracts/booking-13/request/guest/withdraw',
+    reason: /^Failed to withdraw/,
     isOnce: true,
   },
 } satisfies Record<string, FormCase>

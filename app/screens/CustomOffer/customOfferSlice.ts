@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import { keptById } from 'app/services/state/keptById'
-import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { AddOnCategory } from 'app/services/listings/enumerations'
@@ -40,12 +39,6 @@ const noAnswer = {
 /** A booking for which nothing is offered or answered. */
 export const noOfferYet = {
   ...noAnswer,
-  // The host's withdrawal of an offer.
-  offerWithdrawReason: WithdrawReasons.NeedsRevision as string,
-  offerWithdrawOtherText: '',
-  withdrawHasError: false,
-  withdrawProcessing: false,
-  withdrawComplete: false,
   // The offer that the host is writing.
   customSubtotal: 0 as TypedAmount,
   customCleaningTotal: 0 as TypedAmount,
@@ -161,25 +154,7 @@ export const customOfferSlice = createSlice({
       state.applyCreditsToOffer = payload.isApplied
     },
 
-    setOfferWithdrawReason(state, { payload }: PayloadAction<OfBooking & { reason: string }>) {
-      state.offerWithdrawReason = payload.reason
-    },
-    setOfferWithdrawOtherText(state, { payload }: PayloadAction<OfBooking & { text: string }>) {
-      state.offerWithdrawOtherText = payload.text
-    },
-    withdrawOfferRequest(state, _action: PayloadAction<OfBooking>) {
-      state.withdrawHasError = false
-      state.withdrawComplete = false
-      state.withdrawProcessing = true
-    },
-    withdrawOfferRequestSuccess(state, _action: PayloadAction<OfBooking>) {
-      state.withdrawProcessing = false
-      state.withdrawComplete = true
-    },
-    withdrawOfferRequestFailure(state, _action: PayloadAction<OfBooking>) {
-      state.withdrawHasError = true
-      state.withdrawProcessing = false
-    },
+    withdrawOfferRequest: startWorker<OfBooking & { reason: string }>(),
 
     resetCustomOfferState: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
   },
@@ -220,11 +195,7 @@ export const {
   getPaymentOptionsSuccess,
   getPaymentOptionsFailure,
   toggleOfferCredits,
-  setOfferWithdrawReason,
-  setOfferWithdrawOtherText,
   withdrawOfferRequest,
-  withdrawOfferRequestSuccess,
-  withdrawOfferRequestFailure,
   resetCustomOfferState,
 } = customOfferSlice.actions
 

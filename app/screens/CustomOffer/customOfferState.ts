@@ -1,3 +1,4 @@
+import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
@@ -31,9 +32,9 @@ export const customOfferReducers = {
 }
 
 export const customOfferWatchers: Watchers = [
-  takeLatestOfBooking(declineOfferRequest, declineCustomOffer),
+  takeEvery(declineOfferRequest, declineCustomOffer),
   takeLatestOfBooking(acceptOfferRequest, acceptCustomOfferWorker),
-  takeLatestOfBooking(withdrawOfferRequest, withdrawOfferWorker),
+  takeEvery(withdrawOfferRequest, withdrawOfferWorker),
   takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
   takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
   takeLatestOfBooking(sendCustomOffer, sendCustomOfferWorker),

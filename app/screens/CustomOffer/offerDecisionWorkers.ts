@@ -12,7 +12,7 @@ import {
   type BookingAuthFlow,
   checkCCStateInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
-import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
+import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import {
   closeBookingReview,
@@ -20,9 +20,6 @@ import {
 } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getOfferTotal } from 'app/screens/CustomOffer/review/getOfferTotal'
-import { sendRefusal } from 'app/screens/ManageBooking/sendRefusal'
-import { sendWithdrawal } from 'app/screens/ManageBooking/sendWithdrawal'
-import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -32,10 +29,7 @@ import {
   acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
   getPaymentOptionsSuccess,
-  resetCustomOfferState,
   type withdrawOfferRequest,
-  withdrawOfferRequestFailure,
-  withdrawOfferRequestSuccess,
 } from './customOfferSlice'
 
 const selectIsInvitation = (state: RootState, bookingId: string) =>
@@ -126,36 +120,27 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
 )
 
 /** The guest declines a host's change, or an invitation to book. */
-export const declineCustomOffer = bookingDecision<ReturnType<typeof declineOfferRequest>>(
+export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequest>>(
   'declineCustomOffer',
+  'decline',
   function* ({ payload: { bookingId, reason } }) {
     const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferDeclined), contractsApi.declineInviteToBookOfferContractApi]
       : [cannotTell, contractsApi.declineCustomOfferContractApi]
-    yield* sendRefusal(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
   },
 )
 
 /** The host takes back one of the two. */
-export const withdrawOfferWorker = bookingDecision<ReturnType<typeof withdrawOfferRequest>>(
+export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRequest>>(
   'withdrawOfferWorker',
-  function* ({ payload: { bookingId } }) {
+  'offerWithdrawal',
+  function* ({ payload: { bookingId, reason } }) {
     const isInvitation = yield* select(selectIsInvitation, bookingId)
-    const { offerWithdrawReason, offerWithdrawOtherText } = yield* select(
-      selectCustomOffer,
-      bookingId,
-    )
-    const isOther = offerWithdrawReason === WithdrawReasons.Other
-    const reason = isOther ? offerWithdrawOtherText : offerWithdrawReason
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
       : [cannotTell, contractsApi.withdrawOfferContractApi]
-    const request = () => send(bookingId, { reason }, Date.now())
-    yield* sendWithdrawal(bookingId, isDone, request, ofBooking(resetCustomOfferState, bookingId), {
-      succeed: () => withdrawOfferRequestSuccess({ bookingId }),
-      fail: () => withdrawOfferRequestFailure({ bookingId }),
-      textKey: 'manage_booking.update_booking.error.withdraw_update',
-    })
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
   },
 )

@@ -7,7 +7,6 @@ import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   acceptBookingUpdateRequest,
   guestCancelBookingRequest,
@@ -184,6 +183,8 @@ type Decide = (agreed: {
   terms: string
   payout: number
   total: number
+  reason: string
+  message: string
 }) => Action
 const noPolicy = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
 const card = {
@@ -193,6 +194,7 @@ const card = {
   guest_payment_customer_id: 'customer',
   guest_payment_cv_credit_amount: 0,
 }
+const forms = ['withdrawal', 'offerWithdrawal', 'guestCancellation'] as const
 const takeBack = () => ({ state: 'ACTIVE' })
 const accept = ({ pending }: Booking) => ({ ...pending, state: 'ACTIVE' })
 const cancel = () => ({ state: 'CANCELLED', cancelledBy: 'HOST' as const })
@@ -203,7 +205,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     'guest-4',
     'GUEST_UPDATE_REQUESTED',
     'update/guest/withdraw',
-    (agreed) => withdrawUpdateRequest({ ...agreed, ssoId: 'guest-4' }),
+    withdrawUpdateRequest,
     accept,
   ],
   [
@@ -235,7 +237,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     'guest-4',
     'ACTIVE',
     'guest/cancel',
-    ({ bookingId }) => guestCancelBookingRequest({ bookingId, message: '', reason: '' }),
+    guestCancelBookingRequest,
     cancel,
   ],
 ])('where the server fails, %s', async (_name, userId, state, path, decide, actMeanwhile) => {
@@ -255,13 +257,10 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const after = priceOf({ ...booking, ...booking.pending })
   const { payout, total } = after
   const terms = describeTerms(selectBooking(getState(), id)!)
-  dispatch(decide({ bookingId: id, terms, payout, total: cents(total - priceOf(booking).total) }))
+  const sums = { payout, total: cents(total - priceOf(booking).total) }
+  dispatch(decide({ bookingId: id, terms, ...sums, reason: '', message: '' }))
   await waitFor(() => {
-    const { withdraw } = selectManagedBooking(getState(), id)
-    const hasFailed =
-      withdraw.hasError ||
-      offerOf(id).withdrawHasError ||
-      selectForm(getState(), `guestCancellation/${id}`).refusal
+    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).refusal)
     expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
   })
   stop()

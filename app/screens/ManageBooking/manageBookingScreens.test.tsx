@@ -110,10 +110,11 @@ test('a guest withdraws a request once, with words of their own', async () => {
   fireEvent.click(await screen.findByText('Withdraw Booking'))
   fireEvent.click(await screen.findByText('Other'))
   const [button] = screen.getAllByTestId('withdrawBookingBtn').slice(-1)
+  const field = screen.getByRole('textbox')
+  fireEvent.change(field, { target: { value: '   ' } })
   fireEvent.click(button)
   expect(bodies('withdraw')).toEqual([])
 
-  const field = screen.getByRole('textbox')
   fireEvent.change(field, { target: { value: 'Rain' } })
   // Another booking is looked at in between.
   await go('ManageBooking', { bookingId: findBooking('ACTIVE').id })

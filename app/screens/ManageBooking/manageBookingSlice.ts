@@ -4,17 +4,7 @@ import { keptById } from 'app/services/state/keptById'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
-import { WithdrawReasons } from './reasons'
 import type { RefundType } from './refunds'
-
-const emptyText = { value: '', isValid: false }
-const noWithdrawal = { isProcessing: false, isCompleted: false, hasError: false }
-
-const withdrawal = {
-  withdrawReason: WithdrawReasons.AnotherSpace as string,
-  withdrawReasonText: emptyText,
-  withdraw: noWithdrawal,
-}
 
 const guestCancellation = {
   /** Null until the first quote, or until the guest chooses. */
@@ -41,7 +31,6 @@ const noPaymentUpdate = {
 
 /** A booking with which nothing has been done yet. */
 export const untouched = {
-  ...withdrawal,
   ...guestCancellation,
   /** The guest gets more when it is paid back in credits. Who goes back to the offer reads it again. */
   incentiveCreditEligible: false,
@@ -75,16 +64,9 @@ const change =
   (booking: ManagedBooking, { payload }: PayloadAction<OfBooking & Payload>) =>
     void Object.assign(booking, edit(booking, payload))
 
-/** A text is valid from this many characters on, not counting the blanks around it. */
-const checkText = (value: string, fewest: number) => ({
-  value,
-  isValid: value.trim().length >= fewest,
-})
-
 type Reason = { reason: string }
 /** What the other side reads of a cancellation, and why it really comes. */
 type Cancellation = OfBooking & { message: string; reason: string }
-type Text = { text: string }
 type Failure = { message: string }
 
 type Acceptance = OfBooking & {
@@ -115,23 +97,11 @@ export const manageBookingSlice = createSlice({
   name: 'manageBooking',
   initialState: untouched,
   reducers: {
-    setWithdrawReason: change<Reason>((_, { reason }) => ({ withdrawReason: reason })),
-    changeWithdrawReasonText: change<Text>((_, { text }) => ({
-      withdrawReasonText: checkText(text, 1),
-    })),
-    withdrawBookingRequest: change(() => ({ withdraw: { ...noWithdrawal, isProcessing: true } })),
-    withdrawUpdateRequest: change<{ ssoId: string }>(() => ({
-      withdraw: { ...noWithdrawal, isProcessing: true },
-    })),
-    withdrawRequestSuccess: change(() => ({ withdraw: { ...noWithdrawal, isCompleted: true } })),
-    withdrawRequestFailure: change(() => ({ withdraw: { ...noWithdrawal, hasError: true } })),
-    resetWithdrawState: change(() => withdrawal),
-
+    withdrawBookingRequest: startWorker<OfBooking & Reason>(),
+    withdrawUpdateRequest: startWorker<OfBooking & Reason>(),
     hostCancelBookingRequest: startWorker<Cancellation>(),
     hostDeclineBookingRequest: startWorker<OfBooking & { key: string; reason: string }>(),
     hostDeclineUpdateRequest: startWorker<OfBooking & Reason>(),
-    /** The form of a refusal is left, perhaps while the refusal is on its way. */
-    closeDeclineForm: startWorker<OfBooking>(),
     acceptBookingRequest: startWorker<Acceptance>(),
     acceptBookingUpdateRequest: startWorker<Acceptance>(),
     setBookingActionLoading: change<{ isLoading: boolean }>((_, { isLoading }) => ({
@@ -191,17 +161,11 @@ export const manageBookingSlice = createSlice({
 })
 
 export const {
-  setWithdrawReason,
-  changeWithdrawReasonText,
   withdrawBookingRequest,
   withdrawUpdateRequest,
-  withdrawRequestSuccess,
-  withdrawRequestFailure,
-  resetWithdrawState,
   hostCancelBookingRequest,
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
-  closeDeclineForm,
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   setBookingActionLoading,

@@ -42,12 +42,12 @@ export const manageBookingReducers = {
 }
 
 export const manageBookingWatchers: Watchers = [
-  takeLatestOfBooking(withdrawBookingRequest, withdrawBookingWorker),
+  takeEvery(withdrawBookingRequest, withdrawBookingWorker),
   takeEvery(hostCancelBookingRequest, hostCancelBookingWorker),
   takeLatestOfBooking(acceptBookingRequest, acceptBookingWorker),
   takeLatestOfBooking(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
-  takeLatestOfBooking(hostDeclineBookingRequest, declineBookingWorker),
-  takeLatestOfBooking(hostDeclineUpdateRequest, declineBookingUpdateWorker),
+  takeEvery(hostDeclineBookingRequest, declineBookingWorker),
+  takeEvery(hostDeclineUpdateRequest, declineBookingUpdateWorker),
   takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
   takeEvery(guestCancelBookingRequest, guestCancelBookingWorker),
   takeLatestOfBooking(getContractSnapshot, getContractSnapshotWorker),

@@ -9,10 +9,3 @@ export const BookingDetailsSubject$ = createSubject<{
   id: string
   message?: string
 }>()
-
-/** How a refusal has ended, and whether the host's calendar was blocked with it. */
-export const DeclineRequestFormSubject$ = createSubject<{
-  bookingId: string
-  isSuccessful: boolean
-  calendarUpdated?: boolean
-}>()

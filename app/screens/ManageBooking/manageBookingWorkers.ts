@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
@@ -24,12 +23,10 @@ import { worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingDecision, sendDecision } from 'app/records/bookings/bookingDecision'
+import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
 import { closeBookingReview } from './reviewActions'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { DeclineReasonKeys } from './declineReasons'
-import { selectManagedBooking } from './manageBookingSelectors'
 import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
@@ -45,20 +42,14 @@ import {
   type hostDeclineBookingRequest,
   type hostDeclineUpdateRequest,
   resetSchedulePaymentUpdate,
-  resetWithdrawState,
   setBookingActionLoading,
   type updateScheduledPayment,
   updateScheduledPaymentFailure,
   updateScheduledPaymentSuccess,
   type withdrawBookingRequest,
-  withdrawRequestFailure,
-  withdrawRequestSuccess,
   type withdrawUpdateRequest,
 } from './manageBookingSlice'
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
-import { WithdrawReasons } from './reasons'
-import { sendRefusal } from './sendRefusal'
-import { sendWithdrawal } from './sendWithdrawal'
 
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5
@@ -69,25 +60,15 @@ const withdrawal = (
   name: string,
   isDone: Proof,
   send: typeof contractsApi.withdrawBookingContractApi,
-  textKey: string,
 ) =>
-  bookingDecision<Withdrawal>(name, function* ({ payload: { bookingId } }) {
-    const { withdrawReason, withdrawReasonText } = yield* select(selectManagedBooking, bookingId)
-    const isOther = withdrawReason === WithdrawReasons.Other
-    const body = { reason: isOther ? withdrawReasonText.value : withdrawReason }
-    const request = () => send(bookingId, body, Date.now())
-    yield* sendWithdrawal(bookingId, isDone, request, ofBooking(resetWithdrawState, bookingId), {
-      succeed: () => withdrawRequestSuccess({ bookingId }),
-      fail: () => withdrawRequestFailure({ bookingId }),
-      textKey,
-    })
-  })
+  bookingForm<Withdrawal>(name, 'withdrawal', ({ payload: { bookingId, reason } }) =>
+    sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now())),
+  )
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
   isIn(BookingStatus.Withdrawn),
   contractsApi.withdrawBookingContractApi,
-  'bookings.withdraw_update_booking.error.withdraw_booking',
 )
 
 /** The guest takes back a change that the host has not answered. */
@@ -95,7 +76,6 @@ export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
   cannotTell,
   contractsApi.withdrawUpdateContractApi,
-  'manage_booking.update_booking.error.withdraw_update',
 )
 
 type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
@@ -168,26 +148,24 @@ export const acceptBookingUpdateWorker = bookingDecision<
   BookingDetailsSubject$.next({ success: true, id: bookingId })
 })
 
-export const declineBookingWorker = bookingDecision<ReturnType<typeof hostDeclineBookingRequest>>(
+export const declineBookingWorker = bookingForm<ReturnType<typeof hostDeclineBookingRequest>>(
   'declineBookingWorker',
-  function* ({ payload: { bookingId, key, reason } }) {
-    const body = { canonical_reason: key, reason }
-    yield* sendRefusal(
-      bookingId,
-      isIn(BookingStatus.Declined),
-      () => contractsApi.declineBookingContractApi(bookingId, plainDateText(), body),
-      () => key === DeclineReasonKeys.SpaceNotAvailable && getCalendarAutoBlockingEnabled(),
-    )
-  },
+  'decline',
+  ({ payload: { bookingId, key, reason } }) =>
+    sendDecision(bookingId, isIn(BookingStatus.Declined), () => {
+      const body = { canonical_reason: key, reason }
+      return contractsApi.declineBookingContractApi(bookingId, plainDateText(), body)
+    }),
 )
 
-export const declineBookingUpdateWorker = bookingDecision<
-  ReturnType<typeof hostDeclineUpdateRequest>
->('declineBookingUpdateWorker', function* ({ payload: { bookingId, reason } }) {
-  yield* sendRefusal(bookingId, cannotTell, () =>
-    contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
-  )
-})
+export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDeclineUpdateRequest>>(
+  'declineBookingUpdateWorker',
+  'decline',
+  ({ payload: { bookingId, reason } }) =>
+    sendDecision(bookingId, cannotTell, () =>
+      contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
+    ),
+)
 
 export const getContractSnapshotWorker = worker(
   'getContractSnapshotWorker',

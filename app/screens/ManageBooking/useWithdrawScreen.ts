@@ -1,32 +1,37 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
+import { useLayoutEffect } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useKept } from 'app/services/forms/useKept'
+import type { ReasonOption } from './declineReasons'
+import { WithdrawReasons } from './reasons'
 import { useTellRefusal } from './useTellRefusal'
 
 type Options = {
+  form: 'withdrawal' | 'offerWithdrawal'
   bookingId: string
   title: string
   errorText: string
-  progress: { isCompleted: boolean; hasError: boolean }
-  /** Forgets the reason when the screen closes. */
-  reset: () => void
+  reasons: ReasonOption[]
 }
 
-/** What becomes of the screen: it closes after a withdrawal, and stays open after a failure. */
-export function useWithdrawScreen({ bookingId, title, errorText, progress, reset }: Options) {
+/**
+ * What is written into the screen, and what becomes of it: it closes after a withdrawal, and stays open after
+ * a failure.
+ */
+export function useWithdrawScreen({ form, bookingId, title, errorText, reasons }: Options) {
   const navigation = useNavigation()
-  const { isCompleted, hasError } = progress
   const tellRefusal = useTellRefusal(bookingId, GoBack)
-  const onFailure = useEffectEvent(() => tellRefusal(errorText))
-  const onClose = useEffectEvent(reset)
+  const unwritten = { reason: reasons[0].value, otherText: '' }
+  const { words, type, isSending, isStored } = useKept(`${form}/${bookingId}`, unwritten, {
+    onRefused: () => void tellRefusal(errorText),
+  })
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])
   useRunWhileFocused(() => {
-    if (isCompleted) GoBack()
-  }, [isCompleted])
-  useEffect(() => {
-    if (hasError) void onFailure()
-  }, [hasError])
-  useEffect(() => () => onClose(), [])
+    if (isStored) GoBack()
+  }, [isStored])
+
+  const isOther = words.reason === WithdrawReasons.Other
+  return { ...words, isOther, sent: isOther ? words.otherText : words.reason, type, isSending }
 }

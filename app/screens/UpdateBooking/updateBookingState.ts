@@ -1,3 +1,4 @@
+import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { withdrawUpdateRequest } from 'app/screens/ManageBooking/manageBookingSlice'
 import { withdrawUpdateWorker } from 'app/screens/ManageBooking/manageBookingWorkers'
@@ -22,5 +23,5 @@ export const updateBookingWatchers: Watchers = [
   takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
   takeLatestOfBooking(requestBookingUpdate, requestBookingUpdateWorker),
   takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
-  takeLatestOfBooking(withdrawUpdateRequest, withdrawUpdateWorker),
+  takeEvery(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

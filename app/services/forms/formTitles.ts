@@ -7,12 +7,15 @@ export const formTitles = {
   board: 'screens.edit_board.title',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
+  decline: 'manage_booking.booking_details.decline',
   editor: 'screens.edit_listing.*.title',
   eventAnswers: 'screens.listing_properties.row.about.event_faq.*.title',
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   newBoard: 'screens.create_board.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
+  offerWithdrawal: 'bookings.withdraw_offer.button',
+  withdrawal: 'bookings.navigation_title.withdraw_booking',
 } as const
 
 export type FormName = keyof typeof formTitles

@@ -1,7 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useLayoutEffect, useState } from 'react'
+import { useLayoutEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { StyleSheet, Text, View } from 'react-native'
+import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { TextArea } from 'app/components/fields/TextArea'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
@@ -13,19 +14,19 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
-import { closeDeclineForm } from 'app/screens/ManageBooking/manageBookingSlice'
-import { DeclineRequestFormSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useSubject } from 'app/services/state/useSubject'
+import { useKept } from 'app/services/forms/useKept'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
+const unwritten = { key: '', value: '', ownReason: '' }
 /** The form has closed by then. */
 const CALENDAR_DELAY_MS = 300
 
@@ -37,40 +38,39 @@ export function DeclineRequestForm() {
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
-  const [chosen, setChosen] = useState({ key: '', value: '' })
-  const [otherText, setOtherText] = useState('')
+  const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
+    onRefused: (message) => void tellRefusal(message),
+  })
+  const { key, value, ownReason } = words
   const [showTextError, setShowTextError] = useState(false)
-  const isOther = chosen.key === DeclineReasonKeys.Other
-  const isTextValid = otherText.trim().length >= MIN_LENGTH
+  const isOther = key === DeclineReasonKeys.Other
+  const isTextValid = isWritten(ownReason, MIN_LENGTH)
 
   useLayoutEffect(() => {
     if (title) navigation.setOptions({ title: convertToSentenceCase(title) })
   }, [navigation, title])
 
-  useEffect(() => () => void dispatch(closeDeclineForm({ bookingId })), [dispatch, bookingId])
-
-  useSubject(DeclineRequestFormSubject$, (outcome) => {
-    if (outcome.isSuccessful || outcome.bookingId !== bookingId) return
-    void tellRefusal(localized('common.exceptions.something_went_wrong'))
-  })
-  useSubjectWhileFocused(DeclineRequestFormSubject$, (outcome) => {
-    if (!outcome.isSuccessful || outcome.bookingId !== bookingId) return
+  // The server blocks the time of a request for which there is no space.
+  const isCalendarBlocked =
+    key === DeclineReasonKeys.SpaceNotAvailable &&
+    !kind.isUpdateRequested &&
+    getCalendarAutoBlockingEnabled()
+  useRunWhileFocused(() => {
+    if (!isStored) return
     Navigate('ManageBooking', { bookingId })
-    if (outcome.calendarUpdated) {
+    if (isCalendarBlocked) {
       setTimeout(() => Navigate('CalendarUpdatedModal', { bookingId }), CALENDAR_DELAY_MS)
     }
-  })
+  }, [isStored])
 
-  function choose(value: string, key: string) {
-    setChosen({ key, value })
-    setOtherText('')
+  function choose(chosen: string, chosenKey: string) {
+    type({ key: chosenKey, value: chosen, ownReason: '' })
     setShowTextError(false)
   }
 
   function decline() {
     if (isOther && !isTextValid) return setShowTextError(true)
-    const reason = isOther ? otherText : chosen.value
-    dispatch(declineRequest(kind, { bookingId, key: chosen.key, reason }))
+    dispatch(declineRequest(kind, { bookingId, key, reason: isOther ? ownReason : value }))
   }
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
@@ -82,7 +82,7 @@ export function DeclineRequestForm() {
           <ScreenFooter>
             <PrimaryButton
               onPress={decline}
-              disabled={!chosen.value || !booking}
+              disabled={!value || !booking}
               loading={isLoading}
               containerStyle={styles.button}
               titleStyle={styles.buttonTitle}
@@ -98,10 +98,10 @@ export function DeclineRequestForm() {
         <Text style={styles.subtitle}>{subtitle}</Text>
         <View style={styles.band} />
         <View style={styles.form}>
-          <RadioButtonList items={declineOptions} value={chosen.value} onChange={choose} />
+          <RadioButtonList items={declineOptions} value={value} onChange={choose} />
           <TextArea
-            value={otherText}
-            onChange={setOtherText}
+            value={ownReason}
+            onChange={(text) => type({ ownReason: text })}
             editable={isOther}
             aria-label={localized('bookings.withdraw_booking.variants.other')}
             hasError={showTextError && !isTextValid}

@@ -5,17 +5,11 @@ import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
-  changeWithdrawReasonText,
-  resetWithdrawState,
-  setWithdrawReason,
   withdrawBookingRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { WithdrawReasons } from 'app/screens/ManageBooking/reasons'
-import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { isUpdateWithdrawable } from 'app/screens/ManageBooking/useManageBookingState'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
 import { useWithdrawStrings } from 'app/screens/ManageBooking/useWithdrawStrings'
 import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
@@ -27,14 +21,8 @@ export function WithdrawBooking() {
   const { booking, hasFailed, load } = useBooking(bookingId)
   const canWithdrawUpdate = booking !== null && isUpdateWithdrawable(booking)
   const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
-  const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const {
-    withdrawReason: reason,
-    withdrawReasonText: otherText,
-    withdraw: progress,
-  } = useManagedBooking(bookingId)
-
-  useWithdrawScreen({
+  const { isOther, otherText, sent, type, ...form } = useWithdrawScreen({
+    form: 'withdrawal',
     bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized(
@@ -42,30 +30,23 @@ export function WithdrawBooking() {
         ? 'manage_booking.update_booking.error.withdraw_update'
         : 'bookings.withdraw_update_booking.error.withdraw_booking',
     ),
-    progress,
-    reset: () => dispatch(resetWithdrawState({ bookingId })),
+    reasons: strings.withdrawReasons,
   })
+  const withdraw = canWithdrawUpdate ? withdrawUpdateRequest : withdrawBookingRequest
 
-  const isReasonGiven = reason === WithdrawReasons.Other ? otherText.isValid : !!reason
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
       withdrawDescription={strings.withdrawDescription}
       withdrawReasonVariants={strings.withdrawReasons}
-      withdrawReason={reason}
-      onVariantChange={(value) => dispatch(setWithdrawReason({ bookingId, reason: value }))}
-      otherText={otherText.value}
-      onOtherTextChange={(text) => dispatch(changeWithdrawReasonText({ bookingId, text }))}
+      withdrawReason={form.reason}
+      onVariantChange={(reason) => type({ reason })}
+      otherText={otherText}
+      onOtherTextChange={(text) => type({ otherText: text })}
       withdrawSubtitle={strings.withdrawSubtitle}
-      withdrawDisabled={!isReasonGiven || !booking}
-      onPressWithdraw={() =>
-        void dispatch(
-          canWithdrawUpdate
-            ? withdrawUpdateRequest({ bookingId, ssoId })
-            : withdrawBookingRequest({ bookingId }),
-        )
-      }
-      isLoading={progress.isProcessing}
+      withdrawDisabled={(isOther && !isWritten(otherText, 1)) || !booking}
+      onPressWithdraw={() => void dispatch(withdraw({ bookingId, reason: sent }))}
+      isLoading={form.isSending}
       buttonTitle={strings.withdrawButtonTitle}
     />
   )
