@@ -33,4 +33,31 @@ export const calendarForms = {
     path: 'POST /v1/calendar/events',
     whileSaving: 'gone',
   },
+  importedCalendar: {
+    user: 'host-1',
+    link: 'calendar?gate_mobile_cal_sync=1',
+    async open(page) {
+      await byId(page, 'headerMenuBtn').click()
+      await byId(page, 'calendarSyncBtn').click()
+      await byId(page, 'continueBtn').click()
+      await byId(page, 'externalImportIcalBtn').click()
+      await byId(page, 'continueBtn').click()
+    },
+    field: (page) => byId(page, 'urlTxt'),
+    words: ['https://example.com/studio.ics', 'https://example.com/loft.ics'],
+    async type(page, words) {
+      await byId(page, 'nameTxt').fill('Studio')
+      await byId(page, 'urlTxt').fill(words)
+    },
+    save: (page) => byId(page, 'doneBtn').click(),
+    path: 'POST /v1/calendar/cronofy',
+    async leave(page) {
+      await page.goBack()
+      await byId(page, 'urlTxt').waitFor({ state: 'detached' })
+      await page.goBack()
+    },
+    reason: /Calendar sync failed/,
+    // A space has one outside calendar.
+    isOnce: true,
+  },
 } satisfies Record<string, FormCase>

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { CalendarSyncType, CronofyCalendar, SyncedCalendar } from './syncedCalendar'
 
 const flow = {
@@ -67,12 +68,7 @@ export const connectCalendarSlice = createSlice({
     stopCalendarRefreshPolling(state) {
       state.isRefreshing = false
     },
-    syncIcsCalendar(
-      state,
-      _action: PayloadAction<OfSpace & { icsUrl: string; calendarName: string }>,
-    ) {
-      state.isSyncingCal = true
-    },
+    syncIcsCalendar: startWorker<OfSpace & { icsUrl: string; calendarName: string }>(),
     clearTempStates(state) {
       Object.assign(state, flow)
     },

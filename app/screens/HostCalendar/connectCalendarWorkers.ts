@@ -1,9 +1,17 @@
 import { call, delay, put, race, select } from 'typed-redux-saga'
+import {
+  analyticsCalSyncCurrentStep,
+  analyticsSyncedCalType,
+  TrackSyncCompleted,
+  TrackSyncFailed,
+} from 'app/analytics/hostCalendarEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { formWorker } from 'app/services/forms/formWorker'
 import { readErrorText } from 'app/services/server/readRefusal'
 import type { Subject } from 'app/services/state/createSubject'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
 import {
   authCronofyRequest,
@@ -34,10 +42,9 @@ import { getCalendarEventsRequest } from './hostCalendarSlice'
 import {
   CronofyLinkResultSubject$,
   DisconnectSyncedCalResultSubject$,
-  ImportIcsCalResultSubject$,
   SyncCalResultSubject$,
 } from './hostCalendarSubjects'
-import { showSyncResult } from './sync/showSyncResult'
+import { getSyncText, showSyncResult } from './sync/showSyncResult'
 import { CalendarSyncStatus, calSyncResult, type CalSyncResult } from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
@@ -160,21 +167,24 @@ export const pollRefreshUntilSyncedWorker = worker(
 
 const isMalformed = (error: unknown) => readErrorText(error) === 'Malformed URL'
 
-export const syncIcsCalWorker = worker(
+export const syncIcsCalWorker = formWorker(
   'syncIcsCalWorker',
-  function* ({ payload }: ReturnType<typeof syncIcsCalendar>) {
+  ({ payload }: ReturnType<typeof syncIcsCalendar>) => `importedCalendar/${payload.spaceId}`,
+  function* ({ payload }) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? undefined
     try {
       const { spaceId } = payload
       yield* call(authIcsCalImportRequest, spaceId, payload.icsUrl, payload.calendarName)
       const [calendar] = yield* call(fetchCronofyCalendarsRequest, spaceId)
       if (!calendar?.calendarId) throw new Error('The address has no calendar')
       yield* connect(spaceId, calendar.calendarId)
-      tell(ImportIcsCalResultSubject$, success)
     } catch (error) {
-      tell(ImportIcsCalResultSubject$, isMalformed(error) ? malformedIcsUrl : failure)
-      throw error
-    } finally {
-      yield* put(setIsSyncingCal(false))
+      reportFailure('syncIcsCalWorker', error)
+      const result = isMalformed(error) ? malformedIcsUrl : failure
+      TrackSyncFailed(ssoId, analyticsCalSyncCurrentStep.ICal, result)
+      return getSyncText(result)
     }
+    TrackSyncCompleted(ssoId, analyticsSyncedCalType.ICal)
+    showSyncResult(success)
   },
 )

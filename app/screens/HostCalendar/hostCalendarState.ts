@@ -95,7 +95,7 @@ export const calendarAvailabilitySagas: Watchers = [
 
 export const calendarSyncSagas: Watchers = [
   takeLatest(fetchCronofyLink, fetchCronofyLinkWorker),
-  takeLatest(syncCalendar, syncCalendarWorker),
+  takeEvery(syncCalendar, syncCalendarWorker),
   takeLatest(initCalSelection, initCalSelectionWorker),
   takeLatest(fetchedSyncedCalData, fetchSyncedCalDataWorker),
   takeEvery(disconnectSyncedCal, disconnectSyncedCalWorker),
@@ -103,5 +103,5 @@ export const calendarSyncSagas: Watchers = [
     startCalendarRefreshPolling,
     endedBy(stopCalendarRefreshPolling, pollRefreshUntilSyncedWorker),
   ),
-  takeLatest(syncIcsCalendar, syncIcsCalWorker),
+  takeEvery(syncIcsCalendar, syncIcsCalWorker),
 ]

@@ -17,4 +17,3 @@ export const CronofyLinkResultSubject$ = createSubject<{
 }>()
 export const SyncCalResultSubject$ = createSubject<CalSyncResult>()
 export const DisconnectSyncedCalResultSubject$ = createSubject<CalSyncResult>()
-export const ImportIcsCalResultSubject$ = createSubject<CalSyncResult>()

@@ -13,6 +13,7 @@ export const formTitles = {
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   newBoard: 'screens.create_board.title',
+  importedCalendar: 'host_calendar.sync.import_i_cal.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
   offerWithdrawal: 'bookings.withdraw_offer.button',
   withdrawal: 'bookings.navigation_title.withdraw_booking',

@@ -1,27 +1,21 @@
-import { useEffect, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import {
   analyticsCalSyncCurrentStep as steps,
-  analyticsSyncedCalType,
-  TrackSyncCompleted,
   TrackSyncContinueButtonPressed,
-  TrackSyncFailed,
 } from 'app/analytics/hostCalendarEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
-import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
-import {
-  selectIsSyncingCal,
-  selectSpaceId,
-} from 'app/screens/HostCalendar/connectCalendarSelectors'
+import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { syncIcsCalendar } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { ImportIcsCalResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
-import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -38,23 +32,25 @@ export function ImportICalScreen() {
   const leave = useLeaveSync()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectSpaceId)
-  const isSyncing = useAppSelector(selectIsSyncingCal)
-  const [calendarName, setCalendarName] = useState('')
-  const [icsUrl, setIcsUrl] = useState('')
+  const isFocused = useIsFocused()
+  const { words, type, isSending, isStored } = useKept(
+    `importedCalendar/${spaceId}`,
+    { calendarName: '', icsUrl: '' },
+    { onRefused: tellFailure },
+  )
+  const { calendarName, icsUrl } = words
   const [errors, setErrors] = useState({ name: false, ical: false })
 
   useEffect(() => {
     if (spaceId) dispatch(postChoseSpace({ spaceId }))
   }, [dispatch, spaceId])
 
-  useSubjectWhileFocused(ImportIcsCalResultSubject$, (result) => {
-    if (result === calSyncResult.success) {
-      TrackSyncCompleted(ssoId, analyticsSyncedCalType.ICal)
-      leave(true)
-    } else {
-      TrackSyncFailed(ssoId, steps.ICal, result)
-    }
-  })
+  // Whoever looks at another screen by then is not taken away from it.
+  const isDone = isStored && isFocused
+  const goOn = useEffectEvent(() => leave(true))
+  useEffect(() => {
+    if (isDone) goOn()
+  }, [isDone])
 
   const validateForm = () => {
     const found = { name: !calendarName.trim(), ical: !icsUrl.trim() }
@@ -72,7 +68,7 @@ export function ImportICalScreen() {
       overview={localized(`${texts}.overview`)}
       button={
         <PrimaryButton
-          loading={isSyncing}
+          loading={isSending}
           spinnerColor={colorTokens.baseWhite}
           containerStyle={styles.done}
           onPress={onPressDone}
@@ -86,7 +82,7 @@ export function ImportICalScreen() {
       <Input
         aria-label={localized(`${texts}.input_title_cal_name`)}
         value={calendarName}
-        onChange={setCalendarName}
+        onChange={(text) => type({ calendarName: text })}
         placeholder={localized(`${texts}.input_placeholder_cal_name`)}
         hasError={errors.name}
         errorMessage={localized(`${texts}.input_err_cal_name`)}
@@ -96,7 +92,7 @@ export function ImportICalScreen() {
       <Input
         aria-label={localized(`${texts}.input_title_cal_url`)}
         value={icsUrl}
-        onChange={setIcsUrl}
+        onChange={(text) => type({ icsUrl: text })}
         autoCapitalize="none"
         autoCorrect={false}
         inputMode="url"

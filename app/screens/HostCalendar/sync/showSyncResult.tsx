@@ -13,8 +13,10 @@ const texts: Record<CalSyncResult, string> = {
   MALFORMED_ICS_URL: 'host_calendar.sync.import_i_cal.input_err_cal_url',
 }
 
+export const getSyncText = (result: CalSyncResult) => localized(texts[result])
+
 export const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
-  <ToastMessage title={localized(texts[result])} numberOfLines={0} showCloseButton />
+  <ToastMessage title={getSyncText(result)} numberOfLines={0} showCloseButton />
 )
 
 /** Tells how a step of the connection ended. */
