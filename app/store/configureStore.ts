@@ -2,7 +2,6 @@ import { configureStore as createStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { stateInspector } from 'app/platform/reports/stateInspector'
-import { newBookingListeners } from 'app/screens/NewBooking/newBookingState'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
 import { rootReducer } from './rootReducer'
@@ -20,8 +19,7 @@ export function configureStore(preloadedState: Partial<RootState> = {}) {
   const store = createStore({
     reducer: rootReducer,
     preloadedState,
-    middleware: (standard) =>
-      standard().concat(sagas, corvantiaApi.middleware, ...newBookingListeners),
+    middleware: (standard) => standard().concat(sagas, corvantiaApi.middleware),
     enhancers: (standard) => standard().concat(...stateInspector()),
   })
   followQuerySignals(store.dispatch)

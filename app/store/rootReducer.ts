@@ -1,7 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import type { RootState } from 'app/session/rootState'
 import { sessionEnded } from 'app/session/sessionEnded'
-import { keepDrafts } from 'app/screens/NewBooking/bookingDrafts'
 import { reducers } from './reducers'
 
 const combined = combineReducers(reducers)
@@ -46,7 +45,5 @@ const withoutUser = ({ auth, env, landing, language, search, user, ...state }: R
   corvantiaApi: state.corvantiaApi,
 })
 
-const reduce = keepDrafts(combined)
-
 export const rootReducer: typeof combined = (state, action) =>
-  reduce(state && sessionEnded.match(action) ? withoutUser(state as RootState) : state, action)
+  combined(state && sessionEnded.match(action) ? withoutUser(state as RootState) : state, action)

@@ -76,3 +76,4 @@ export const selectLastSearchRequest = (state: RootState) => state.search.lastRe
 
 export const selectHasAvailabilityFilter = (state: RootState) =>
   hasAvailabilityFilter(state.search.filter)
+export const selectPrefilledDate = (state: RootState) => state.search.prefilledDate

@@ -49,6 +49,17 @@ export type SearchHit = ListingItemRecord & {
   sortOrder?: number
 }
 
+/** The day and times for which a listing was found. */
+export type PrefilledDate = {
+  /** The same day as `dateString`. */
+  date?: string
+  dateString: string
+  startTime: string
+  endTime: string
+  startTimeIndex: number
+  endTimeIndex: number
+}
+
 type TimeOfDay = { h: number; m: number }
 
 export type DefaultTimes = { start?: TimeOfDay; end?: TimeOfDay }
@@ -130,6 +141,8 @@ const initialState = {
     focusedInput: '' as '' | 'activity' | 'location',
   },
   isListingCardShowing: false,
+  /** The booking of the listing that was opened last begins with it. */
+  prefilledDate: null as PrefilledDate | null,
 }
 
 export type SearchState = typeof initialState
@@ -209,6 +222,7 @@ export const searchSlice = createSlice({
       forgetResults(state)
       state.showSearchMap = false
       state.maxResults = 0
+      state.prefilledDate = null
     },
     postSearchId(state, { payload }: PayloadAction<string>) {
       state.searchId = payload
@@ -270,6 +284,12 @@ export const searchSlice = createSlice({
     setIsListingCardShowing(state, { payload }: PayloadAction<boolean>) {
       state.isListingCardShowing = payload
     },
+    setPrefilledDate(state, { payload }: PayloadAction<PrefilledDate>) {
+      state.prefilledDate = payload
+    },
+    clearPrefilledDate(state) {
+      state.prefilledDate = null
+    },
   },
 })
 
@@ -303,6 +323,8 @@ export const {
   setExperimentValues,
   setSearchCalendarType,
   setIsListingCardShowing,
+  setPrefilledDate,
+  clearPrefilledDate,
 } = searchSlice.actions
 
 export const searchReducer = searchSlice.reducer

@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { getNuxStatus, setNuxViewed } from './nuxSlice'
+import { getNuxStatus, setNuxViewed, nuxReducer } from './nuxSlice'
 import {
   addNewCreditCardRequest,
   getCreditCardsRequest,
@@ -54,6 +54,7 @@ import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 export const accountReducers = {
   user: userReducer,
   language: languageReducer,
+  nux: nuxReducer,
 }
 
 export const profileWatchers: Watchers = [

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
-import { beginDraft, endDraft, selectDraftCalendar } from 'app/screens/NewBooking/bookingDrafts'
+import { recordOpened } from 'app/services/state/keptById'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
@@ -117,28 +117,21 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
   expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
 
-  dispatch(beginDraft(listing.id))
+  dispatch(recordOpened({ listingId: listing.id }))
+  const chosen = () => selectSelectedDate(getState(), listing.id)
   const choose = () => {
-    dispatch(setSelectedDay(new Date(start.getFullYear(), start.getMonth(), start.getDate())))
+    const day = new Date(start.getFullYear(), start.getMonth(), start.getDate())
+    dispatch(setSelectedDay({ listingId: listing.id, day }))
     const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
     dispatch(getBookingData(request))
   }
   choose()
-  // The page of another listing is opened above this one's.
-  dispatch(beginDraft('10002'))
   // The shortest booking is rounded up to two hours.
-  await waitFor(() =>
-    expect(selectDraftCalendar(getState(), listing.id).selectedDate).toMatchObject({
-      startTime: '8:00 AM',
-      endTime: '10:00 AM',
-    }),
-  )
-  expect(selectSelectedDate(getState()).startTime).toBe('')
-  dispatch(endDraft('10002'))
+  await waitFor(() => expect(chosen()).toMatchObject({ startTime: '8:00 AM', endTime: '10:00 AM' }))
   server.control.failNext('/v1/calendar', 400)
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))
-  expect(selectSelectedDate(getState()).date).toBeNull()
+  expect(chosen().date).toBeNull()
 })
 
 test('an invitation is open to whoever has its link', async () => {

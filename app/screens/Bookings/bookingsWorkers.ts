@@ -8,13 +8,13 @@ import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { forDraft, selectDraftCalendar } from 'app/screens/NewBooking/bookingDrafts'
 import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
   setScheduledDays,
 } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectPrefilledDate, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import { selectNewBooking, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
@@ -124,17 +124,18 @@ export const getBookingsForYearWorker = worker(
 
 /** Asks for the free times of the day that the guest is choosing. */
 export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingData>) {
-  const { date } = yield* select(selectSelectedDate)
+  const { listingId } = payload
+  const { date } = yield* select(selectSelectedDate, listingId)
   const day = handleStartTimeSelected(date, {
     spaceId: payload.parentSpaceId,
-    listingId: payload.listingId,
+    listingId,
     timeIndex: payload.selectedTimeIndex,
     timeRange: 'start',
     requestEndTimesNext: true,
   })
   if (!day) return
   const minDuration = getWholeMinimumHours(payload.minimum_duration)
-  yield* put(setScheduledDays(day.dateKeyDay))
+  yield* put(setScheduledDays({ listingId, date: day.dateKeyDay }))
   yield* put(getBookingListForDayRequest({ ...day.bookingRequestData, minDuration }))
 }
 
@@ -148,7 +149,7 @@ export const getBookingsForDayWorker = worker(
         timeRange: 'start' as const,
       })
       const starts = first.start_availability ?? []
-      const { selectedDate: chosen } = yield* select(selectDraftCalendar, listingId)
+      const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
       const free = sortValidTimes(starts, checkDatesMatch(chosen.date, now), +now)
       // Somebody else may have taken the chosen start.
@@ -164,7 +165,8 @@ export const getBookingsForDayWorker = worker(
       yield* put(
         getBookingsForDayTimesSuccess({ start: { date, data: starts }, end: { date, data: ends } }),
       )
-      const { dayScheduled, selectedDate } = yield* select(selectDraftCalendar, listingId)
+      const { dayScheduled, selectedDate } = (yield* select(selectNewBooking, listingId))
+        .bookingCalendar
       // The guest may have gone on to another day.
       if (dayScheduled !== date) return
 
@@ -173,6 +175,7 @@ export const getBookingsForDayWorker = worker(
       const localize = (slots: typeof starts) =>
         (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
       const times = getBookingListForDayRequestSuccess({
+        listingId,
         startTimes: localize(starts),
         endTimes: localize(ends),
         ...(selectedDate.date &&
@@ -185,9 +188,9 @@ export const getBookingsForDayWorker = worker(
             }),
           }),
       })
-      yield* put(forDraft(listingId, times))
+      yield* put(times)
     } catch (error) {
-      yield* put(forDraft(listingId, resetSelectedDate()))
+      yield* put(resetSelectedDate({ listingId }))
       throw error
     }
   },

@@ -14,7 +14,7 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.listing
 
 type Properties = {
-  listing: Pick<ListingDetails, 'prices' | 'price_range'>
+  listing: Pick<ListingDetails, '_id' | 'prices' | 'price_range'>
   isInstantBookActive?: boolean
   /** The last price is of other days than the chosen ones. */
   isQuoteOutdated?: boolean
@@ -22,12 +22,12 @@ type Properties = {
 
 /** The price of an hour, or of the chosen days once it is known. */
 export function FooterPricing({
-  listing: { prices = [], price_range: range },
+  listing: { _id: listingId, prices = [], price_range: range },
   isInstantBookActive = false,
   isQuoteOutdated = false,
 }: Properties) {
   const locale = useAppSelector(preferredLangSelector)
-  const lastQuoted = useAppSelector(selectBookingTotalPrice)
+  const lastQuoted = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const quoted = isQuoteOutdated ? 0 : lastQuoted
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)

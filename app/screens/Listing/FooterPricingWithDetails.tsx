@@ -43,12 +43,13 @@ export function FooterPricingWithDetails({
   datesSelected,
   hidePriceDetailsBtn = false,
 }: Properties) {
+  const listingId = listing._id
   const preferredLang = useAppSelector(preferredLangSelector)
-  const quoteTotalPrice = useAppSelector(selectBookingTotalPrice)
-  const quotedItems =
-    useAppSelector(selectBookingInformation).master?.calculations?.included_items_guest
-  const quotedHours =
-    useAppSelector(selectSpaceRentalBooking)?.rate_details?.calendar_pricing?.total_hours
+  const quoteTotalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
+  const quotedItems = useAppSelector((state) => selectBookingInformation(state, listingId)).master
+    ?.calculations?.included_items_guest
+  const quotedHours = useAppSelector((state) => selectSpaceRentalBooking(state, listingId))
+    ?.rate_details?.calendar_pricing?.total_hours
 
   const flatRate = estimate?.isFlatRate ? estimate : undefined
   const includedItemsCost =

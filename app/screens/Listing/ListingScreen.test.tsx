@@ -97,15 +97,17 @@ test('a link to another listing takes none of the days along, and they are there
   const store = await openListing(plain)
   await title(plain)
   const day = { date: '2030-05-06', startTime: '9:00 am', endTime: '11:00 am' }
-  const days = { reviewPricingDates: [day], inquiryDates: [] }
+  const days = { listingId: plain.id, days: [day] }
+  const chosen = (id: string) => selectReviewPricingDates(store.getState(), id)
   await act(async () => void store.dispatch(submitDateAndTimeForReviewSuccess(days)))
   await act(async () => Navigate('ListingScreen', { _id: fullService.id }))
   await title(fullService)
-  expect(selectReviewPricingDates(store.getState())).toEqual([])
+  expect(chosen(fullService.id)).toEqual([])
   const seen = events('Viewed Product').map(({ properties }) => properties?.sku)
   expect(seen).toEqual([plain.id, fullService.id])
   await act(async () => GoBack())
-  expect(selectReviewPricingDates(store.getState())).toEqual([day])
+  expect(chosen(plain.id)).toEqual([day])
+  expect(store.getState().createBooking[fullService.id]).toBeUndefined()
 })
 
 const pressArrow = () =>

@@ -11,13 +11,12 @@ import {
   transparent,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
-import { ownDraft } from 'app/screens/NewBooking/OwnDraft'
 
 const sheet = [headerHidden, overlay, transparent, modalSlide]
 const listing = {
   getComponent: lazyScreen('ListingScreen'),
   options: [defaults],
-  ...ownDraft('_id'),
+  recordParam: '_id',
 }
 
 export const listingRoutes = {

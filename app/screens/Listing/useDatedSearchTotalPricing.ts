@@ -1,6 +1,6 @@
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import type { PrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectInquiryDates, selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import type { PrefilledDate } from 'app/records/search/searchSlice'
+import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -9,16 +9,12 @@ import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'
 type SearchedDay = Pick<PrefilledDate, 'dateString' | 'startTime' | 'endTime'>
 
 /** The day that was searched for as the only chosen day of a booking. */
-export function getBookingCalendarPayloadFromPrefilledDate({
-  dateString,
-  startTime,
-  endTime,
-}: SearchedDay) {
-  const reviewPricingDates = [{ date: dateString, startTime, endTime }]
-  return { reviewPricingDates, inquiryDates: convertReviewDatesToSchedule(reviewPricingDates) }
+export function getDaysFromPrefilledDate({ dateString, startTime, endTime }: SearchedDay) {
+  return [{ date: dateString, startTime, endTime }]
 }
 
 type Options = {
+  listingId: string
   /** A price is on its way. */
   isLoading: boolean
   priceEstimate: PriceEstimate | null
@@ -28,14 +24,15 @@ type Options = {
 
 /** Tells when the day of a search has to become the booking's day, and when to ask for its price. */
 export function useDatedSearchTotalPricing({
+  listingId,
   isLoading,
   priceEstimate,
   isFullService = false,
   userShouldSeeTotalPrice = false,
 }: Options) {
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  const quoteTotal = useAppSelector(selectBookingTotalPrice)
-  const hasDays = useAppSelector(selectInquiryDates).length > 0
+  const quoteTotal = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
+  const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   return {
     ...getDatedPricingSteps({
       userShouldSeeTotalPrice,
@@ -46,8 +43,6 @@ export function useDatedSearchTotalPricing({
       hasPrefilledDate: !!prefilledDate,
       hasDays,
     }),
-    submitDateAndTimePayload: prefilledDate
-      ? getBookingCalendarPayloadFromPrefilledDate(prefilledDate)
-      : null,
+    searchedDays: prefilledDate ? getDaysFromPrefilledDate(prefilledDate) : null,
   }
 }

@@ -18,9 +18,8 @@ import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
-import { useDraft } from 'app/screens/NewBooking/useDraft'
-import { selectSearchId } from 'app/records/search/searchSelectors'
+import { selectPrefilledDate, selectSearchId } from 'app/records/search/searchSelectors'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
@@ -79,7 +78,7 @@ export function useListingPage() {
   const { changeReferrerSource } = useScreenTracking()
   const { ListingsProductView } = useListingAnalytics(listingId)
 
-  useDraft(listingId, true)
+  useNewBooking(listingId)
   useEffect(() => () => void dispatch(resetPriceEstimate(listingId)), [dispatch, listingId])
 
   const { country } = listing

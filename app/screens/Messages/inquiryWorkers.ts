@@ -1,4 +1,4 @@
-import { call, put, race, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
@@ -8,10 +8,12 @@ import { showDialog } from 'app/platform/views/dialog'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isRefused } from 'app/records/bookings/hasReached'
-import { forDraft, selectDraftListing, takeForDraft } from 'app/screens/NewBooking/bookingDrafts'
-import { draftWorker } from 'app/screens/NewBooking/draftWorker'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
+import { recordLeft } from 'app/services/state/keptById'
+import { worker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -23,10 +25,12 @@ import {
   postInquiryFailure,
   postInquirySuccess,
   resetInquiryState,
+  selectInquiry,
+  type getInquiryPricing,
+  type postInquiry,
 } from 'app/screens/NewBooking/inquirySlice'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
-import { selectInquiryState } from './messagesSelectors'
 
 const writeDays = (schedule: BookingSchedule[] = []) =>
   JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
@@ -55,11 +59,11 @@ async function sendInquiry(body: InquiryBody) {
 }
 
 /** What both the quote and the inquiry are made of. */
-function* readInquiry() {
-  const listing = yield* select(selectDraftListing)
-  const inquiry = yield* select(selectInquiryState)
+function* readInquiry(listingId: string) {
+  const listing = yield* select(selectListing, listingId)
+  const inquiry = yield* select(selectInquiry, listingId)
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
-  const schedule = yield* select(selectInquiryDates)
+  const schedule = yield* select(selectInquiryDates, listingId)
   const { google } = yield* select(envSelector)
   const body = combineInquiryData({
     ...inquiry,
@@ -77,24 +81,24 @@ function* readInquiry() {
 function* askForPrice(listingId: string, body: InquiryBody) {
   const { answer } = yield* race({
     answer: call(inquiryMessagesApi.postInquiryApi, body, true),
-    left: call(takeForDraft, listingId, resetInquiryState),
+    left: take(aboutListing(listingId, resetInquiryState, recordLeft)),
     // A booking of the same days keeps its price in the same place.
-    newer: call(takeForDraft, listingId, getBookingPricing),
+    newer: take(aboutListing(listingId, getBookingPricing)),
   })
   return answer
 }
 
-export const getInquiryPricingWorker = draftWorker(
+export const getInquiryPricingWorker = worker(
   'getInquiryPricingWorker',
-  function* (listingId) {
-    const { body } = yield* call(readInquiry)
+  function* ({ payload: { listingId } }: ReturnType<typeof getInquiryPricing>) {
+    const { body } = yield* call(readInquiry, listingId)
     const answer = yield* askForPrice(listingId, body)
     const outcome = answer
-      ? getInquiryPricingSuccess(answer.data ?? {})
-      : getInquiryPricingFailure()
-    yield* put(forDraft(listingId, outcome))
+      ? getInquiryPricingSuccess({ listingId, quote: answer.data ?? {} })
+      : getInquiryPricingFailure({ listingId })
+    yield* put(outcome)
   },
-  () => getInquiryPricingFailure(),
+  (_message, { payload }) => getInquiryPricingFailure(payload),
 )
 
 /** Whoever has left the listing hears of a failure, and can send the same words again. */
@@ -120,14 +124,14 @@ function* followInquiry(sending: ReturnType<typeof sendInquiry>, body: InquiryBo
   }
 }
 
-export const postInquiryWorker = draftWorker(
+export const postInquiryWorker = worker(
   'postInquiryRequest',
-  function* (listingId) {
-    const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry)
+  function* ({ payload: { listingId } }: ReturnType<typeof postInquiry>) {
+    const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const sending = sendInquiry(body)
     const { data, left } = yield* race({
       data: call(() => sending),
-      left: call(takeForDraft, listingId, resetInquiryState),
+      left: take(aboutListing(listingId, resetInquiryState, recordLeft)),
     })
     if (left) {
       // The inquiry of the next listing doesn't wait for it.
@@ -135,7 +139,7 @@ export const postInquiryWorker = draftWorker(
       return
     }
     if (!data) {
-      yield* put(forDraft(listingId, postInquiryFailure()))
+      yield* put(postInquiryFailure({ listingId }))
       return
     }
     const profile = yield* select(profilesMeSelector)
@@ -154,7 +158,7 @@ export const postInquiryWorker = draftWorker(
       organization: inquiry.organization ?? profile?.organization,
       profession: inquiry.profession ?? profile?.profession,
     })
-    yield* put(forDraft(listingId, postInquirySuccess()))
+    yield* put(postInquirySuccess({ listingId }))
   },
-  () => postInquiryFailure(),
+  (_message, { payload }) => postInquiryFailure(payload),
 )

@@ -36,6 +36,3 @@ export const selectIsPaginationLoading = (state: RootState) => state.messages.pa
 export const selectReadOnlyMode = (state: RootState, bookingId: string) =>
   Boolean(selectBooking(state, bookingId)?.details?.stream_channel_id) &&
   !selectEnvStreamEnabledFlag(state)
-
-export const selectInquiryState = (state: RootState) => state.inquiry
-export const selectInquiryLoader = (state: RootState) => state.inquiry.isSubmitting

@@ -1,7 +1,7 @@
 import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
-import { getInquiryPricing, inquiryReducer, postInquiry } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryPricing, postInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
 import {
   changeDraft,
@@ -24,12 +24,9 @@ import {
   postMessageWorker,
 } from './messagesWorkers'
 import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
-import { nuxReducer } from 'app/screens/Account/nuxSlice'
 
 export const messagesReducers = {
   messages: messagesReducer,
-  inquiry: inquiryReducer,
-  nux: nuxReducer,
 }
 
 export const inquiryMessageWatchers: Watchers = [

@@ -9,10 +9,10 @@ import {
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
-import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
+import { recordOpened } from 'app/services/state/keptById'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
-import { getBookingPricing, type QuoteRequest } from 'app/screens/NewBooking/reviewPricingSlice'
+import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { createMessage } from '../../../server/seed/bookings'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -20,6 +20,7 @@ import {
   getInquiryPricing,
   postInquiry,
   updateIntroMessage,
+  selectInquiry,
 } from 'app/screens/NewBooking/inquirySlice'
 import {
   selectConversation,
@@ -203,56 +204,58 @@ test('only messages to the user are marked read, and the count follows', async (
 test('an inquiry is priced and sent; a failed quote keeps the one before', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
+  const listingId = listing.id
+  const inquiry = () => selectInquiry(getState(), listingId)
+  const readQuote = () => selectBookingInformation(getState(), listingId)
   dispatch(holdListing(listing.id))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
-  dispatch(beginDraft(listing.id))
-  dispatch(updateIntroMessage('Hello there'))
+  dispatch(recordOpened({ listingId }))
+  dispatch(updateIntroMessage({ listingId, message: 'Hello there' }))
   const days = [
     { date: '2030-05-03', startTime: '8:00 PM', endTime: '1:00 AM' },
     { date: '2030-05-05', startTime: '9:00 AM', endTime: '11:30 AM' },
   ]
-  const inquiryDates = convertReviewDatesToSchedule(days)
-  dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
-  dispatch(getInquiryPricing())
-  await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
-  const quote = selectBookingInformation(getState())
+  dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+  dispatch(getInquiryPricing({ listingId }))
+  await waitFor(() => expect(inquiry().isSubmitting).toBe(false))
+  const quote = readQuote()
   expect(quote.children).toHaveLength(1)
   server.control.failNext('/v1/contracts', 400)
-  dispatch(getInquiryPricing())
-  await waitFor(() => expect(getState().inquiry.isSubmitting).toBe(false))
-  expect(selectBookingInformation(getState())).toBe(quote)
+  dispatch(getInquiryPricing({ listingId }))
+  await waitFor(() => expect(inquiry().isSubmitting).toBe(false))
+  expect(readQuote()).toBe(quote)
 
   server.control.reset()
   server.control.delay('/v1/contracts', 50)
-  dispatch(getInquiryPricing())
+  dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which asks for the price of a booking.
-  dispatch(getBookingPricing({} as QuoteRequest))
-  expect(getState().inquiry.isSubmitting).toBe(false)
+  dispatch(getBookingPricing({ listingId } as never))
+  expect(inquiry().isSubmitting).toBe(false)
   await new Promise((resolve) => setTimeout(resolve, 100))
-  expect(selectBookingInformation(getState())).toBe(quote)
+  expect(readQuote()).toBe(quote)
 
   server.control.reset()
-  dispatch(postInquiry())
-  await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
+  dispatch(postInquiry({ listingId }))
+  await waitFor(() => expect(inquiry().inquirySuccess).toBe(true))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
     messages: [{ body: 'Hello there' }],
-    schedule: inquiryDates.map(({ start, end }) => ({ start, end })),
+    schedule: convertReviewDatesToSchedule(days).map(({ start, end }) => ({ start, end })),
     hours: 7.5,
   })
 
   const sent = server.state.bookings.length
   server.control.failNext('/v1/contracts', 500)
-  dispatch(updateIntroMessage('Hello again'))
-  dispatch(postInquiry())
-  await waitFor(() => expect(getState().inquiry.inquiryFailed).toBe(true))
+  dispatch(updateIntroMessage({ listingId, message: 'Hello again' }))
+  dispatch(postInquiry({ listingId }))
+  await waitFor(() => expect(inquiry().inquiryFailed).toBe(true))
   // The next one arrives, and only its answer is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')
   })
-  dispatch(postInquiry())
-  await waitFor(() => expect(getState().inquiry.inquirySuccess).toBe(true))
+  dispatch(postInquiry({ listingId }))
+  await waitFor(() => expect(inquiry().inquirySuccess).toBe(true))
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 

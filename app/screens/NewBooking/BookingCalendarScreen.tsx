@@ -8,19 +8,19 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from './bookingCalendarSlice'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { getOverlapWarning } from './getOverlapWarning'
 import type { NewBookingParams } from './newBookingParams'
 import {
   bookingListForDayError,
   selectEndTimes,
-  selectPrefilledDate,
   selectSelectedDate,
   selectStartTimes,
   selectTimersLoading,
 } from './newBookingSelectors'
 import { useBookedDays, useTimesFailure } from './useBookedDays'
-import { selectDraftTimeZone } from './bookingDrafts'
-import { useDraftStep } from './useDraft'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { useBookingStep } from './useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './calendar/CalendarHeader'
@@ -33,31 +33,35 @@ export function BookingCalendarScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { params } = useRoute<RouteProp<NewBookingParams, 'BookingCalendarScreen'>>()
-  const { parentSpaceId, minimum_duration, _id, isFSV = false, editIndex, nextRoute } = params
+  const { parentSpaceId, minimum_duration, isFSV = false, editIndex, nextRoute } = params
+  const listingId = params._id
   const locale = useUserLocale()
-  const selectedDate = useAppSelector(selectSelectedDate)
-  const startTimes = useAppSelector(selectStartTimes)
-  const endTimes = useAppSelector(selectEndTimes)
-  const isLoadingTimes = useAppSelector(selectTimersLoading)
-  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(parentSpaceId, _id)
+  const selectedDate = useAppSelector((state) => selectSelectedDate(state, listingId))
+  const startTimes = useAppSelector((state) => selectStartTimes(state, listingId))
+  const endTimes = useAppSelector((state) => selectEndTimes(state, listingId))
+  const isLoadingTimes = useAppSelector((state) => selectTimersLoading(state, listingId))
+  const { isLoading, disabledMonthDays, bookedTimes, hasMonths } = useBookedDays(
+    parentSpaceId,
+    listingId,
+  )
   const prefilledDate = useAppSelector(selectPrefilledDate)
-  useDraftStep(_id)
+  useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
-  const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState()
-  const days = useBookingReviewDates(selectedDate, startTimes, endTimes, {
+  const { onSelectMonth, onSelectDate, onSelectTime } = useBookingCalendarState(listingId)
+  const days = useBookingReviewDates(listingId, selectedDate, startTimes, endTimes, {
     editIndex,
     isFSV,
     minimumHours: minimum_duration,
   })
   const hasOverlap = days.overlappingReviewDayTimes.length > 0
 
-  useEffect(() => () => void dispatch(resetCalendarState()), [dispatch])
+  useEffect(() => () => void dispatch(resetCalendarState({ listingId })), [dispatch, listingId])
 
   useFocusEffect(useCallback(() => ScreenAnalytics('Booking Availability'), []))
 
   const selectDay = (dateString: string, isPrefilled = false) =>
-    onSelectDate({ dateString }, minimum_duration, parentSpaceId, isPrefilled, _id)
+    onSelectDate({ dateString }, minimum_duration, parentSpaceId, isPrefilled)
 
   const choosePrefilledDay = useEffectEvent(() => {
     const isFirst = !params.extendADay && !days.reviewPricingDates.length && !selectedDate.date
@@ -74,14 +78,14 @@ export function BookingCalendarScreen() {
       // The way back leads to the calendar, where another day can be pressed.
       closeBottomSheet(BottomSheetNames.SelectBookingTime, () => OpenRoute(nextRoute))
     } else {
-      dispatch(resetCalendarState())
+      dispatch(resetCalendarState({ listingId }))
       navigation.goBack()
     }
   }
 
   return (
     <ScreenContainer edges={['top', 'left', 'right']}>
-      <CalendarHeader />
+      <CalendarHeader listingId={listingId} />
       <CalendarDateAndTime
         calendarSelectedDay={selectedDate.date ?? ''}
         disabledMonthDays={disabledMonthDays}
@@ -96,13 +100,13 @@ export function BookingCalendarScreen() {
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}
         minBookingDuration={minimum_duration}
-        timeZone={useAppSelector(selectDraftTimeZone)}
+        timeZone={useAppSelector((state) => selectListingTimeZone(state, listingId))}
         onCalendarDayPress={({ dateString }) => selectDay(dateString)}
         onVisibleMonthsChange={([month]) => {
           if (month) onSelectMonth(month, parentSpaceId)
         }}
         onTimePickerChange={(index, side) =>
-          onSelectTime(index, side, minimum_duration, parentSpaceId, _id, isFSV)
+          onSelectTime(index, side, minimum_duration, parentSpaceId, isFSV)
         }
         onSubmitDateAndTime={submit}
       />

@@ -27,56 +27,58 @@ import { PriceDetails } from './price/PriceDetails'
 import { ProcessBookingModal } from './ProcessBookingModal'
 import { useCheckout } from './checkout/useCheckout'
 import type { NewBookingParams } from './newBookingParams'
-import { useDraftStep } from './useDraft'
+import { useBookingStep } from './useNewBooking'
 
 /** The last step of a booking: everything once more, and the payment. */
 export function CheckoutScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'CheckoutScreen'>>().params
-  const listing = useDraftStep(listingId)
+  const listing = useBookingStep(listingId)
   useCheckout(listingId)
-  const { master, isBeforeTaxes } = useAppSelector(selectBookingInformation)
-  const credits = useAppSelector(selectCheckoutCreditsState)
-  const canSplit = useAppSelector(selectSplitPaymentPermitted)
-  const { showKlarnaPayMethod } = usePaymentOffers()
+  const { master, isBeforeTaxes } = useAppSelector((state) =>
+    selectBookingInformation(state, listingId),
+  )
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
+  const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
+  const { showKlarnaPayMethod } = usePaymentOffers(listingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
-  const isProcessing = useAppSelector(selectIsLoading)
+  const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
 
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingScrollView
         keyboardShouldPersistTaps="handled"
-        renderFooter={() => <CheckoutFooter />}
+        renderFooter={() => <CheckoutFooter listingId={listingId} />}
       >
-        <InstantBookingWarning />
+        <InstantBookingWarning listingId={listingId} />
         <View style={styles.content}>
-          <EventDetails />
+          <EventDetails listingId={listingId} />
           <View style={styles.message}>
-            <HostMessage listing={listing} />
+            <HostMessage listingId={listingId} listing={listing} />
           </View>
-          <Rules listing={listing} variant="small" />
+          <Rules listingId={listingId} listing={listing} variant="small" />
           {(canSplit || showKlarnaPayMethod) && !isBeforeTaxes && (
             <>
               <Divider variant="medium" />
-              <HowToPaySection listing={listing} />
+              <HowToPaySection listingId={listingId} listing={listing} />
             </>
           )}
           {allowShowCredits(listing.country, credits.cvCredits) && (
             <>
               <Divider variant="medium" />
-              <CreditsSection />
+              <CreditsSection listingId={listingId} />
             </>
           )}
           {master && (
             <>
               <Divider variant="medium" />
-              <PriceDetails />
+              <PriceDetails listingId={listingId} />
             </>
           )}
           {!isPaidWithCredits && (
             <>
               <Divider variant="medium" />
-              <Payment />
+              <Payment listingId={listingId} />
             </>
           )}
           {isAddressAsked && (
@@ -85,7 +87,7 @@ export function CheckoutScreen() {
               <BillingAddress />
             </>
           )}
-          <PolicySection />
+          <PolicySection listingId={listingId} />
         </View>
       </KeyboardAvoidingScrollView>
       {isProcessing && <ProcessBookingModal />}

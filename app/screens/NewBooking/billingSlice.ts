@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { OfListing } from './ofListing'
 
 /** A state or province. */
 export type BillingState = { code: string; name?: string }
@@ -24,20 +25,19 @@ export const billingSlice = createSlice({
   name: 'billing',
   initialState,
   reducers: {
-    processBilling() {},
-    updateSelectedBillingCountry(state, { payload }: PayloadAction<BillingCountry | null>) {
-      state.selectedBillingCountry = payload
+    processBilling(_state, _action: OfListing) {},
+    updateSelectedBillingCountry(state, { payload }: OfListing<{ country: BillingCountry }>) {
+      state.selectedBillingCountry = payload.country
     },
-    updateSelectedBillingState(state, { payload }: PayloadAction<BillingState | null>) {
-      state.selectedBillingState = payload
+    updateSelectedBillingState(state, { payload }: OfListing<{ state: BillingState | null }>) {
+      state.selectedBillingState = payload.state
     },
-    updateBillingAutoSaved(state, { payload }: PayloadAction<boolean>) {
-      state.billingAutoSaved = payload
+    updateBillingAutoSaved(state, _action: OfListing) {
+      state.billingAutoSaved = true
     },
-    updateBillingUserUpdated(state, { payload }: PayloadAction<boolean>) {
-      state.billingUserUpdated = payload
+    updateBillingUserUpdated(state, _action: OfListing) {
+      state.billingUserUpdated = true
     },
-    resetBillingDetails: () => initialState,
   },
 })
 
@@ -47,7 +47,6 @@ export const {
   updateSelectedBillingState,
   updateBillingAutoSaved,
   updateBillingUserUpdated,
-  resetBillingDetails,
 } = billingSlice.actions
 
 export const billingReducer = billingSlice.reducer

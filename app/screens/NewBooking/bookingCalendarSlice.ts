@@ -1,24 +1,10 @@
-import type { InquiryDate } from 'app/records/bookings/bookingSchedule'
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import { clearSearch } from 'app/records/search/searchSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
-
-/** The day and times of the search that led to the listing. */
-export type PrefilledDate = {
-  /** The same day as `dateString`. */
-  date?: string
-  dateString: string
-  startTime: string
-  endTime: string
-  startTimeIndex: number
-  endTimeIndex: number
-}
-
-type ChosenDays = { reviewPricingDates: ReviewDates[]; inquiryDates: InquiryDate[] }
+import type { OfListing } from './ofListing'
 
 type DayTimes = {
   startTimes: PickerTime[]
@@ -29,27 +15,14 @@ type DayTimes = {
 const noSelection = getSelectedDate()
 
 const initialState = {
-  /** The chosen days twice over, in the same order. */
-  reviewPricingDates: [] as ReviewDates[],
-  inquiryDates: [] as InquiryDate[],
+  /** The chosen days. */
+  days: [] as ReviewDates[],
   selectedDate: noSelection,
   /** The day whose times were asked for last, as "DD-MM-YYYY". */
   dayScheduled: null as string | null,
   startTimes: [] as PickerTime[],
   endTimes: [] as PickerTime[],
   isLoadingTimes: false,
-  prefilledDate: null as PrefilledDate | null,
-}
-
-type BookingCalendarState = typeof initialState
-
-const storeDays = (state: BookingCalendarState, { payload }: PayloadAction<ChosenDays>) => {
-  state.reviewPricingDates = payload.reviewPricingDates
-  state.inquiryDates = payload.inquiryDates
-}
-
-const forgetPrefilledDate = (state: BookingCalendarState) => {
-  state.prefilledDate = null
 }
 
 export const bookingCalendarSlice = createSlice({
@@ -58,56 +31,49 @@ export const bookingCalendarSlice = createSlice({
   reducers: {
     setSelectedDay: {
       // Date objects stay out of the store.
-      prepare: (day: DateInput) => ({ payload: getSelectedDate(day).date }),
-      reducer(state, { payload }: PayloadAction<string | null>) {
-        state.selectedDate = getSelectedDate(payload)
+      prepare: ({ listingId, day }: { listingId: string; day: DateInput }) => ({
+        payload: { listingId, date: getSelectedDate(day).date },
+      }),
+      reducer(state, { payload }: OfListing<{ date: string | null }>) {
+        state.selectedDate = getSelectedDate(payload.date)
         state.isLoadingTimes = true
       },
     },
-    setDateSelected(state, { payload }: PayloadAction<Partial<SelectedDate>>) {
-      Object.assign(state.selectedDate, payload)
+    setDateSelected(state, { payload }: OfListing<{ selected: Partial<SelectedDate> }>) {
+      Object.assign(state.selectedDate, payload.selected)
     },
-    setScheduledDays(state, { payload }: PayloadAction<string>) {
-      state.dayScheduled = payload
+    setScheduledDays(state, { payload }: OfListing<{ date: string }>) {
+      state.dayScheduled = payload.date
     },
-    getBookingListForDayRequestSuccess(state, { payload }: PayloadAction<DayTimes>) {
+    getBookingListForDayRequestSuccess(state, { payload }: OfListing<DayTimes>) {
       state.startTimes = payload.startTimes
       state.endTimes = payload.endTimes
       Object.assign(state.selectedDate, payload.selectedDate)
       state.isLoadingTimes = false
     },
-    setTimesEnd(state, { payload }: PayloadAction<PickerTime[]>) {
-      state.endTimes = payload
+    setTimersLoading(state, { payload }: OfListing<{ isLoading: boolean }>) {
+      state.isLoadingTimes = payload.isLoading
     },
-    setTimersLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoadingTimes = payload
-    },
-    resetSelectedDate(state) {
+    resetSelectedDate(state, _action: OfListing) {
       state.selectedDate = noSelection
       state.isLoadingTimes = false
     },
-    resetCalendarState(state) {
+    resetCalendarState(state, _action: OfListing) {
       state.selectedDate = noSelection
       state.startTimes = []
       state.endTimes = []
     },
-    submitDateAndTimeForReviewSuccess: storeDays,
-    /** The caller has already taken the entry at `index` out of both lists. */
-    removeDateAndTime(state, action: PayloadAction<ChosenDays & { index: number }>) {
-      storeDays(state, action)
+    submitDateAndTimeForReviewSuccess(state, { payload }: OfListing<{ days: ReviewDates[] }>) {
+      state.days = payload.days
     },
-    setPrefilledDate(state, { payload }: PayloadAction<PrefilledDate>) {
-      state.prefilledDate = payload
+    removeDateAndTime(state, { payload }: OfListing<{ index: number }>) {
+      state.days.splice(payload.index, 1)
     },
-    clearPrefilledDate: forgetPrefilledDate,
   },
   extraReducers: (builder) =>
-    builder
-      .addCase(clearCreateBookingFields, (state) => {
-        state.reviewPricingDates = []
-        state.inquiryDates = []
-      })
-      .addCase(clearSearch, forgetPrefilledDate),
+    builder.addCase(clearCreateBookingFields, (state) => {
+      state.days = []
+    }),
 })
 
 export const {
@@ -115,14 +81,11 @@ export const {
   setDateSelected,
   setScheduledDays,
   getBookingListForDayRequestSuccess,
-  setTimesEnd,
   setTimersLoading,
   resetSelectedDate,
   resetCalendarState,
   submitDateAndTimeForReviewSuccess,
   removeDateAndTime,
-  setPrefilledDate,
-  clearPrefilledDate,
 } = bookingCalendarSlice.actions
 
 export const bookingCalendarReducer = bookingCalendarSlice.reducer

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
 import type { BookingTerms } from './checkout/bookingContractsRequests'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
+import type { OfListing } from './ofListing'
 
 /** What does not outlive the booking in progress. */
 const noBooking = {
@@ -33,14 +34,17 @@ const initialState = {
 
 type BookingDetailsState = typeof initialState
 
-const begin = (state: BookingDetailsState) => {
+const start = (state: BookingDetailsState) => {
   state.errorMessage = ''
   state.isLoading = true
 }
+const begin = (state: BookingDetailsState, _action: OfListing) => start(state)
 
-const fail = (state: BookingDetailsState, { payload }: PayloadAction<string>) => {
+type Failure = OfListing<{ message: string }>
+
+const fail = (state: BookingDetailsState, { payload }: Failure) => {
   state.isLoading = false
-  state.errorMessage = payload
+  state.errorMessage = payload.message
 }
 
 const stopPolling = (state: BookingDetailsState) => {
@@ -52,35 +56,32 @@ export const bookingDetailsSlice = createSlice({
   name: 'bookingDetails',
   initialState,
   reducers: {
-    updatePlanning(state, { payload }: PayloadAction<string>) {
-      state.planning = payload
+    updatePlanning(state, { payload }: OfListing<{ planning: string }>) {
+      state.planning = payload.planning
     },
-    updateAttendees(state, { payload }: PayloadAction<number | string>) {
-      state.numberOfGuests = Number(payload)
+    updateAttendees(state, { payload }: OfListing<{ guests: number }>) {
+      state.numberOfGuests = payload.guests
     },
-    updateAlcoholConsumption(state, { payload }: PayloadAction<boolean>) {
-      state.alcoholConsumed = payload
+    updateAlcoholConsumption(state, { payload }: OfListing<{ isConsumed: boolean }>) {
+      state.alcoholConsumed = payload.isConsumed
     },
-    toggleAgeVerification(state, { payload }: PayloadAction<boolean>) {
-      state.ageVerified = payload
+    toggleAgeVerification(state, { payload }: OfListing<{ isVerified: boolean }>) {
+      state.ageVerified = payload.isVerified
     },
-    toggleSetUpTime(state) {
+    toggleSetUpTime(state, _action: OfListing) {
       state.setUpTimeEnabled = !state.setUpTimeEnabled
     },
-    updateHostMessage(state, { payload }: PayloadAction<string>) {
-      state.bookingUseMessage = payload
+    updateHostMessage(state, { payload }: OfListing<{ message: string }>) {
+      state.bookingUseMessage = payload.message
     },
     /** With the terms of the offer that the guest is accepting; without any for the new booking. */
-    updateGuestNeedsVerificationRequest(
-      state,
-      { payload }: PayloadAction<BookingTerms | undefined>,
-    ) {
-      state.offeredTerms = payload ?? null
-      begin(state)
+    updateGuestNeedsVerificationRequest(state, { payload }: OfListing<{ offered?: BookingTerms }>) {
+      state.offeredTerms = payload.offered ?? null
+      start(state)
     },
     updateGuestNeedsVerificationSuccessful(
       state,
-      { payload }: PayloadAction<{ canTryIdentity: boolean }>,
+      { payload }: OfListing<{ canTryIdentity: boolean }>,
     ) {
       state.isLoading = false
       state.errorMessage = ''
@@ -88,26 +89,26 @@ export const bookingDetailsSlice = createSlice({
     },
     updateGuestNeedsVerificationFailure: fail,
     createIdentitySessionRequest: begin,
-    createIdentitySessionSuccess(state, { payload }: PayloadAction<IdentitySession>) {
+    createIdentitySessionSuccess(state, { payload }: OfListing<{ session: IdentitySession }>) {
       state.isLoading = false
-      state.newIdentitySession = payload
+      state.newIdentitySession = payload.session
     },
-    createIdentitySessionFailure(state, action: PayloadAction<string>) {
+    createIdentitySessionFailure(state, action: Failure) {
       fail(state, action)
       state.newIdentitySession = null
     },
-    pollIdentitySessionRequest(state) {
+    pollIdentitySessionRequest(state, _action: OfListing) {
       state.errorMessage = ''
       state.isPolling = true
     },
-    pollIdentitySessionSuccess(state, { payload }: PayloadAction<IdentitySession>) {
+    pollIdentitySessionSuccess(state, { payload }: OfListing<{ session: IdentitySession }>) {
       stopPolling(state)
-      state.pollingIdentitySession = payload
+      state.pollingIdentitySession = payload.session
     },
-    pollIdentitySessionFailure(state, { payload }: PayloadAction<string>) {
+    pollIdentitySessionFailure(state, { payload }: Failure) {
       stopPolling(state)
       state.pollingIdentitySession = null
-      state.errorMessage = payload
+      state.errorMessage = payload.message
     },
   },
   extraReducers: (builder) =>

@@ -1,7 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { NEW_CARD_ID } from './checkout/paymentConstants'
+import type { OfListing } from './ofListing'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
 /** What does not outlive the booking in progress. */
@@ -12,7 +13,6 @@ const noBooking = {
   errorMessage: '',
   isPlatformPayPaymentAvailable: false,
   isKlarnaAvailable: false,
-  isKlarnaPayMethod: false,
   applyCredits: false,
   /** They were applied when the checkout was left, and are again when the guest comes back to it. */
   keepsCredits: false,
@@ -26,29 +26,28 @@ const initialState = {
   card: null as PaymentCard | null,
   /** What was chosen in the payment service's own sheet, as long as the service keeps it. */
   sheetCard: null as PaymentCard | null,
-  /** The payment service's own sheet pays, and not a saved card. */
-  useStripePaymentSheet: false,
   /** Null until the guest chooses, or something is chosen for them. */
   splitPaymentVariant: null as SplitPaymentVariant | null,
   /** The payment method as analytics names it. */
   stripePaymentAnalytic: 'card',
-  /** The guest pays with the phone's wallet. */
-  isPlatformPayMethod: false,
+  wayToPay: 'card' as 'card' | 'wallet' | 'klarna',
 }
 
 type CheckoutState = typeof initialState
 
-const finishBooking = (state: CheckoutState) => {
+const endPayment = (state: CheckoutState) => {
   state.isLoading = false
   state.errorMessage = ''
 }
+
+const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
 
 export const checkoutSlice = createSlice({
   name: 'checkout',
   initialState,
   reducers: {
     /** `fc_token` identifies the device to the fraud check; without a saved card the id is empty. */
-    createBooking(state, _action: PayloadAction<{ fc_token: string; paymentMethodId: string }>) {
+    createBooking(state, _action: OfListing<{ fc_token: string; paymentMethodId: string }>) {
       state.isLoading = true
       state.errorMessage = ''
     },
@@ -56,24 +55,24 @@ export const checkoutSlice = createSlice({
     processingBookingSuccessful: finishBooking,
     createBookingFailure(
       state,
-      { payload }: PayloadAction<{ errorMessage: string; isFraudNoAuth?: boolean }>,
+      { payload }: OfListing<{ errorMessage: string; isFraudNoAuth?: boolean }>,
     ) {
       state.isLoading = false
       state.errorMessage = payload.errorMessage
       state.isFraudNoAuth = payload.isFraudNoAuth ?? false
     },
-    applyCorvantiaCredits(state, { payload }: PayloadAction<boolean>) {
-      state.applyCredits = payload
+    applyCorvantiaCredits(state, { payload }: OfListing<{ isApplied: boolean }>) {
+      state.applyCredits = payload.isApplied
       state.loadingCVCredits = true
     },
-    applyCorvantiaCreditsSuccessful(state) {
+    applyCorvantiaCreditsSuccessful(state, _action: OfListing) {
       state.loadingCVCredits = false
     },
-    applyCorvantiaCreditsFailure(state) {
+    applyCorvantiaCreditsFailure(state, _action: OfListing) {
       state.applyCredits = !state.applyCredits
       state.loadingCVCredits = false
     },
-    openCheckout(state) {
+    openCheckout(state, _action: OfListing) {
       if (!state.keepsCredits) return
       state.applyCredits = true
       state.keepsCredits = false
@@ -82,51 +81,44 @@ export const checkoutSlice = createSlice({
      * Nobody waits for a payment any more. What was chosen stays, for the guest may come back. Only the
      * steps before show prices without credits.
      */
-    closeCheckout(state) {
-      finishBooking(state)
+    closeCheckout(state, _action: OfListing) {
+      endPayment(state)
       state.isFraudNoAuth = false
       state.keepsCredits ||= state.applyCredits
       state.applyCredits = false
     },
-    resetCheckout: () => initialState,
-    chooseCard(state, { payload }: PayloadAction<PaymentCard>) {
-      state.card = payload
-      state.useStripePaymentSheet = payload.id === NEW_CARD_ID
-      if (state.useStripePaymentSheet) state.sheetCard = payload
-      state.isPlatformPayMethod = false
+    resetCheckout: (_state, _action: OfListing) => initialState,
+    chooseCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
+      state.card = payload.card
+      if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
+      if (state.wayToPay === 'wallet') state.wayToPay = 'card'
     },
+    /** The payment service's new sheet forgets what was chosen in the last one, for whichever booking. */
     forgetSheetCard(state) {
       state.sheetCard = null
-      state.useStripePaymentSheet = false
     },
-    setUseStripePaymentSheet(state, { payload }: PayloadAction<boolean>) {
-      state.useStripePaymentSheet = payload
+    setStripePaymentAnalytic(state, { payload }: OfListing<{ method: string }>) {
+      state.stripePaymentAnalytic = payload.method
     },
-    setStripePaymentAnalytic(state, { payload }: PayloadAction<string>) {
-      state.stripePaymentAnalytic = payload
-    },
-    setSplitPaymentVariant(state, { payload }: PayloadAction<SplitPaymentVariant>) {
-      state.splitPaymentVariant = payload
+    setSplitPaymentVariant(state, { payload }: OfListing<{ variant: SplitPaymentVariant }>) {
+      state.splitPaymentVariant = payload.variant
     },
     /** Pays in parts until the guest chooses. */
-    suggestSplitPayment(state) {
+    suggestSplitPayment(state, _action: OfListing) {
       state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
     },
-    setPlatformPayMethod(state, { payload }: PayloadAction<boolean>) {
-      state.isPlatformPayMethod = payload
+    setWayToPay(state, { payload }: OfListing<{ wayToPay: CheckoutState['wayToPay'] }>) {
+      state.wayToPay = payload.wayToPay
     },
-    setKlarnaPayMethod(state, { payload }: PayloadAction<boolean>) {
-      state.isKlarnaPayMethod = payload
-    },
-    getStripeConfigsRequest() {},
+    getStripeConfigsRequest(_state, _action: OfListing) {},
     getStripeConfigsSuccess(
       state,
-      { payload }: PayloadAction<{ platformPayMethod: boolean; klarnaPayMethod: boolean }>,
+      { payload }: OfListing<{ platformPayMethod: boolean; klarnaPayMethod: boolean }>,
     ) {
       state.isPlatformPayPaymentAvailable = payload.platformPayMethod
       state.isKlarnaAvailable = payload.klarnaPayMethod
     },
-    getStripeConfigsFailure(state) {
+    getStripeConfigsFailure(state, _action: OfListing) {
       state.isPlatformPayPaymentAvailable = false
     },
   },
@@ -147,12 +139,10 @@ export const {
   resetCheckout,
   chooseCard,
   forgetSheetCard,
-  setUseStripePaymentSheet,
   setStripePaymentAnalytic,
   setSplitPaymentVariant,
   suggestSplitPayment,
-  setPlatformPayMethod,
-  setKlarnaPayMethod,
+  setWayToPay,
   getStripeConfigsRequest,
   getStripeConfigsSuccess,
   getStripeConfigsFailure,

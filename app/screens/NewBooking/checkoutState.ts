@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import type { Action } from '@reduxjs/toolkit'
-import { draftOf } from './bookingDrafts'
+import type { OfListing } from './ofListing'
 import { processBilling } from './billingSlice'
 import {
   createIdentitySessionRequest,
@@ -10,7 +10,6 @@ import {
 import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
-import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
 import {
@@ -48,7 +47,11 @@ import {
   getEventPolicyWorker,
 } from './checkout/quoteWorkers'
 
-const draftOfAction = (action: Action, state: RootState) => draftOf(state, action)
+/** The latest of these actions about each listing. */
+const takeLatestOfListing = <A extends OfListing>(
+  pattern: { match: (action: Action) => action is A },
+  worker: (action: A) => Generator,
+) => takeLatestOf(pattern, ({ payload }) => payload.listingId, worker)
 
 export const checkoutReducers = {
   fees: feesReducer,
@@ -62,11 +65,11 @@ export const identityVerificationSaga: Watchers = [
 ]
 
 export const createBookingWatchers: Watchers = [
-  takeLatest(getBookingPricingNew, collectQuoteRequest),
-  takeLatestOf(getBookingPricing, draftOfAction, getBookingPricingWorker),
-  takeLatestOf(getSocialEventsPolicy, draftOfAction, getEventPolicyWorker),
-  takeLatestOf(applyCorvantiaCredits, draftOfAction, applyCorvantiaCreditsWorker),
-  takeLatestOf(getStripeConfigsRequest, draftOfAction, fetchStripeConfigsAndCheckPlatformPay),
+  takeEvery(getBookingPricingNew, collectQuoteRequest),
+  takeLatestOfListing(getBookingPricing, getBookingPricingWorker),
+  takeLatestOfListing(getSocialEventsPolicy, getEventPolicyWorker),
+  takeLatestOfListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
+  takeLatestOfListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
 ]

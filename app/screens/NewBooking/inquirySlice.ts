@@ -1,5 +1,8 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { keptWhileShown } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import type { OfListing } from './ofListing'
 
 const initialState = {
   isFlexible: false,
@@ -20,52 +23,52 @@ export const inquirySlice = createSlice({
   name: 'inquiry',
   initialState,
   reducers: {
-    updateFlexible(state, { payload }: PayloadAction<boolean>) {
-      state.isFlexible = payload
+    updateFlexible(state, { payload }: OfListing<{ isFlexible: boolean }>) {
+      state.isFlexible = payload.isFlexible
     },
-    updateActivity(state, { payload }: PayloadAction<string>) {
-      state.activity = payload
+    updateActivity(state, { payload }: OfListing<{ activity: string }>) {
+      state.activity = payload.activity
     },
-    updateNumOfGuests(state, { payload }: PayloadAction<number>) {
-      state.numOfGuests = payload
+    updateNumOfGuests(state, { payload }: OfListing<{ guests: number }>) {
+      state.numOfGuests = payload.guests
     },
-    updateIntroMessage(state, { payload }: PayloadAction<string>) {
-      state.introMessage = payload
+    updateIntroMessage(state, { payload }: OfListing<{ message: string }>) {
+      state.introMessage = payload.message
     },
-    updateOrganization(state, { payload }: PayloadAction<string>) {
-      state.organization = payload
+    updateOrganization(state, { payload }: OfListing<{ organization: string }>) {
+      state.organization = payload.organization
     },
-    updateProfession(state, { payload }: PayloadAction<string>) {
-      state.profession = payload
+    updateProfession(state, { payload }: OfListing<{ profession: string }>) {
+      state.profession = payload.profession
     },
-    setAlcoholConsumed(state, { payload }: PayloadAction<boolean>) {
-      state.alcoholConsumed = payload
+    setAlcoholConsumed(state, { payload }: OfListing<{ isConsumed: boolean }>) {
+      state.alcoholConsumed = payload.isConsumed
     },
-    getInquiryPricing(state) {
+    getInquiryPricing(state, _action: OfListing) {
       state.isSubmitting = true
     },
-    getInquiryPricingSuccess(state, _action: PayloadAction<BookingInformation>) {
+    getInquiryPricingSuccess(state, _action: OfListing<{ quote: BookingInformation }>) {
       state.isSubmitting = false
     },
-    getInquiryPricingFailure(state) {
+    getInquiryPricingFailure(state, _action: OfListing) {
       state.isSubmitting = false
     },
-    postInquiry(state) {
+    postInquiry(state, _action: OfListing) {
       state.isSubmitting = true
       state.inquiryFailed = false
       state.inquirySuccess = false
     },
-    postInquirySuccess(state) {
+    postInquirySuccess(state, _action: OfListing) {
       state.isSubmitting = false
       state.inquiryFailed = false
       state.inquirySuccess = true
     },
-    postInquiryFailure(state) {
+    postInquiryFailure(state, _action: OfListing) {
       state.isSubmitting = false
       state.inquiryFailed = true
       state.inquirySuccess = false
     },
-    resetInquiryState: () => initialState,
+    resetInquiryState: (_state, _action: OfListing) => initialState,
   },
 })
 
@@ -86,4 +89,9 @@ export const {
   resetInquiryState,
 } = inquirySlice.actions
 
-export const inquiryReducer = inquirySlice.reducer
+export const inquiryReducer = keptWhileShown('listingId', inquirySlice.reducer)
+
+export const selectInquiry = (state: RootState, listingId: string) =>
+  state.inquiry[listingId] ?? initialState
+export const selectInquiryLoader = (state: RootState, listingId: string) =>
+  selectInquiry(state, listingId).isSubmitting

@@ -38,17 +38,18 @@ export type SelectBillingParams = {
 }
 
 export type NewBookingParams = {
-  SelectActivityScreen: undefined
-  IdentityVerificationScreen: undefined
-  PaymentMethodSelectionScreen: undefined
-  AddNewCreditCardScreen: undefined
+  SelectActivityScreen: BookingStepParams
+  /** For a new booking, or to accept an offer of the host of this listing. */
+  IdentityVerificationScreen: BookingStepParams
+  PaymentMethodSelectionScreen: BookingStepParams
+  /** What Klarna doesn't pay, such as damages, is charged to a saved card. */
+  AddNewCreditCardScreen: { isForKlarna?: boolean } | undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
   HostRulesScreen: BookingStepParams
   CheckoutScreen: BookingStepParams
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
-  /** A change of a booking saves new cards; any other booking takes them from the payment sheet. */
   AccountPaymentsCreditsScreen: { fromBooking?: boolean; fromUpdate?: boolean } | undefined
   /** The host's offer for the booking is priced anew for the saved address. */
   BillingFormScreen: { offeredBookingId?: string } | undefined

@@ -15,13 +15,12 @@ import {
   whiteCard,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
-import { ownDraft } from './OwnDraft'
 
 const step = [defaults, header, flatHeader, largeTitle]
 const picker = [defaults, modalSlide, overlay, header]
 
 /** Each step is about the booking of one listing, and can be open once for each. */
-const ofListing = ownDraft('listingId')
+const ofListing = { recordParam: 'listingId' }
 
 const getActivityScreen = () => require('./activity/SelectActivityScreen').SelectActivityScreen
 
@@ -29,7 +28,7 @@ export const newBookingRoutes = {
   BookingCalendarScreen: {
     getComponent: lazyScreen('BookingCalendarScreen'),
     options: [headerHidden, modal],
-    ...ownDraft('_id'),
+    recordParam: '_id',
   },
   BookingDetailsScreen: {
     getComponent: lazyScreen('BookingDetailsScreen'),

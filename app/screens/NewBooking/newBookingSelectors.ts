@@ -1,65 +1,92 @@
-import { selectDraftListing } from './bookingDrafts'
+import { createSelector } from '@reduxjs/toolkit'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
+import { newBookingReducer } from './newBookingReducer'
 
-const selectCalendar = (state: RootState) => state.createBooking.bookingCalendar
-export const selectSelectedDate = (state: RootState) => selectCalendar(state).selectedDate
-export const selectTimersLoading = (state: RootState) => selectCalendar(state).isLoadingTimes
-export const selectReviewPricingDates = (state: RootState) =>
-  selectCalendar(state).reviewPricingDates
-export const selectInquiryDates = (state: RootState) => selectCalendar(state).inquiryDates
-export const selectStartTimes = (state: RootState) => selectCalendar(state).startTimes
-export const selectEndTimes = (state: RootState) => selectCalendar(state).endTimes
-export const selectPrefilledDate = (state: RootState) => selectCalendar(state).prefilledDate
+const nothingChosen = newBookingReducer(undefined, { type: '' })
+
+/** The booking in progress of a listing. It is kept as long as the listing's page or a step is open. */
+export const selectNewBooking = (state: RootState, listingId: string) =>
+  state.createBooking[listingId] ?? nothingChosen
+
+/** Reads something of the booking in progress of a listing. */
+export const ofBooking =
+  <Value>(read: (booking: typeof nothingChosen) => Value) =>
+  (state: RootState, listingId: string) =>
+    read(selectNewBooking(state, listingId))
+
+export const selectSelectedDate = ofBooking(({ bookingCalendar }) => bookingCalendar.selectedDate)
+export const selectTimersLoading = ofBooking(
+  ({ bookingCalendar }) => bookingCalendar.isLoadingTimes,
+)
+export const selectReviewPricingDates = ofBooking(({ bookingCalendar }) => bookingCalendar.days)
+/** The same days as the server writes them. */
+export const selectInquiryDates = createSelector(
+  [selectReviewPricingDates],
+  convertReviewDatesToSchedule,
+)
+export const selectStartTimes = ofBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
+export const selectEndTimes = ofBooking(({ bookingCalendar }) => bookingCalendar.endTimes)
 
 export const bookingListForDayError = (state: RootState) => state.bookings.bookingListForDayError
 
-const selectDetails = (state: RootState) => state.createBooking.bookingDetails
-export const selectPlanning = (state: RootState) => selectDetails(state).planning
-export const selectNumOfGuests = (state: RootState) => selectDetails(state).numberOfGuests
+export const selectPlanning = ofBooking(({ bookingDetails }) => bookingDetails.planning)
+export const selectNumOfGuests = ofBooking(({ bookingDetails }) => bookingDetails.numberOfGuests)
 /** What is served comes with a full-service space until the guest says otherwise. */
-export const selectAlcoholConsumed = (state: RootState) =>
-  selectDetails(state).alcoholConsumed ?? selectDraftListing(state).full_service?.active ?? false
-export const selectIsAgeVerified = (state: RootState) => selectDetails(state).ageVerified
-export const selectBookingSetUpTime = (state: RootState) => selectDetails(state).setUpTimeEnabled
-export const selectBookingUseMessage = (state: RootState) => selectDetails(state).bookingUseMessage
-export const selectCanTryIdentity = (state: RootState) => selectDetails(state).canTryIdentity
-export const selectOfferedTerms = (state: RootState) => selectDetails(state).offeredTerms
-export const selectNewIdentitySession = (state: RootState) =>
-  selectDetails(state).newIdentitySession
-export const selectIsPolling = (state: RootState) => selectDetails(state).isPolling
-export const selectPollingIdentitySession = (state: RootState) =>
-  selectDetails(state).pollingIdentitySession
+export const selectAlcoholConsumed = (state: RootState, listingId: string) =>
+  selectNewBooking(state, listingId).bookingDetails.alcoholConsumed ??
+  selectListing(state, listingId).full_service?.active ??
+  false
+export const selectIsAgeVerified = ofBooking(({ bookingDetails }) => bookingDetails.ageVerified)
+export const selectBookingSetUpTime = ofBooking(
+  ({ bookingDetails }) => bookingDetails.setUpTimeEnabled,
+)
+export const selectBookingUseMessage = ofBooking(
+  ({ bookingDetails }) => bookingDetails.bookingUseMessage,
+)
+export const selectCanTryIdentity = ofBooking(({ bookingDetails }) => bookingDetails.canTryIdentity)
+export const selectOfferedTerms = ofBooking(({ bookingDetails }) => bookingDetails.offeredTerms)
+export const selectNewIdentitySession = ofBooking(
+  ({ bookingDetails }) => bookingDetails.newIdentitySession,
+)
+export const selectIsPolling = ofBooking(({ bookingDetails }) => bookingDetails.isPolling)
+export const selectPollingIdentitySession = ofBooking(
+  ({ bookingDetails }) => bookingDetails.pollingIdentitySession,
+)
 /** The need for an identity check, or the check itself, is being asked about. */
-export const selectIsIdentityLoading = (state: RootState) => selectDetails(state).isLoading
-export const selectBookingDetailsError = (state: RootState) => selectDetails(state).errorMessage
+export const selectIsIdentityLoading = ofBooking(({ bookingDetails }) => bookingDetails.isLoading)
+export const selectBookingDetailsError = ofBooking(
+  ({ bookingDetails }) => bookingDetails.errorMessage,
+)
 
-const selectHostRules = (state: RootState) => state.createBooking.hostRules
-export const selectAcceptAgreement = (state: RootState) => selectHostRules(state).acceptAgreement
-export const selectSocialEventsPolicy = (state: RootState) =>
-  selectHostRules(state).socialEventsPolicy
-export const selectSocialEventsPolicyLoader = (state: RootState) => selectHostRules(state).isLoading
+export const selectAcceptAgreement = ofBooking(({ hostRules }) => hostRules.acceptAgreement)
+export const selectSocialEventsPolicy = ofBooking(({ hostRules }) => hostRules.socialEventsPolicy)
+export const selectSocialEventsPolicyLoader = ofBooking(({ hostRules }) => hostRules.isLoading)
 
-const selectCheckout = (state: RootState) => state.createBooking.checkout
-export const selectIsLoading = (state: RootState) => selectCheckout(state).isLoading
-export const selectUseStripePaymentSheet = (state: RootState) =>
-  selectCheckout(state).useStripePaymentSheet
-export const selectStripePaymentAnalytic = (state: RootState) =>
-  selectCheckout(state).stripePaymentAnalytic
-export const selectIsPlatformPayMethod = (state: RootState) =>
-  selectCheckout(state).isPlatformPayMethod
-export const selectIsPlatformPayMethodAvailable = (state: RootState) =>
-  selectCheckout(state).isPlatformPayPaymentAvailable
-export const selectIsKlarnaPayMethodAvailable = (state: RootState) =>
-  selectCheckout(state).isKlarnaAvailable
-export const selectIsKlarnaPayMethod = (state: RootState) => selectCheckout(state).isKlarnaPayMethod
-export const selectApplyCreditsStatus = (state: RootState) => selectCheckout(state).applyCredits
-export const selectIsFraudNoAuth = (state: RootState) => selectCheckout(state).isFraudNoAuth
+export const selectIsLoading = ofBooking(({ checkout }) => checkout.isLoading)
+export const selectStripePaymentAnalytic = ofBooking(
+  ({ checkout }) => checkout.stripePaymentAnalytic,
+)
+export const selectChosenWayToPay = ofBooking(({ checkout }) => checkout.wayToPay)
+export const selectIsPlatformPayMethodAvailable = ofBooking(
+  ({ checkout }) => checkout.isPlatformPayPaymentAvailable,
+)
+export const selectIsKlarnaPayMethodAvailable = ofBooking(
+  ({ checkout }) => checkout.isKlarnaAvailable,
+)
+export const selectApplyCreditsStatus = ofBooking(({ checkout }) => checkout.applyCredits)
+export const selectIsFraudNoAuth = ofBooking(({ checkout }) => checkout.isFraudNoAuth)
 
-const selectBilling = (state: RootState) => state.createBooking.billingDetails
-export const selectSelectedBillingCountry = (state: RootState) =>
-  selectBilling(state).selectedBillingCountry
-export const selectSelectedBillingState = (state: RootState) =>
-  selectBilling(state).selectedBillingState
-export const selectBillingAutoSaved = (state: RootState) => selectBilling(state).billingAutoSaved
-export const selectBillingUserUpdated = (state: RootState) =>
-  selectBilling(state).billingUserUpdated
+export const selectSelectedBillingCountry = ofBooking(
+  ({ billingDetails }) => billingDetails.selectedBillingCountry,
+)
+export const selectSelectedBillingState = ofBooking(
+  ({ billingDetails }) => billingDetails.selectedBillingState,
+)
+export const selectBillingAutoSaved = ofBooking(
+  ({ billingDetails }) => billingDetails.billingAutoSaved,
+)
+export const selectBillingUserUpdated = ofBooking(
+  ({ billingDetails }) => billingDetails.billingUserUpdated,
+)

@@ -2,7 +2,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
-import { clearSearch } from 'app/records/search/searchSlice'
+import { recordOpened } from 'app/services/state/keptById'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
@@ -10,7 +10,6 @@ import { decrementAddOn, incrementAddOn, setAddOnsFilter } from './addOnsSlice'
 import { updateSelectedBillingCountry } from './billingSlice'
 import {
   setDateSelected,
-  setPrefilledDate,
   setSelectedDay,
   submitDateAndTimeForReviewSuccess,
 } from './bookingCalendarSlice'
@@ -31,9 +30,9 @@ import {
   suggestSplitPayment,
 } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { newBookingListeners } from './newBookingState'
 import {
   getPublicKeyNameByCountry,
+  selectAddOnsFilters,
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
   selectFilteredAddons,
@@ -42,25 +41,28 @@ import {
   selectSpaceRentalBooking,
   selectSplitPaymentVariant,
 } from './quoteSelectors'
-import { getBookingPricingFailure, getBookingPricingSuccess, setUSD } from './reviewPricingSlice'
+import { getInquiryPricingSuccess } from './inquirySlice'
+import { selectNewBooking } from './newBookingSelectors'
+import {
+  getBookingPricingFailure,
+  getBookingPricingIdle,
+  getBookingPricingSuccess,
+  setUSD,
+} from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'
+
+const listingId = 'loft'
 
 function createStore() {
   const store = configureStore({
     reducer: combineReducers(reducers),
-    middleware: (standard) => standard().concat(newBookingListeners),
   })
-  const read = <T>(selector: (state: RootState) => T) => selector(store.getState())
-  const quote = (data: BookingInformation) => store.dispatch(getBookingPricingSuccess({ data }))
+  store.dispatch(recordOpened({ listingId }))
+  const read = <T>(selector: (state: RootState, id: string) => T) =>
+    selector(store.getState(), listingId)
+  const quote = (data: BookingInformation) =>
+    store.dispatch(getBookingPricingSuccess({ listingId, data }))
   return { ...store, read, quote }
-}
-
-const prefilledDate = {
-  dateString: '2030-01-05',
-  startTime: '9:00 am',
-  endTime: '11:00 am',
-  startTimeIndex: 6,
-  endTimeIndex: 10,
 }
 
 const addOn = (_id: string, category: string, visible_on_listing = true, count?: number) => ({
@@ -72,6 +74,7 @@ const addOn = (_id: string, category: string, visible_on_listing = true, count?:
 })
 const listing = {
   ...DEFAULT_LISTING,
+  _id: listingId,
   addOns: {
     inventory: [
       addOn('dj', 'staff', true, 1),
@@ -82,65 +85,64 @@ const listing = {
 }
 
 test('a loaded listing brings its add-ons, and the guest counts and filters them', () => {
-  const { dispatch, getState, read } = createStore()
-  dispatch(holdListing(listing._id))
+  const { dispatch, read } = createStore()
+  dispatch(holdListing(listingId))
   dispatch(getListingSuccess(listing))
-  expect(getState().createBooking.addOns.filters).toEqual([
-    { id: 'staff', title: 'STAFF', highlighted: false },
-  ])
+  const filter = { id: 'staff', title: 'STAFF', highlighted: false }
+  expect(read(selectAddOnsFilters)).toEqual([filter])
 
-  for (const id of ['dj', 'dj', 'cook', 'unknown']) dispatch(incrementAddOn(id))
-  for (const id of ['cook', 'cook', 'van']) dispatch(decrementAddOn(id))
+  const maxCount = 1
+  for (const addOnId of ['dj', 'dj', 'cook', 'unknown']) {
+    dispatch(incrementAddOn({ listingId, addOnId, maxCount }))
+  }
+  for (const addOnId of ['cook', 'cook', 'van']) dispatch(decrementAddOn({ listingId, addOnId }))
+  // It is read again.
+  dispatch(getListingSuccess({ ...listing }))
   expect(read(selectSelectedAddOns).map(({ _id, count }) => [_id, count])).toEqual([['dj', 1]])
 
   const shown = () => read(selectFilteredAddons).map(({ _id }) => _id)
   expect(shown()).toEqual(['dj', 'cook'])
-  dispatch(setAddOnsFilter('staff'))
+  dispatch(setAddOnsFilter({ listingId, category: 'staff' }))
+  expect(read(selectAddOnsFilters)).toEqual([{ ...filter, highlighted: true }])
   expect(shown()).toEqual(['dj', 'cook'])
 
-  dispatch(clearCreateBookingFields())
-  const { data, filters } = getState().createBooking.addOns
-  expect(data.map(({ count }) => count)).toEqual([0, 0, 0])
-  expect(filters.map(({ highlighted }) => highlighted)).toEqual([false])
-
-  dispatch(getListingSuccess(DEFAULT_LISTING))
-  expect(getState().createBooking.addOns).toEqual({ data: [], filters: [] })
+  dispatch(clearCreateBookingFields({ listingId }))
+  expect(read(selectSelectedAddOns)).toEqual([])
+  expect(read(selectAddOnsFilters)).toEqual([filter])
 })
 
 test('clearing the booking keeps the choices that outlive it', () => {
-  const { dispatch, getState, quote } = createStore()
-  const before = getState().createBooking
+  const { dispatch, read, quote } = createStore()
+  const before = read(selectNewBooking)
   const changes = [
     submitDateAndTimeForReviewSuccess({
-      reviewPricingDates: [{ date: '2030-01-05', startTime: '9:00 am', endTime: '11:00 am' }],
-      inquiryDates: [],
+      listingId,
+      days: [{ date: '2030-01-05', startTime: '9:00 am', endTime: '11:00 am' }],
     }),
-    setPrefilledDate(prefilledDate),
-    setSelectedDay(new Date(2030, 0, 5)),
-    setDateSelected({ startTime: '9:00 AM' }),
-    setUSD('GBP'),
-    updateAttendees('12'),
-    updateHostMessage('Hello'),
-    updateGuestNeedsVerificationSuccessful({ canTryIdentity: false }),
-    agreeToAcceptanceAgreement(),
-    getStripeConfigsSuccess({ platformPayMethod: true, klarnaPayMethod: true }),
-    setSplitPaymentVariant(SplitPaymentVariant.PayPart),
-    updateSelectedBillingCountry({ code: 'CA' }),
+    setSelectedDay({ listingId, day: new Date(2030, 0, 5) }),
+    setDateSelected({ listingId, selected: { startTime: '9:00 AM' } }),
+    setUSD({ listingId, currency: 'GBP' }),
+    updateAttendees({ listingId, guests: 12 }),
+    updateHostMessage({ listingId, message: 'Hello' }),
+    updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
+    agreeToAcceptanceAgreement({ listingId }),
+    getStripeConfigsSuccess({ listingId, platformPayMethod: true, klarnaPayMethod: true }),
+    setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }),
+    updateSelectedBillingCountry({ listingId, country: { code: 'CA' } }),
   ]
   changes.forEach(dispatch)
   quote({ children: [], control_id: '7' })
-  dispatch(getBookingPricingFailure({ message: 'No' }))
-  expect(getState().createBooking).toMatchObject({
+  dispatch(getBookingPricingFailure({ listingId, message: 'No' }))
+  expect(read(selectNewBooking)).toMatchObject({
     reviewPricing: { message: 'No', bookingInformation: { control_id: '7' } },
     bookingDetails: { numberOfGuests: 12 },
   })
 
-  dispatch(clearCreateBookingFields())
-  expect(getState().createBooking).toEqual({
+  dispatch(clearCreateBookingFields({ listingId }))
+  expect(read(selectNewBooking)).toEqual({
     ...before,
     bookingCalendar: {
       ...before.bookingCalendar,
-      prefilledDate,
       selectedDate: {
         ...before.bookingCalendar.selectedDate,
         date: '2030-01-05',
@@ -154,15 +156,13 @@ test('clearing the booking keeps the choices that outlive it', () => {
     checkout: { ...before.checkout, splitPaymentVariant: 'PAY_PART' },
     billingDetails: { ...before.billingDetails, selectedBillingCountry: { code: 'CA' } },
   })
-  dispatch(clearSearch())
-  expect(getState().createBooking.bookingCalendar.prefilledDate).toBeNull()
 })
 
 test("an inquiry's quote replaces the booking's, even while that one loads", () => {
-  const { dispatch, getState } = createStore()
-  dispatch({ type: 'reviewPricing/getBookingPricingIdle' })
-  dispatch({ type: 'inquiry/getInquiryPricingSuccess', payload: { control_id: '8' } })
-  expect(getState().createBooking.reviewPricing).toMatchObject({
+  const { dispatch, read } = createStore()
+  dispatch(getBookingPricingIdle({ listingId }))
+  dispatch(getInquiryPricingSuccess({ listingId, quote: { control_id: '8' } }))
+  expect(read(selectNewBooking).reviewPricing).toMatchObject({
     isLoading: true,
     bookingInformation: { control_id: '8' },
   })
@@ -172,10 +172,10 @@ test('who chose to pay at once is not led back to paying in parts', () => {
   const { dispatch, read, quote } = createStore()
   quote({ split_payment_permitted: true })
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
-  dispatch(suggestSplitPayment())
+  dispatch(suggestSplitPayment({ listingId }))
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayPart)
-  dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayFull))
-  dispatch(suggestSplitPayment())
+  dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayFull }))
+  dispatch(suggestSplitPayment({ listingId }))
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
 })
 
@@ -201,7 +201,7 @@ test('credits are the whole balance until applied, then what the quote takes off
   const { dispatch, quote, read } = createStore()
   dispatch(getCreditsSuccess({ data: { balance: 40 } }))
   expect(read(selectCheckoutCreditsState).cvCredits).toBe(40)
-  dispatch(applyCorvantiaCredits(true))
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   expect(read(selectCheckoutCreditsState)).toMatchObject({ cvCredits: 0, cvCreditsLoading: true })
   quote({
     guest_payment_method_details: {
@@ -215,7 +215,7 @@ test('credits are the whole balance until applied, then what the quote takes off
     processedCredits: 25,
     isProcessedWithFullCreditAmount: true,
   })
-  dispatch(applyCorvantiaCreditsFailure())
+  dispatch(applyCorvantiaCreditsFailure({ listingId }))
   expect(read(selectCheckoutCreditsState)).toMatchObject({
     applyCredits: false,
     cvCreditsLoading: false,

@@ -1,26 +1,8 @@
-import { combineReducers, type Middleware } from '@reduxjs/toolkit'
-import { hostRulesReducer } from 'app/screens/NewBooking/checkout/hostRulesSlice'
-import { addOnsListeners } from './addOnsListeners'
-import { addOnsReducer } from './addOnsSlice'
-import { billingReducer } from './billingSlice'
-import { bookingCalendarReducer } from './bookingCalendarSlice'
-import { draftsReducer } from './bookingDrafts'
-import { bookingDetailsReducer } from './bookingDetailsSlice'
-import { checkoutReducer } from './checkoutSlice'
-import { reviewPricingReducer } from './reviewPricingSlice'
+import { keptWhileShown } from 'app/services/state/keptById'
+import { inquiryReducer } from './inquirySlice'
+import { newBookingReducer } from './newBookingReducer'
 
 export const newBookingReducers = {
-  createBooking: combineReducers({
-    bookingCalendar: bookingCalendarReducer,
-    addOns: addOnsReducer,
-    reviewPricing: reviewPricingReducer,
-    bookingDetails: bookingDetailsReducer,
-    hostRules: hostRulesReducer,
-    checkout: checkoutReducer,
-    billingDetails: billingReducer,
-  }),
-  drafts: draftsReducer,
+  createBooking: keptWhileShown('listingId', newBookingReducer),
+  inquiry: inquiryReducer,
 }
-
-/** They see each action on its way to the store. */
-export const newBookingListeners: Middleware[] = addOnsListeners

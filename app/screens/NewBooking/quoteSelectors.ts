@@ -1,18 +1,40 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { stripePublicKeyNames } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import type { StripeKeyName } from 'app/session/envConfig'
 import type { RootState } from 'app/session/rootState'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import { selectApplyCreditsStatus, selectReviewPricingDates } from './newBookingSelectors'
+import {
+  ofBooking,
+  selectApplyCreditsStatus,
+  selectNewBooking,
+  selectReviewPricingDates,
+} from './newBookingSelectors'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
-export const selectAddOns = (state: RootState) => state.createBooking.addOns.data
-export const selectAddOnsFilters = (state: RootState) => state.createBooking.addOns.filters
+/** What can be ordered with the space, and how much of it the guest has chosen. */
+export const selectAddOns = createSelector(
+  [selectListingAddOns, ofBooking(({ addOns }) => addOns.counts)],
+  (addOns, counts) =>
+    addOns.map((addOn) => ({
+      ...addOn,
+      count: Math.min(counts[addOn._id ?? ''] ?? 0, addOn.maxCount),
+    })),
+)
 
 export const selectVisibleAddOns = createSelector([selectAddOns], (addOns) =>
   addOns.filter(({ visible }) => visible),
+)
+
+/** A filter for each category, in the order in which visible add-ons name them. */
+export const selectAddOnsFilters = createSelector(
+  [selectVisibleAddOns, ofBooking(({ addOns }) => addOns.categories)],
+  (addOns, chosen) => {
+    const titles = new Map(addOns.map(({ category_id: id, category }) => [id, category]))
+    return [...titles].map(([id, title]) => ({ id, title, highlighted: chosen.includes(id) }))
+  },
 )
 
 /** The add-ons of the highlighted categories; all of them when none is highlighted. */
@@ -28,48 +50,54 @@ export const selectSelectedAddOns = createSelector([selectAddOns], (addOns) =>
   addOns.filter(({ count }) => count > 0),
 )
 
-export const selectBookingInformation = (state: RootState) =>
-  state.createBooking.reviewPricing.bookingInformation
-export const selectReviewPricingError = (state: RootState) =>
-  state.createBooking.reviewPricing.message
-export const selectReviewPricingLoading = (state: RootState) =>
-  state.createBooking.reviewPricing.isLoading
+export const selectBookingInformation = ofBooking(
+  ({ reviewPricing }) => reviewPricing.bookingInformation,
+)
+export const selectReviewPricingError = ofBooking(({ reviewPricing }) => reviewPricing.message)
+export const selectReviewPricingLoading = ofBooking(({ reviewPricing }) => reviewPricing.isLoading)
 /** The last price belongs to the booking as it stands now. */
-export const selectHasCurrentPrice = (state: RootState) =>
-  !selectReviewPricingLoading(state) && !selectReviewPricingError(state)
+export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
+  !selectReviewPricingLoading(state, listingId) && !selectReviewPricingError(state, listingId)
 /**
  * The price of the chosen days is known or on its way. When it can't be told, the one that the listing
  * had before is still true.
  */
-export const selectIsQuoted = (state: RootState) =>
-  selectReviewPricingDates(state).length > 0 && !selectReviewPricingError(state)
-export const selectBookingUSD = (state: RootState) => state.createBooking.reviewPricing.usd
-export const selectSplitPaymentPermitted = (state: RootState) =>
-  selectBookingInformation(state).split_payment_permitted ?? false
+export const selectIsQuoted = (state: RootState, listingId: string) =>
+  selectReviewPricingDates(state, listingId).length > 0 &&
+  !selectReviewPricingError(state, listingId)
+export const selectBookingUSD = ofBooking(({ reviewPricing }) => reviewPricing.usd)
+export const selectSplitPaymentPermitted = (state: RootState, listingId: string) =>
+  selectBookingInformation(state, listingId).split_payment_permitted ?? false
 
 /** A choice to pay in parts that the quote doesn't allow counts as paying at once. */
-export const selectSplitPaymentVariant = (state: RootState) =>
-  selectBookingInformation(state).split_payment_permitted === false
+export const selectSplitPaymentVariant = (state: RootState, listingId: string) =>
+  selectBookingInformation(state, listingId).split_payment_permitted === false
     ? SplitPaymentVariant.PayFull
-    : (state.createBooking.checkout.splitPaymentVariant ?? SplitPaymentVariant.PayFull)
+    : (selectNewBooking(state, listingId).checkout.splitPaymentVariant ??
+      SplitPaymentVariant.PayFull)
 
 /** What the guest has to pay, after credits when the quote counts them. */
-export function selectBookingTotalPrice(state: RootState) {
-  const { guest_payment_method_details: details, master } = selectBookingInformation(state)
+export function selectBookingTotalPrice(state: RootState, listingId: string) {
+  const { guest_payment_method_details: details, master } = selectBookingInformation(
+    state,
+    listingId,
+  )
   return details?.subtotal_remaining ?? master?.calculations?.guest?.payment ?? 0
 }
 
-export const selectSpaceRentalContract = (state: RootState) =>
-  selectBookingInformation(state).children?.find(({ type }) => type === SpaceTypeVariant.Rental)
-export const selectSpaceRentalBooking = (state: RootState) =>
-  selectSpaceRentalContract(state)?.meta?.booking ?? null
+export const selectSpaceRentalContract = (state: RootState, listingId: string) =>
+  selectBookingInformation(state, listingId).children?.find(
+    ({ type }) => type === SpaceTypeVariant.Rental,
+  )
+export const selectSpaceRentalBooking = (state: RootState, listingId: string) =>
+  selectSpaceRentalContract(state, listingId)?.meta?.booking ?? null
 /** The guest has to agree to the host's policy on social events. */
-export const selectIsGuestSEPRequired = (state: RootState) =>
-  selectSpaceRentalContract(state)?.meta?.risk?.guest_social_events_policy_agreement_required ??
-  false
+export const selectIsGuestSEPRequired = (state: RootState, listingId: string) =>
+  selectSpaceRentalContract(state, listingId)?.meta?.risk
+    ?.guest_social_events_policy_agreement_required ?? false
 
-export function selectBookingCancellationPolicy(state: RootState) {
-  const id = selectSpaceRentalBooking(state)?.cancellation_policy?.id
+export function selectBookingCancellationPolicy(state: RootState, listingId: string) {
+  const id = selectSpaceRentalBooking(state, listingId)?.cancellation_policy?.id
   return (id && selectCancellationPolicies(state).find((policy) => policy.id === id)) || null
 }
 
@@ -78,7 +106,7 @@ export const selectCheckoutCreditsState = createSelector(
     selectApplyCreditsStatus,
     selectTotalCredits,
     selectBookingInformation,
-    (state: RootState) => state.createBooking.checkout.loadingCVCredits,
+    ofBooking(({ checkout }) => checkout.loadingCVCredits),
   ],
   (applyCredits, balance = 0, { guest_payment_method_details: details }, cvCreditsLoading) => {
     const processedCredits = details?.subtotal_cv_credit

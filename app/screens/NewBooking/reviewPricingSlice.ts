@@ -1,4 +1,4 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { getInquiryPricingSuccess } from './inquirySlice'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
@@ -8,6 +8,7 @@ import {
   DEFAULT_BOOKING_INFORMATION,
 } from 'app/records/prices/bookingInformation'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
+import type { OfListing } from './ofListing'
 
 /** What the server is to price. */
 export type QuoteRequest = {
@@ -49,29 +50,29 @@ export const reviewPricingSlice = createSlice({
   initialState,
   reducers: {
     /** Asks for the price of what the request names. */
-    getBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    getBookingPricing(_state, _action: OfListing<QuoteRequest>) {},
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: PayloadAction<QuoteOptions | undefined>) {},
-    getBookingPricingIdle(state) {
+    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
+    getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },
-    getBookingPricingSuccess(state, { payload }: PayloadAction<{ data: BookingInformation }>) {
+    getBookingPricingSuccess(state, { payload }: OfListing<{ data: BookingInformation }>) {
       state.isLoading = false
       state.message = ''
       state.bookingInformation = payload.data
     },
-    getBookingPricingFailure(state, { payload }: PayloadAction<{ message: string }>) {
+    getBookingPricingFailure(state, { payload }: OfListing<{ message: string }>) {
       state.isLoading = false
       state.message = payload.message
     },
-    setUSD(state, { payload }: PayloadAction<string>) {
-      state.usd = payload
+    setUSD(state, { payload }: OfListing<{ currency: string }>) {
+      state.usd = payload.currency
     },
   },
   extraReducers: (builder) =>
     builder
       .addCase(getInquiryPricingSuccess, (state, { payload }) => {
-        state.bookingInformation = payload
+        state.bookingInformation = payload.quote
       })
       .addCase(clearCreateBookingFields, (state) => ({ ...state, ...noQuote })),
 })

@@ -4,14 +4,11 @@ import {
   PricingCalcExtendDayAnalytics,
 } from 'app/analytics/bookingEvents'
 import { Dispatch } from 'app/navigation/navigationService'
-import { selectDraftListingId } from './bookingDrafts'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { useChosenDays } from './useChosenDays'
 
 /** The chosen days of the booking in progress, and how the guest changes them. */
-export function useCreateBookingDateSection() {
-  const listingId = useAppSelector(selectDraftListingId)
-  const { extendADay, editADay, removeADay, ...days } = useChosenDays((params) =>
+export function useCreateBookingDateSection(listingId: string) {
+  const { extendADay, editADay, removeADay, ...days } = useChosenDays(listingId, (params) =>
     // A second calendar, which leads back to here: the first one lies below the booking's other steps.
     Dispatch(StackActions.push('BookingCalendarScreen', params)),
   )

@@ -5,7 +5,7 @@ import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { selectBillingAddressData } from './feesSelectors'
-import { selectDraftListing } from './bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -28,33 +28,34 @@ import { SplitPaymentVariant } from './splitPaymentVariant'
 import { useQuoteReview } from './useQuoteReview'
 
 /** Keeps the price of the booking in progress fresh while its screen is in front. */
-export function useGetBookingPrice(disableSalesTax = false) {
+export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const dispatch = useDispatch()
-  const bookingInformation = useAppSelector(selectBookingInformation)
-  const spaceRental = useAppSelector(selectSpaceRentalBooking)
-  const listing = useAppSelector(selectDraftListing)
-  const inquiryDates = useAppSelector(selectInquiryDates)
-  const guests = useAppSelector(selectNumOfGuests)
-  const country = useAppSelector(selectSelectedBillingCountry)
-  const state = useAppSelector(selectSelectedBillingState)
+  const bookingInformation = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const spaceRental = useAppSelector((state) => selectSpaceRentalBooking(state, listingId))
+  const listing = useAppSelector((state) => selectListing(state, listingId))
+  const inquiryDates = useAppSelector((state) => selectInquiryDates(state, listingId))
+  const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
+  const country = useAppSelector((state) => selectSelectedBillingCountry(state, listingId))
+  const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
   // As one text: loading the same address again changes no price.
   const billing = Object.values(useAppSelector(selectBillingAddressData)).join()
-  const planning = useAppSelector(selectPlanning)
-  const variant = useAppSelector(selectSplitPaymentVariant)
-  const total = useAppSelector(selectBookingTotalPrice)
+  const planning = useAppSelector((state) => selectPlanning(state, listingId))
+  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
+  const total = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const locale = useAppSelector(preferredLangSelector)
   const email = useAppSelector(selectUserEmail)
-  const review = useQuoteReview()
+  const review = useQuoteReview(listingId)
 
   // The quote's worker reads these itself; here they only say that the price has changed. The billing
   // address counts from the moment at which the server has it.
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused) dispatch(getBookingPricingNew({ disableSalesTax }))
+    if (isFocused) dispatch(getBookingPricingNew({ listingId, disableSalesTax }))
   }, [
     isFocused,
     dispatch,
     disableSalesTax,
+    listingId,
     listing._id,
     guests,
     inquiryDates,
@@ -76,7 +77,7 @@ export function useGetBookingPrice(disableSalesTax = false) {
   })
 
   return {
-    refresh: () => void dispatch(getBookingPricingNew({ disableSalesTax })),
+    refresh: () => void dispatch(getBookingPricingNew({ listingId, disableSalesTax })),
     spaceRental,
     bookingInformation,
     totalAmountLabel: localizedCurrencyNative(

@@ -11,11 +11,11 @@ import type { BookingTerms } from './checkout/bookingContractsRequests'
 import { IdentityVerificationSubject$ } from './checkout/IdentityVerificationSubject'
 
 /** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
-export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
+export function useIdentityNeed(listingId: string, onAnswer: (isNeeded: boolean) => void) {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
-  const isAsking = useAppSelector(selectIsIdentityLoading)
-  const error = useAppSelector(selectBookingDetailsError)
+  const isAsking = useAppSelector((state) => selectIsIdentityLoading(state, listingId))
+  const error = useAppSelector((state) => selectBookingDetailsError(state, listingId))
   const isAwaited = useRef(false)
 
   // An answer is for the screen that has asked, while the guest is still there.
@@ -40,7 +40,7 @@ export function useIdentityNeed(onAnswer: (isNeeded: boolean) => void) {
     isAsking,
     askIdentityNeed(offered?: BookingTerms) {
       isAwaited.current = true
-      dispatch(updateGuestNeedsVerificationRequest(offered))
+      dispatch(updateGuestNeedsVerificationRequest({ listingId, offered }))
     },
   }
 }

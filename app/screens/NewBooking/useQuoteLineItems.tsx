@@ -6,7 +6,7 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectDraftListing } from './bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
@@ -41,7 +41,7 @@ export type QuoteLineOptions = {
   hideCleaningFee?: boolean
 }
 
-type Listing = Pick<ListingDetails, 'country' | 'prices' | 'full_service'>
+type Listing = Pick<ListingDetails, '_id' | 'country' | 'prices' | 'full_service'>
 
 const ids = testIDs.components.checkoutPriceDetails
 type LineName = keyof typeof ids extends infer Key
@@ -120,7 +120,10 @@ export function getQuoteLineItems(
       'checkoutAddOns',
       localized('components.space_rental.subtitle.add_ons'),
       sums.add_ons_guest,
-      sheet(<CheckoutAddOnsBottomSheet />, 'components.price_details.add_ons_bottom_sheet.title'),
+      sheet(
+        <CheckoutAddOnsBottomSheet listingId={listing._id} />,
+        'components.price_details.add_ons_bottom_sheet.title',
+      ),
     ),
     ...charge(
       'checkoutPrepaidItems',
@@ -185,8 +188,8 @@ export function getQuoteLineItems(
 }
 
 /** The same for the booking in progress and its guest. */
-export function useQuoteLineItems(options: QuoteLineOptions) {
-  const listing = useAppSelector(selectDraftListing)
+export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
+  const listing = useAppSelector((state) => selectListing(state, listingId))
   const locale = useAppSelector(preferredLangSelector)
   return getQuoteLineItems(options, listing, locale)
 }

@@ -1,5 +1,5 @@
 import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
-import { selectDraftListing } from './bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectInquiryDates } from './newBookingSelectors'
@@ -10,12 +10,16 @@ import {
 } from './quoteSelectors'
 
 /** What analytics hears of the price of the booking in progress. */
-export function useQuoteReview() {
-  const spaceRental = useAppSelector(selectSpaceRentalBooking)
-  const { master, control_id } = useAppSelector(selectBookingInformation)
-  const listing = useAppSelector(selectDraftListing)
-  const inquiryDates = useAppSelector(selectInquiryDates)
-  const splitPaymentPermitted = useAppSelector(selectSplitPaymentPermitted)
+export function useQuoteReview(listingId: string) {
+  const spaceRental = useAppSelector((state) => selectSpaceRentalBooking(state, listingId))
+  const { master, control_id } = useAppSelector((state) =>
+    selectBookingInformation(state, listingId),
+  )
+  const listing = useAppSelector((state) => selectListing(state, listingId))
+  const inquiryDates = useAppSelector((state) => selectInquiryDates(state, listingId))
+  const splitPaymentPermitted = useAppSelector((state) =>
+    selectSplitPaymentPermitted(state, listingId),
+  )
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   return {
     guestProcessingAmount: spaceRental?.guest_payment_processing_fee,
@@ -26,7 +30,7 @@ export function useQuoteReview() {
     splitPaymentPermitted,
     useType: listing.use_type,
     bookingId: control_id,
-    listingId: listing._id,
+    listingId,
     startDate: getEarliestScheduleTimestamp(inquiryDates),
   }
 }

@@ -12,7 +12,7 @@ export function useStepEvent(listingId: string, send: typeof BookingDetailsAnaly
     guest_payment_amount: payment,
     guest_payment_processing_fee_multiplier: feeShare,
     subtotal_amount: subtotal,
-  } = useAppSelector(selectSpaceRentalBooking) ?? {}
+  } = useAppSelector((state) => selectSpaceRentalBooking(state, listingId)) ?? {}
   useEffect(() => {
     if (!isFocused) return
     send({

@@ -1,6 +1,6 @@
 import { isValid, readDate, writeDate } from 'app/i18n/dates'
 import { get12HourTimeFrom24HourTime, getTimePickerIndexFromTimeMap } from 'app/i18n/timeSlots'
-import type { PrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import type { PrefilledDate } from 'app/records/search/searchSlice'
 import type { AvailabilityHitModel } from 'app/services/listings/convertListingItemProps'
 
 /** Texts such as "2025-06-14T10:00:00", in the space's own time. */

@@ -1,7 +1,7 @@
 import { createAction, type Reducer, type UnknownAction } from '@reduxjs/toolkit'
 
 /** The fields by which a payload names its record. */
-export type RecordKey = 'bookingId' | 'externalId'
+export type RecordKey = 'bookingId' | 'externalId' | 'listingId'
 
 type Named = Partial<Record<RecordKey, string>>
 

@@ -1,6 +1,6 @@
 import type { Store } from '@reduxjs/toolkit'
 import { useLayoutEffect } from 'react'
-import { useStore } from 'react-redux'
+import { useSelector, useStore } from 'react-redux'
 import { recordLeft, recordOpened, type RecordKey } from './keptById'
 
 /** How many components show a record, for each store. */
@@ -21,6 +21,10 @@ function change(store: Store, record: string, by: 1 | -1) {
  */
 export function useKeptRecord(key: RecordKey, id: string) {
   const store = useStore()
+  // The end of a session takes away what a screen goes on to show.
+  const sessions = useSelector(
+    (state: { auth?: { endedSessions: number } }) => state.auth?.endedSessions,
+  )
   // Before any component that is drawn with it asks for something.
   useLayoutEffect(() => {
     if (!id) return
@@ -29,5 +33,5 @@ export function useKeptRecord(key: RecordKey, id: string) {
     return () => {
       if (change(store, record, -1) === 0) store.dispatch(recordLeft({ [key]: id }))
     }
-  }, [store, key, id])
+  }, [store, key, id, sessions])
 }

@@ -11,6 +11,7 @@ import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import { setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
@@ -70,14 +71,16 @@ export function useBookingDetailsState(bookingId: string, showUpdateRequest: boo
   const terms = describeTerms(source.booking)
   // The offer may change while the guest proves who they are.
   const agreed = useRef({ total: 0, terms })
-  const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
+  const listingId = source.booking.details?.listing?.listing_id ?? ''
+  useNewBooking(listingId)
+  const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreed.current)
     identityAnswer.expect(() => {
       // What is still missing has a screen of its own, which must not be the one that closes.
       GoBack()
       void requestToAcceptOffer(agreed.current)
     })
-    Navigate('IdentityVerificationScreen')
+    Navigate('IdentityVerificationScreen', { listingId })
   })
 
   function onAccept() {

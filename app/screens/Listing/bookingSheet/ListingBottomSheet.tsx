@@ -61,6 +61,7 @@ export function ListingBottomSheet({
   isListingActive,
   showTransactProblem,
 }: Properties) {
+  const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const { bottom } = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
@@ -69,18 +70,19 @@ export function ListingBottomSheet({
   const isAuthorized = useAppSelector(selectIsAuthorized)
   const hasTransactProblem = !!useAppSelector(selectTransactProblem)?.length
   const isProblemLoading = useAppSelector(selectTransactProblemLoader)
-  const billingCountry = useAppSelector(selectSelectedBillingCountry)?.code
-  const billingState = useAppSelector(selectSelectedBillingState)?.code
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
-  const quoteError = useAppSelector(selectReviewPricingError)
+  const billingCountry = useAppSelector((state) =>
+    selectSelectedBillingCountry(state, listingId),
+  )?.code
+  const billingState = useAppSelector((state) => selectSelectedBillingState(state, listingId))?.code
+  const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
+  const quoteError = useAppSelector((state) => selectReviewPricingError(state, listingId))
 
-  const { expanded, raise, lower, sheetProps } = useSheetPlace()
+  const { expanded, raise, lower, sheetProps } = useSheetPlace(listingId)
   // A host looks at a page that guests can't book.
   const isPreviewLocked = !isListingActive && params.from === ScreenKeys.EditListing
   usePriceOfSearchedDay(listing, isPreviewLocked)
   useQuoteAlert(quoteError)
 
-  const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const padding = resolvePaddingBottom(bottom)
   // Long words and large letters take more room.
   const [rowHeight, setRowHeight] = useState(0)
@@ -200,11 +202,11 @@ export function ListingBottomSheet({
 }
 
 /** Raises the sheet for chosen days, each time that the page comes to the front. */
-function useSheetPlace() {
+function useSheetPlace(listingId: string) {
   const [handle] = useState(createSheetHandle)
   const [expanded, setExpanded] = useState(false)
   const isFocused = useIsFocused()
-  const numberOfDays = useAppSelector(selectReviewPricingDates).length
+  const numberOfDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length
 
   const raise = () => {
     setExpanded(true)

@@ -17,21 +17,22 @@ type Properties = { listing: ListingDetails; onStartBooking: () => void }
 /** What the raised sheet shows: when, for how many, and for how much. */
 export function ListingBottomSheetDetails({ listing, onStartBooking }: Properties) {
   const dispatch = useDispatch()
-  const attendees = useAppSelector(selectNumOfGuests)
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const listingId = listing._id
+  const attendees = useAppSelector((state) => selectNumOfGuests(state, listingId))
+  const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   return (
     <>
       <Divider />
-      <ListingSheetDateTimeSection onStartBooking={onStartBooking} />
+      <ListingSheetDateTimeSection listingId={listingId} onStartBooking={onStartBooking} />
       <Divider variant="extraSmall" />
       {hasAttendeePricing(listing.attendee_pricing) && (
         <AttendeesPricingRow
           listing={listing}
           attendees={attendees}
-          updateAttendees={(count) => dispatch(updateAttendees(count))}
+          updateAttendees={(guests) => dispatch(updateAttendees({ listingId, guests }))}
         />
       )}
-      {hasDays && <Pricing />}
+      {hasDays && <Pricing listingId={listingId} />}
     </>
   )
 }

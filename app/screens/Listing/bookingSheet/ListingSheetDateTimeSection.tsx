@@ -18,9 +18,11 @@ const Arrow = () => (
   </View>
 )
 
+type Props = { listingId: string; onStartBooking: () => void }
+
 /** The chosen days, or the way to the first one. */
-export function ListingSheetDateTimeSection({ onStartBooking }: { onStartBooking: () => void }) {
-  const days = useCreateBookingDateSection()
+export function ListingSheetDateTimeSection({ listingId, onStartBooking }: Props) {
+  const days = useCreateBookingDateSection(listingId)
   const { reviewPricingDates, preferredLocale, isFSV } = days
   const title = (
     <Text role="heading" aria-level={2} style={typography.headline2M}>

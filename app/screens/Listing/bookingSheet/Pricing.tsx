@@ -21,12 +21,12 @@ export const InstantBookingMessage = ({ message }: { message: string }) => (
 )
 
 /** What the chosen days cost, line by line. */
-export function Pricing() {
-  const price = useGetBookingPrice(true)
+export function Pricing({ listingId }: { listingId: string }) {
+  const price = useGetBookingPrice(listingId, true)
   const { bookingInformation, trackBookingPriceCreated } = price
-  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
-  const isLoading = useAppSelector(selectReviewPricingLoading)
-  const { lineItems, totalLineItem } = useQuoteLineItems({
+  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  const { lineItems, totalLineItem } = useQuoteLineItems(listingId, {
     contract: bookingInformation,
     disableSalesTax: true,
   })

@@ -25,14 +25,18 @@ type Properties = { expanded: boolean; listing: ListingDetails }
 /** The price at the foot of the page: of the chosen days, of the shortest booking, or of an hour. */
 export function SheetPrice({ expanded, listing }: Properties) {
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
-  const { prices = [], is_instant_book_active: isInstantBookActive = false } = listing
+  const {
+    _id: listingId,
+    prices = [],
+    is_instant_book_active: isInstantBookActive = false,
+  } = listing
   const isFullService = listing.full_service?.active ?? false
-  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
-  const isEstimating = useAppSelector((state) => selectIsPriceEstimateLoading(state, listing._id))
-  const isQuoting = useAppSelector(selectReviewPricingLoading)
-  const isQuoted = useAppSelector(selectIsQuoted)
-  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
-  const hasQuote = useAppSelector(selectSpaceRentalBooking) !== null
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
+  const isEstimating = useAppSelector((state) => selectIsPriceEstimateLoading(state, listingId))
+  const isQuoting = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
+  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const hasQuote = useAppSelector((state) => selectSpaceRentalBooking(state, listingId)) !== null
 
   const form = getPriceForm({
     isLoading: isEstimating || isQuoting || (isQuoted && !hasQuote),

@@ -1,5 +1,6 @@
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
-import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
 
 const booking = { hasDays: true, isAuthorized: true, hasOptionalAddOns: true }
 
@@ -75,11 +76,9 @@ test.each([
 
 test('a searched night ends on the following day', () => {
   const night = { dateString: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' }
-  const { reviewPricingDates, inquiryDates } = getBookingCalendarPayloadFromPrefilledDate(night)
-  expect(reviewPricingDates).toEqual([
-    { date: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' },
-  ])
-  expect(inquiryDates).toMatchObject([
+  const days = getDaysFromPrefilledDate(night)
+  expect(days).toEqual([{ date: '2026-12-31', startTime: '8:00 pm', endTime: '12:30 am' }])
+  expect(convertReviewDatesToSchedule(days)).toMatchObject([
     {
       dateKey: '2026-12-31',
       start: { date: { y: 2026, m: 12, d: 31 }, time: { h: 20, m: 0 } },

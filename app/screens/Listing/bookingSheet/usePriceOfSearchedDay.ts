@@ -5,7 +5,7 @@ import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectReviewPricingLoading } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -17,19 +17,20 @@ import { useDatedSearchTotalPricing } from 'app/screens/Listing/useDatedSearchTo
  */
 export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: boolean) {
   const dispatch = useDispatch()
-  // The pages below read the same store.
   const isFocused = useIsFocused()
   const prefilledDate = useAppSelector(selectPrefilledDate)
+  const listingId = listing._id
   const steps = useDatedSearchTotalPricing({
-    isLoading: useAppSelector(selectReviewPricingLoading),
-    priceEstimate: useAppSelector((state) => selectPriceEstimate(state, listing._id)),
+    listingId,
+    isLoading: useAppSelector((state) => selectReviewPricingLoading(state, listingId)),
+    priceEstimate: useAppSelector((state) => selectPriceEstimate(state, listingId)),
     isFullService: listing.full_service?.active,
     userShouldSeeTotalPrice: useShouldSeeTotalPrice(),
   })
 
   const takeDay = useEffectEvent(() => {
-    const { submitDateAndTimePayload: day } = steps
-    if (day) dispatch(submitDateAndTimeForReviewSuccess(day))
+    const { searchedDays: days } = steps
+    if (days) dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
   })
   const shouldTakeDay = isFocused && steps.shouldSetDateAndTimeToGetTotalPricingForPrefilledDate
   useEffect(() => {
@@ -38,6 +39,6 @@ export function usePriceOfSearchedDay(listing: ListingDetails, isPreviewLocked: 
 
   const shouldAskForPrice = isFocused && isPreviewLocked && steps.shouldGetPricingForDate
   useEffect(() => {
-    if (shouldAskForPrice) dispatch(getBookingPricingNew({ disableSalesTax: true }))
-  }, [dispatch, shouldAskForPrice])
+    if (shouldAskForPrice) dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+  }, [dispatch, listingId, shouldAskForPrice])
 }

@@ -10,11 +10,12 @@ import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems
 
 /** The breakdown of the price at the foot of the page. */
 export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails }) {
+  const listingId = listing._id
   const { bottom } = useSafeAreaInsets()
-  const quote = useAppSelector(selectBookingInformation)
-  const isQuoted = useAppSelector(selectIsQuoted)
+  const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
   const estimated = useEstimatedLineItems(listing)
-  const quoted = useQuoteLineItems({
+  const quoted = useQuoteLineItems(listingId, {
     contract: isQuoted ? quote : null,
     disableSalesTax: true,
     hideCleaningFee: false,

@@ -17,9 +17,9 @@ const SHOWN_AT_FIRST = 3
 const IMAGE_SIZE = 96
 
 /** What a guest can add to the booking. */
-export function ListingAddOns() {
+export function ListingAddOns({ listingId }: { listingId: string }) {
   const [allShown, setAllShown] = useState(false)
-  const addOns = useAppSelector(selectVisibleAddOns)
+  const addOns = useAppSelector((state) => selectVisibleAddOns(state, listingId))
   if (!addOns.length) return null
   return (
     <>

@@ -45,6 +45,6 @@ export function ListingSection({
     case 'recommended_listings':
       return <RecommendedListings listing={listing} />
     case 'addons':
-      return <ListingAddOns />
+      return <ListingAddOns listingId={listing._id} />
   }
 }

@@ -9,11 +9,12 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
 export function useListingPrice(listing: ListingDetails, showTotal: boolean) {
+  const listingId = listing._id
   const locale = useAppSelector(preferredLangSelector)
-  const isQuoted = useAppSelector(selectIsQuoted)
-  const quoted = useAppSelector(selectBookingTotalPrice)
+  const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
+  const quoted = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const estimated = getEstimateTotal(
-    useAppSelector((state) => selectPriceEstimate(state, listing._id)),
+    useAppSelector((state) => selectPriceEstimate(state, listingId)),
   )
 
   const amount = isQuoted ? quoted : estimated

@@ -100,6 +100,7 @@ test.each(spaces)('the price of %s adds up before it is paid', (_name, listing) 
     const { lineItems, totalLineItem } = getQuoteLineItems(
       { contract, splitPaymentVariant, processedCredits: 25 },
       {
+        _id: listing.id,
         country: 'US',
         prices: [{ currency: 'USD' }],
         full_service: { active: listing.isFullService },

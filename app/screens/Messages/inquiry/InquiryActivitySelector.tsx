@@ -6,10 +6,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { updateActivity } from 'app/screens/NewBooking/inquirySlice'
+import { updateActivity, selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useDraft } from 'app/screens/NewBooking/useDraft'
-import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import {
   selectAllBookingActivitiesList,
   selectBookingFilteredActivities,
@@ -20,14 +19,14 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function InquiryActivitySelector() {
   const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<MessagesParams, 'InquiryActivitySelector'>>().params
-  useDraft(listingId)
-  const { activity } = useAppSelector(selectInquiryState)
+  useNewBooking(listingId)
+  const { activity } = useAppSelector((state) => selectInquiry(state, listingId))
   const [text, setText] = useState(activity)
   const all = useAppSelector(selectAllBookingActivitiesList)
   const found = useAppSelector((state) => selectBookingFilteredActivities(state, text, activity))
 
   function choose({ title }: { title: string }) {
-    dispatch(updateActivity(title))
+    dispatch(updateActivity({ listingId, activity: title }))
     // The way there may have led through the calendar.
     Navigate('MessageHostScreen', { listingId })
   }

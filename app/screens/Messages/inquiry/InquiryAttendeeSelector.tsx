@@ -4,10 +4,9 @@ import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidin
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { Attendees } from 'app/records/prices/attendees/Attendees'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
-import { updateNumOfGuests } from 'app/screens/NewBooking/inquirySlice'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+import { updateNumOfGuests, selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -16,11 +15,11 @@ export function InquiryAttendeeSelector() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<MessagesParams, 'InquiryAttendeeSelector'>>()
   const { listingId, nextRoute } = params
-  const { attendee_pricing, prices } = useDraftStep(listingId)
-  const { numOfGuests } = useAppSelector(selectInquiryState)
+  const { attendee_pricing, prices } = useBookingStep(listingId)
+  const { numOfGuests } = useAppSelector((state) => selectInquiry(state, listingId))
 
-  function save(attendees: number) {
-    dispatch(updateNumOfGuests(attendees))
+  function save(guests: number) {
+    dispatch(updateNumOfGuests({ listingId, guests }))
     if (nextRoute) Navigate(nextRoute, { listingId })
     else GoBack()
   }

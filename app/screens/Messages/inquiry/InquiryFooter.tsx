@@ -8,7 +8,7 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
-import { selectInquiryLoader } from 'app/screens/Messages/messagesSelectors'
+import { selectInquiryLoader } from 'app/screens/NewBooking/inquirySlice'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -45,9 +45,10 @@ export function InquiryFooter({
   showMinDuration = true,
   showInquiryFailedMessage = false,
 }: Props) {
-  const isSubmitting = useAppSelector(selectInquiryLoader)
-  const totalPrice = useAppSelector(selectBookingTotalPrice)
-  const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  const listingId = listing._id
+  const isSubmitting = useAppSelector((state) => selectInquiryLoader(state, listingId))
+  const totalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
+  const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
   const { full_service, minimum_duration } = listing
   const isInstantBookActive = listing.is_instant_book_active ?? false
   const isFSV = full_service?.active ?? false

@@ -11,7 +11,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { ListingCategory } from 'app/screens/Listing/ListingCategory'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -24,7 +24,7 @@ const ids = testIDs.screens.messageHost
 /** What the host has answered already may spare the guest a message. */
 export function ListingMessageHostEventFaqScreen() {
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostEventFaqScreen'>>().params
-  const listing = useDraftStep(listingId)
+  const listing = useBookingStep(listingId)
   const { listingItems, onPressContinue } = useEventFaqInquiry(listing)
   const userId = useAppSelector(ssoIdSelector)
 

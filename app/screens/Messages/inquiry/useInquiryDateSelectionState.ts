@@ -6,22 +6,25 @@ import {
   OpenBookingAvailabilityAction,
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
-import { getBookingCalendarPayloadFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import {
   getInquiryPricing,
   setAlcoholConsumed,
   updateActivity,
   updateFlexible,
   updateNumOfGuests,
+  selectInquiry,
 } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectPrefilledDate,
+  filterSelector,
+  selectFilterKeyword,
+} from 'app/records/search/searchSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
-import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
@@ -38,34 +41,38 @@ const getWayThroughPickers = (listingId: string, activity: string): NextRoute =>
 export function useInquiryDateSelectionState() {
   const dispatch = useDispatch()
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostScreen'>>().params
-  const listing = useDraftStep(listingId)
+  const listing = useBookingStep(listingId)
   const { ownerId, parentSpaceId } = listing
-  const inquiry = useAppSelector(selectInquiryState)
+  const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
   const prefilledDates = useAppSelector(selectPrefilledDate)
   const prefilledActivity = useAppSelector(selectFilterKeyword)
   const { attendeesHigh: prefilledAttendees } = useAppSelector(filterSelector)
-  const days = useChosenDays((params) => Navigate('InquiryBookingCalendarScreen', params))
+  const days = useChosenDays(listingId, (params) =>
+    Navigate('InquiryBookingCalendarScreen', params),
+  )
   const { reviewPricingDates, isFSV } = days
 
   const prefill = useEffectEvent(() => {
     if (prefilledDates) {
-      const booking = getBookingCalendarPayloadFromPrefilledDate(prefilledDates)
-      dispatch(submitDateAndTimeForReviewSuccess(booking))
+      const days = getDaysFromPrefilledDate(prefilledDates)
+      dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
     }
-    if (prefilledActivity) dispatch(updateActivity(prefilledActivity))
+    if (prefilledActivity) {
+      dispatch(updateActivity({ listingId, activity: prefilledActivity }))
+    }
   })
   useEffect(() => prefill(), [prefilledDates, prefilledActivity])
 
   // What is served comes with the space until the guest says otherwise.
   useLayoutEffect(() => {
-    if (isFSV) dispatch(setAlcoholConsumed(true))
-  }, [dispatch, isFSV])
+    if (isFSV) dispatch(setAlcoholConsumed({ listingId, isConsumed: true }))
+  }, [dispatch, listingId, isFSV])
 
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing())
+    if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing({ listingId }))
   }, [dispatch, isFocused, listingId, reviewPricingDates, numOfGuests])
 
   const hasAllTimes = reviewPricingDates.every(
@@ -93,9 +100,10 @@ export function useInquiryDateSelectionState() {
           ? getWayThroughPickers(listingId, activity)
           : undefined,
       ),
-    toggleFlexible: () => void dispatch(updateFlexible(!isFlexible)),
-    updateAttendees: (count: number) => void dispatch(updateNumOfGuests(count)),
-    updateAlcohol: (isConsumed: boolean) => void dispatch(setAlcoholConsumed(isConsumed)),
+    toggleFlexible: () => void dispatch(updateFlexible({ listingId, isFlexible: !isFlexible })),
+    updateAttendees: (guests: number) => void dispatch(updateNumOfGuests({ listingId, guests })),
+    updateAlcohol: (isConsumed: boolean) =>
+      void dispatch(setAlcoholConsumed({ listingId, isConsumed })),
     onPressContinue() {
       Navigate('MessageHostSubmissionScreen', { listingId })
       MessageInquiryDetailsScreenEvent()

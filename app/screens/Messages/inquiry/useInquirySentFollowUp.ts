@@ -6,10 +6,8 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
+import { resetInquiryState, selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
-import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -30,7 +28,7 @@ export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const { inquirySuccess } = useAppSelector(selectInquiryState)
+  const { inquirySuccess } = useAppSelector((state) => selectInquiry(state, listingId))
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
@@ -38,8 +36,8 @@ export function useInquirySentFollowUp() {
     if (fromInbox) Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
     else Navigate('ListingScreen', { _id: listingId })
     void thankGuest()
-    dispatch(forDraft(listingId, clearCreateBookingFields()))
-    dispatch(forDraft(listingId, resetInquiryState()))
+    dispatch(clearCreateBookingFields({ listingId }))
+    dispatch(resetInquiryState({ listingId }))
   })
   const isFocused = useIsFocused()
   useEffect(() => {

@@ -4,14 +4,14 @@ import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import {
   postInquiry,
+  selectInquiry,
   updateIntroMessage,
   updateOrganization,
   updateProfession,
 } from 'app/screens/NewBooking/inquirySlice'
-import { selectInquiryState } from 'app/screens/Messages/messagesSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
@@ -23,10 +23,10 @@ const FEWEST_CHARACTERS = 5
 export function useInquirySubmissionState() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const inquiry = useAppSelector(selectInquiryState)
-  const profile = useAppSelector(profilesMeSelector)
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const listing = useDraftStep(listingId)
+  const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
+  const profile = useAppSelector(profilesMeSelector)
+  const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
 
@@ -50,10 +50,13 @@ export function useInquirySubmissionState() {
     showInquiryFailedMessage: inquiry.inquiryFailed,
     /** A text that is too long is refused whole. */
     changeIntroMessage(text: string) {
-      if (text.length <= MOST_CHARACTERS) dispatch(updateIntroMessage(text))
+      if (text.length > MOST_CHARACTERS) return
+      dispatch(updateIntroMessage({ listingId, message: text }))
     },
-    changeOrganization: (text: string) => void dispatch(updateOrganization(text)),
-    changeProfession: (text: string) => void dispatch(updateProfession(text)),
-    sendMessage: () => void dispatch(postInquiry()),
+    changeOrganization: (organization: string) =>
+      void dispatch(updateOrganization({ listingId, organization })),
+    changeProfession: (profession: string) =>
+      void dispatch(updateProfession({ listingId, profession })),
+    sendMessage: () => void dispatch(postInquiry({ listingId })),
   }
 }

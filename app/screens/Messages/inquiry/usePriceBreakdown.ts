@@ -108,13 +108,14 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
 
 /** The same for a listing and the last quote. */
 export function usePriceBreakdown(listing: ListingDetails) {
-  const quote = useAppSelector(selectBookingInformation)
-  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  const listingId = listing._id
+  const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
   const { lineItems, totalLineItem } = useEstimatedLineItems(listing)
   const priced = getPriceBreakdown({
     listing,
     quote,
-    rental: useAppSelector(selectSpaceRentalBooking),
+    rental: useAppSelector((state) => selectSpaceRentalBooking(state, listingId)),
     estimate,
     locale: useAppSelector(preferredLangSelector),
   })

@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
@@ -7,6 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { updatePlanning } from 'app/screens/NewBooking/bookingDetailsSlice'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectPlanning } from 'app/screens/NewBooking/newBookingSelectors'
 import {
   selectAllBookingActivitiesList,
@@ -20,7 +21,8 @@ const ids = testIDs.screens.bookingDetails
 export function SelectActivityScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const planning = useAppSelector(selectPlanning)
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'SelectActivityScreen'>>().params
+  const planning = useAppSelector((state) => selectPlanning(state, listingId))
   const [text, setText] = useState(planning)
   const all = useAppSelector(selectAllBookingActivitiesList)
   const suggested = useAppSelector((state) =>
@@ -31,7 +33,7 @@ export function SelectActivityScreen() {
 
   const store = useEffectEvent(() => {
     const listed = all.find(({ title }) => title.toLowerCase() === typed)
-    dispatch(updatePlanning(listed?.title ?? text))
+    dispatch(updatePlanning({ listingId, planning: listed?.title ?? text }))
   })
   useEffect(() => navigation.addListener('beforeRemove', () => store()), [navigation])
 

@@ -11,7 +11,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
 import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
@@ -23,27 +23,30 @@ const ids = testIDs.screens.addOns
 /** Picks what can be ordered with the space, and how much of it. */
 export function AddOnsScreen() {
   const dispatch = useDispatch()
-  const addOns = useAppSelector(selectFilteredAddons)
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'AddOnsScreen'>>().params
-  useDraftStep(listingId)
+  const addOns = useAppSelector((state) => selectFilteredAddons(state, listingId))
+  useBookingStep(listingId)
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList
         data={addOns}
         keyExtractor={({ _id }, index) => _id ?? String(index)}
-        ListHeaderComponent={<CategoryFilter />}
-        renderItem={({ item }) => (
-          <AddOnCard
-            item={item}
-            onIncrement={(_value, id) => void dispatch(incrementAddOn(id))}
-            onDecrement={(_value, id) => void dispatch(decrementAddOn(id))}
-          />
-        )}
+        ListHeaderComponent={<CategoryFilter listingId={listingId} />}
+        renderItem={({ item }) => {
+          const chosen = { listingId, addOnId: item._id ?? '', maxCount: item.maxCount }
+          return (
+            <AddOnCard
+              item={item}
+              onIncrement={() => void dispatch(incrementAddOn(chosen))}
+              onDecrement={() => void dispatch(decrementAddOn(chosen))}
+            />
+          )
+        }}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
       />
       <ScreenFooter>
-        <Total />
+        <Total listingId={listingId} />
         <PrimaryButton
           onPress={() => Navigate('BookingDetailsScreen', { listingId })}
           testID={resolveTestID(ids.nextButton)}
@@ -56,8 +59,8 @@ export function AddOnsScreen() {
 }
 
 /** How many add-ons are chosen, and what they cost. */
-function Total() {
-  const chosen = useAppSelector(selectSelectedAddOns)
+function Total({ listingId }: { listingId: string }) {
+  const chosen = useAppSelector((state) => selectSelectedAddOns(state, listingId))
   if (!chosen.length) return null
   const items = localizedWithArgs(
     `common.labels.${chosen.length === 1 ? 'item_selected' : 'items_selected'}`,

@@ -11,10 +11,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const ids = testIDs.screens.addOns
 
 /** Narrows the add-ons to some of their categories. */
-export function CategoryFilter() {
+export function CategoryFilter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const nameCategory = useAppSelector(selectAddonCategoryNaming)
-  const filters = useAppSelector(selectAddOnsFilters)
+  const filters = useAppSelector((state) => selectAddOnsFilters(state, listingId))
   return (
     <FlatList
       horizontal
@@ -25,7 +25,7 @@ export function CategoryFilter() {
         <PillHeaderButton
           title={nameCategory(id, title)}
           highlighted={highlighted}
-          onPress={() => void dispatch(setAddOnsFilter(id))}
+          onPress={() => void dispatch(setAddOnsFilter({ listingId, category: id }))}
           testID={resolveTestID(ids.categoriesListBtn)}
         />
       )}

@@ -32,14 +32,14 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 /** Where the bills go, which may change the processing fee. It is saved as soon as it is chosen. */
-export function BillingSection() {
+export function BillingSection({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)
   const isBillingFetched = useAppSelector(selectBillingAddressFetchStatus)
   const isVatFetched = useAppSelector(selectVatAddressFetchStatus)
   const ownSpaces = useAppSelector(selectSpaceCountryStatus)
-  const country = useAppSelector(selectSelectedBillingCountry)
-  const state = useAppSelector(selectSelectedBillingState)
+  const country = useAppSelector((state) => selectSelectedBillingCountry(state, listingId))
+  const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
   const isFetched = isBillingFetched && isVatFetched
   const isFocused = useIsFocused()
 
@@ -50,21 +50,21 @@ export function BillingSection() {
     dispatch(getSpaceCountryStatusRequest(undefined))
   }, [dispatch, ssoId])
   useEffect(() => {
-    if (isFocused && isFetched) dispatch(processBilling())
-  }, [isFocused, isFetched, ownSpaces, country, state, dispatch])
+    if (isFocused && isFetched) dispatch(processBilling({ listingId }))
+  }, [isFocused, isFetched, ownSpaces, country, state, dispatch, listingId])
 
   function pickCountry() {
     billingAnswer.expect((chosen) => {
-      dispatch(updateSelectedBillingCountry(chosen))
-      dispatch(updateSelectedBillingState(null))
-      dispatch(updateBillingUserUpdated(true))
+      dispatch(updateSelectedBillingCountry({ listingId, country: chosen }))
+      dispatch(updateSelectedBillingState({ listingId, state: null }))
+      dispatch(updateBillingUserUpdated({ listingId }))
     })
     Navigate('SelectBillingScreen', { selectionType: 'country', selectedBillingCountry: country })
   }
   function pickState() {
     billingAnswer.expect((chosen) => {
-      dispatch(updateSelectedBillingState(chosen))
-      dispatch(updateBillingUserUpdated(true))
+      dispatch(updateSelectedBillingState({ listingId, state: chosen }))
+      dispatch(updateBillingUserUpdated({ listingId }))
     })
     Navigate('SelectBillingScreen', {
       selectionType: 'state',

@@ -15,14 +15,14 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 /** The calendar's own top bar. */
-export function CalendarHeader() {
+export function CalendarHeader({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { closeBottomSheet } = useBottomSheet()
 
   function clearAll() {
     closeBottomSheet(BottomSheetNames.SelectBookingTime)
-    dispatch(setDateSelected(getSelectedDate()))
+    dispatch(setDateSelected({ listingId, selected: getSelectedDate() }))
   }
 
   return (

@@ -9,7 +9,7 @@ import { nowIn } from 'app/i18n/dates'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { selectDraftTimeZone } from 'app/screens/NewBooking/bookingDrafts'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   setDateSelected,
   setSelectedDay,
@@ -29,13 +29,13 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const PREFILLED_DELAY = 100
 
 /** What a guest does in the calendar: leafs through the months, picks a day, turns the wheels. */
-export function useBookingCalendarState() {
+export function useBookingCalendarState(listingId: string) {
   const { dispatch, getState } = useStore<RootState>()
   const { openBottomSheet } = useBottomSheet()
-  const selectedDate = useAppSelector(selectSelectedDate)
-  const startTimes = useAppSelector(selectStartTimes)
-  const endTimes = useAppSelector(selectEndTimes)
-  const timeZone = useAppSelector(selectDraftTimeZone)
+  const selectedDate = useAppSelector((state) => selectSelectedDate(state, listingId))
+  const startTimes = useAppSelector((state) => selectStartTimes(state, listingId))
+  const endTimes = useAppSelector((state) => selectEndTimes(state, listingId))
+  const timeZone = useAppSelector((state) => selectListingTimeZone(state, listingId))
 
   function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
     const date = `${month}-${year}`
@@ -48,11 +48,14 @@ export function useBookingCalendarState() {
     minimum_duration: number,
     parentSpaceId: string,
     isPrefilled: boolean,
-    listingId: string,
   ) {
     // A day that is pressed again keeps its times; only what is free is asked for anew.
     const chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
-    dispatch(chosenStart === null ? setSelectedDay(dateString) : setTimersLoading(true))
+    dispatch(
+      chosenStart === null
+        ? setSelectedDay({ listingId, day: dateString })
+        : setTimersLoading({ listingId, isLoading: true }),
+    )
     const open = () => openBottomSheet(BottomSheetNames.SelectBookingTime, true)
     if (isPrefilled) setTimeout(open, PREFILLED_DELAY)
     else open()
@@ -71,20 +74,19 @@ export function useBookingCalendarState() {
     side: TimeSide,
     minimum_duration: number,
     parentSpaceId: string,
-    listingId: string,
     isFSV: boolean,
   ) {
-    dispatch(setTimersLoading(true))
+    dispatch(setTimersLoading({ listingId, isLoading: true }))
     PricingCalcTimeFieldAnalytics()
     const now = nowIn(timeZone)
     const isToday = checkDatesMatch(selectedDate.date, now)
     const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, isToday, +now)
     const slot = slots.find(({ time_index }) => time_index === index)
     if (!slot || (side === 'end' && isFSV)) {
-      dispatch(setTimersLoading(false))
+      dispatch(setTimersLoading({ listingId, isLoading: false }))
     } else if (side === 'end') {
-      dispatch(setDateSelected(withEnd(slot)))
-      dispatch(setTimersLoading(false))
+      dispatch(setDateSelected({ listingId, selected: withEnd(slot) }))
+      dispatch(setTimersLoading({ listingId, isLoading: false }))
     } else {
       const chosen = { startIndex: index, endIndex: selectedDate.endTimeIndex }
       const endIndex = getEndIndex(chosen, { isFSV, minimumHours: minimum_duration })
@@ -95,7 +97,8 @@ export function useBookingCalendarState() {
         getBookingData({ minimum_duration, selectedTimeIndex: index, parentSpaceId, listingId }),
       )
       // The end's text comes with the free times of the new start where it isn't known yet.
-      dispatch(setDateSelected({ ...withStart(slot), ...withEnd(end), endTimeIndex: endIndex }))
+      const selected = { ...withStart(slot), ...withEnd(end), endTimeIndex: endIndex }
+      dispatch(setDateSelected({ listingId, selected }))
     }
   }
 

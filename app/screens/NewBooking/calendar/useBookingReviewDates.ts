@@ -1,6 +1,5 @@
 import { useDispatch } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -15,24 +14,20 @@ type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number
 
 /** Puts the day that is being chosen among the days that the booking has already. */
 export function useBookingReviewDates(
+  listingId: string,
   selectedDate: SelectedDate,
   startTimes: PickerTime[],
   endTimes: PickerTime[],
   { editIndex, ...length }: Options,
 ) {
   const dispatch = useDispatch()
-  const reviewPricingDates = useAppSelector(selectReviewPricingDates)
+  const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
   const day = getChosenDay(selectedDate, startTimes, endTimes, length)
 
   function submitSelectedDate() {
     if (!day) return
     const days = placeReviewDate(reviewPricingDates, day, editIndex)
-    dispatch(
-      submitDateAndTimeForReviewSuccess({
-        reviewPricingDates: days,
-        inquiryDates: convertReviewDatesToSchedule(days),
-      }),
-    )
+    dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
   }
 
   return {

@@ -39,31 +39,33 @@ import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 const ids = testIDs.screens.checkout
 
 /** The button that pays, or leads to what is still missing. */
-export function CheckoutFooter() {
+export function CheckoutFooter({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
-  const { requestToBook, initiateStripeCheckout } = useStripeProvider()
+  const { requestToBook, initiateStripeCheckout } = useStripeProvider(listingId)
   const [hasAgreed, setHasAgreed] = useState(true)
   const isAgreementAsked = useTermsExperiment()
-  const message = useAppSelector(selectBookingUseMessage)
-  const isBookingProcessing = useAppSelector(selectIsLoading)
-  const credits = useAppSelector(selectCheckoutCreditsState)
+  const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
+  const isBookingProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const cards = useAppSelector(selectProfileCreditCards)
-  const card = useAppSelector(selectPaymentCard)
-  const hasPrice = useAppSelector(selectHasCurrentPrice)
-  const way = useAppSelector(selectWayToPay)
+  const card = useAppSelector((state) => selectPaymentCard(state, listingId))
+  const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
+  const way = useAppSelector((state) => selectWayToPay(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
   const isAddressLoading = useAppSelector(selectIsFetching)
   const showTransactProblem = useShowTransactabilityProblem()
-  const title = useButtonTitle()
+  const title = useButtonTitle(listingId)
 
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
 
   async function pay() {
-    if (way === 'klarna' && !cards.length) return Navigate('AddNewCreditCardScreen')
+    if (way === 'klarna' && !cards.length) {
+      return Navigate('AddNewCreditCardScreen', { isForKlarna: true })
+    }
     if (way === 'none' || (way === 'klarna' && !card?.id)) {
-      return Navigate('PaymentMethodSelectionScreen')
+      return Navigate('PaymentMethodSelectionScreen', { listingId })
     }
     if (problem?.length) return showTransactProblem()
     if (addressProblem) return tellAddressProblem(addressProblem, dispatch)
@@ -116,9 +118,9 @@ const KlarnaTitle = () => (
   </>
 )
 
-function useButtonTitle() {
-  const way = useAppSelector(selectWayToPay)
-  const quote = useAppSelector(selectBookingInformation)
+function useButtonTitle(listingId: string) {
+  const way = useAppSelector((state) => selectWayToPay(state, listingId))
+  const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   if (way === 'none') return localized('checkout_screen.billing.checkout')
   const isInstant = quote.children?.[0]?.meta?.is_instant_booking
   return localized(`screens.checkout.button.${isInstant ? 'confirm_and_pay' : 'request_to_book'}`)

@@ -11,8 +11,8 @@ import { typography } from 'app/theme/typography'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 
 /** What a cancellation costs, and what the guest agrees to. */
-export function PolicySection() {
-  const policy = useAppSelector(selectBookingCancellationPolicy)
+export function PolicySection({ listingId }: { listingId: string }) {
+  const policy = useAppSelector((state) => selectBookingCancellationPolicy(state, listingId))
   const isAgreedInFooter = useTermsExperiment()
   if (!policy) return null
   return (

@@ -9,6 +9,7 @@ import {
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
   updateSelectedBillingState,
+  type processBilling,
 } from 'app/screens/NewBooking/billingSlice'
 import {
   selectBillingUserUpdated,
@@ -111,14 +112,16 @@ const isNone = (record: object) => Object.keys(record).length === 0
  * Saves where the bills go while a guest books. A guest without an address is first given a country,
  * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
  */
-export function* processBillingWorker() {
+export function* processBillingWorker({
+  payload: { listingId },
+}: ReturnType<typeof processBilling>) {
   // Its answer says whether there is anything left to save.
   if (yield* select(selectIsPosting)) yield* take(postEnds)
   const billing = yield* select(selectBillingAddressData)
   const vat = yield* select(selectVatAddressData)
-  const country = yield* select(selectSelectedBillingCountry)
-  const state = yield* select(selectSelectedBillingState)
-  const isOwnChoice = yield* select(selectBillingUserUpdated)
+  const country = yield* select(selectSelectedBillingCountry, listingId)
+  const state = yield* select(selectSelectedBillingState, listingId)
+  const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
   const hasNone = isNone(billing) && isNone(vat)
 
   if (hasNone && !isOwnChoice) {
@@ -130,8 +133,9 @@ export function* processBillingWorker() {
       reportFailure('processBillingWorker', new Error('No country to send the bills to'))
       return
     }
-    yield* put(updateSelectedBillingCountry(defaults.country))
-    if (defaults.state?.length) yield* put(updateSelectedBillingState(defaults.state[0]))
+    yield* put(updateSelectedBillingCountry({ listingId, country: defaults.country }))
+    const zone = defaults.state?.at(0)
+    if (zone) yield* put(updateSelectedBillingState({ listingId, state: zone }))
   }
 
   const isCanadian = country?.code === COUNTRY_CA
@@ -147,6 +151,6 @@ export function* processBillingWorker() {
     ...(isCanadian && { state: state?.code }),
   }
   yield* put(createBillingRequest({ billingPayload, fromCheckout: true }))
-  yield* put(updateBillingAutoSaved(true))
-  yield* put(updateBillingUserUpdated(true))
+  yield* put(updateBillingAutoSaved({ listingId }))
+  yield* put(updateBillingUserUpdated({ listingId }))
 }

@@ -1,4 +1,5 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { createSlice } from '@reduxjs/toolkit'
+import type { OfListing } from 'app/screens/NewBooking/ofListing'
 
 const initialState = {
   acceptAgreement: false,
@@ -11,17 +12,17 @@ export const hostRulesSlice = createSlice({
   name: 'hostRules',
   initialState,
   reducers: {
-    agreeToAcceptanceAgreement(state) {
+    agreeToAcceptanceAgreement(state, _action: OfListing) {
       state.acceptAgreement = true
     },
-    getSocialEventsPolicy(state) {
+    getSocialEventsPolicy(state, _action: OfListing) {
       state.isLoading = true
     },
-    getSocialEventsPolicySuccess(state, { payload }: PayloadAction<string[]>) {
+    getSocialEventsPolicySuccess(state, { payload }: OfListing<{ policy: string[] }>) {
       state.isLoading = false
-      state.socialEventsPolicy = payload
+      state.socialEventsPolicy = payload.policy
     },
-    getSocialEventsPolicyFailure(state) {
+    getSocialEventsPolicyFailure(state, _action: OfListing) {
       state.isLoading = false
     },
   },

@@ -2,13 +2,13 @@ import { call, put, select } from 'typed-redux-saga'
 import { device } from 'app/platform/device/device'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { forDraft, selectDraftListingId } from 'app/screens/NewBooking/bookingDrafts'
-import { draftWorker } from 'app/screens/NewBooking/draftWorker'
 import {
   createIdentitySessionFailure,
   createIdentitySessionSuccess,
   pollIdentitySessionFailure,
   pollIdentitySessionSuccess,
+  type createIdentitySessionRequest,
+  type pollIdentitySessionRequest,
   type updateGuestNeedsVerificationRequest,
   updateGuestNeedsVerificationFailure,
   updateGuestNeedsVerificationSuccessful,
@@ -23,6 +23,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
 import { pollUntil } from 'app/services/state/pollUntil'
+import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, type BookingTerms } from './bookingContractsRequests'
@@ -30,19 +31,23 @@ import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 
 /** What the guest is about to book. */
-const selectNewTerms = (state: RootState): BookingTerms => ({
-  listing_id: selectDraftListingId(state),
-  alcohol_consumed: selectAlcoholConsumed(state),
-  activity: selectPlanning(state),
-  schedule: getSchedule(selectInquiryDates(state)),
-  booking: { ...selectSpaceRentalBooking(state), number_of_guests: selectNumOfGuests(state) },
+const selectNewTerms = (state: RootState, listingId: string): BookingTerms => ({
+  listing_id: listingId,
+  alcohol_consumed: selectAlcoholConsumed(state, listingId),
+  activity: selectPlanning(state, listingId),
+  schedule: getSchedule(selectInquiryDates(state, listingId)),
+  booking: {
+    ...selectSpaceRentalBooking(state, listingId),
+    number_of_guests: selectNumOfGuests(state, listingId),
+  },
 })
 
 /** Asks whether the guest has to prove who they are before they book, or accept an offer. */
-export const getGuestNeedsVerificationRequest = draftWorker(
+export const getGuestNeedsVerificationRequest = worker(
   'getGuestNeedsVerification',
-  function* (draftId, { payload }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
-    const terms = payload ?? (yield* select(selectNewTerms))
+  function* ({ payload }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
+    const { listingId, offered } = payload
+    const terms = offered ?? (yield* select(selectNewTerms, listingId))
     const sso_id = (yield* select(ssoIdSelector)) ?? ''
     const { data: answer } = yield* call(bookingContractsApi.getGuestNeedsVerification, {
       sso_id,
@@ -50,17 +55,19 @@ export const getGuestNeedsVerificationRequest = draftWorker(
     })
     const guestNeedsVerification = answer.data?.guest_needs_verification ?? false
     const canTryIdentity = answer.data?.metadata?.retry ?? true
-    yield* put(forDraft(draftId, updateGuestNeedsVerificationSuccessful({ canTryIdentity })))
+    yield* put(updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity }))
     IdentityVerificationSubject$.next({ guestNeedsVerification, canTryIdentity })
   },
-  updateGuestNeedsVerificationFailure,
+  (message, { payload: { listingId } }) =>
+    updateGuestNeedsVerificationFailure({ listingId, message }),
 )
 
 /** Opens a check at the payment service, for what the guest is about to book or to accept. */
-export const createIdentitySessionWorker = draftWorker(
+export const createIdentitySessionWorker = worker(
   'createIdentitySessionRequest',
-  function* (draftId) {
-    const terms = (yield* select(selectOfferedTerms)) ?? (yield* select(selectNewTerms))
+  function* ({ payload: { listingId } }: ReturnType<typeof createIdentitySessionRequest>) {
+    const terms =
+      (yield* select(selectOfferedTerms, listingId)) ?? (yield* select(selectNewTerms, listingId))
     const listing = yield* select(selectListing, terms.listing_id)
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data } = yield* call(identityApi.createIdentitySession, ssoId, {
@@ -71,24 +78,24 @@ export const createIdentitySessionWorker = draftWorker(
       schedule: terms.schedule,
       orderType: device.osName,
     })
-    yield* put(forDraft(draftId, createIdentitySessionSuccess(data)))
+    yield* put(createIdentitySessionSuccess({ listingId, session: data }))
   },
-  createIdentitySessionFailure,
+  (message, { payload: { listingId } }) => createIdentitySessionFailure({ listingId, message }),
 )
 
 /** Asks for the result of a check until that is final. */
-export const pollIdentitySessionWorker = draftWorker(
+export const pollIdentitySessionWorker = worker(
   'pollIdentitySessionRequest',
-  function* (draftId) {
+  function* ({ payload: { listingId } }: ReturnType<typeof pollIdentitySessionRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const checked = yield* pollUntil({ every: 2000, times: 15 }, function* () {
       const { data: session } = yield* call(identityApi.getIdentitySession, ssoId)
       return [VERIFIED, 'failed'].includes(session.verification_status ?? '') && session
     })
     const outcome = checked
-      ? pollIdentitySessionSuccess(checked)
-      : pollIdentitySessionFailure('timeout')
-    yield* put(forDraft(draftId, outcome))
+      ? pollIdentitySessionSuccess({ listingId, session: checked })
+      : pollIdentitySessionFailure({ listingId, message: 'timeout' })
+    yield* put(outcome)
   },
-  pollIdentitySessionFailure,
+  (message, { payload: { listingId } }) => pollIdentitySessionFailure({ listingId, message }),
 )

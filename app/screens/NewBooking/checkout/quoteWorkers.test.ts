@@ -1,7 +1,6 @@
 import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import {
@@ -9,7 +8,11 @@ import {
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
 } from 'app/screens/NewBooking/billingSlice'
-import { beginDraft } from 'app/screens/NewBooking/bookingDrafts'
+import {
+  selectNewBooking,
+  selectSelectedBillingCountry,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { recordOpened } from 'app/services/state/keptById'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
@@ -35,6 +38,7 @@ afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
 const listing = listings.find(({ cleaning, isFullService }) => !cleaning && !isFullService)!
+const listingId = listing.id
 const quotes = () => server.control.received('/v1/contracts/request/guest/quote')
 
 async function createStore(userId: string) {
@@ -43,35 +47,30 @@ async function createStore(userId: string) {
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   store.dispatch(holdListing(listing.id))
   store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
-  store.dispatch(beginDraft(listing.id))
+  store.dispatch(recordOpened({ listingId }))
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
-  store.dispatch(
-    submitDateAndTimeForReviewSuccess({
-      reviewPricingDates: days,
-      inquiryDates: convertReviewDatesToSchedule(days),
-    }),
-  )
+  store.dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
   const isDone = () =>
     waitFor(() => {
       expect(quotes()).not.toHaveLength(0)
-      expect(store.getState().createBooking.reviewPricing.isLoading).toBe(false)
+      expect(selectNewBooking(store.getState(), listingId).reviewPricing.isLoading).toBe(false)
     })
-  return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState()) }
+  return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState(), listingId) }
 }
 
 test('a booking past midnight is quoted, and again with the credits that the guest applies', async () => {
   const { dispatch, isDone, total } = await createStore('guest-1')
-  dispatch(getBookingPricingNew({ disableSalesTax: true }))
+  dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
   await isDone()
   const price = listing.hourly * 2 * 1.15
   expect(total()).toBeCloseTo(price, 2)
 
   server.control.reset()
   dispatch(getCreditsSuccess({ data: { balance: 25 } }))
-  dispatch(applyCorvantiaCredits(true))
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await isDone()
   // Another price keeps the credits, and takes the place of the one that was asked for before.
-  dispatch(getBookingPricingNew({ disableSalesTax: true }))
+  dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
   const asked = quotes().map(({ body }) => body)
   expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
@@ -80,18 +79,18 @@ test('a booking past midnight is quoted, and again with the credits that the gue
 test('credits pay as much of every new price as they can', async () => {
   server.state.spentCredits.set('guest-1', -2000)
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  const price = () => selectBookingInformation(getState()).master?.calculations?.guest?.payment
-  const applied = () => selectCheckoutCreditsState(getState()).processedCredits
+  const price = () =>
+    selectBookingInformation(getState(), listingId).master?.calculations?.guest?.payment
+  const applied = () => selectCheckoutCreditsState(getState(), listingId).processedCredits
   const stayUntil = (endTime: string) => {
     const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime }]
-    const inquiryDates = convertReviewDatesToSchedule(days)
-    dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
-    dispatch(getBookingPricingNew())
+    dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+    dispatch(getBookingPricingNew({ listingId }))
   }
   stayUntil('12:00 pm')
   await isDone()
   const before = price() ?? 0
-  dispatch(applyCorvantiaCredits(true))
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
   await waitFor(() => expect([applied(), total()]).toEqual([before, 0]))
   for (const [endTime, isDearer] of [
     ['4:00 pm', true],
@@ -108,45 +107,47 @@ test('credits pay as much of every new price as they can', async () => {
   stayUntil('4:00 pm')
   await isDone()
   expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
-  dispatch(applyCorvantiaCredits(false))
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
   await waitFor(() => expect(total()).toBe(price()))
 })
 
 test('a late price changes no other booking, and a failed one leaves the last', async () => {
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
   server.control.delay('/v1/contracts', 100)
-  dispatch(getBookingPricingNew())
+  dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
-  dispatch(clearCreateBookingFields())
+  dispatch(clearCreateBookingFields({ listingId }))
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(total()).toBe(0)
 
   server.control.reset()
-  dispatch(getBookingPricingNew())
+  dispatch(getBookingPricingNew({ listingId }))
   await isDone()
   const price = total()
   expect(price).toBeGreaterThan(0)
   server.control.failNext('/v1/contracts', 400)
-  dispatch(getBookingPricingNew())
-  await waitFor(() => expect(getState().createBooking.reviewPricing.message).not.toBe(''))
+  dispatch(getBookingPricingNew({ listingId }))
+  await waitFor(() =>
+    expect(selectNewBooking(getState(), listingId).reviewPricing.message).not.toBe(''),
+  )
   expect(total()).toBe(price)
 })
 
 test('the bills go to the country of the language, until the guest picks another', async () => {
   const { dispatch, getState } = await createStore('guest-1')
-  const chosen = () => getState().createBooking.billingDetails.selectedBillingCountry?.code
+  const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
   const saved = () => getState().fees.billingAddress.data.country
-  dispatch(processBilling())
+  dispatch(processBilling({ listingId }))
   expect([chosen(), saved()]).toEqual(['US', undefined])
   // A country that can't be saved is still the guest's choice.
   server.control.failNext('/v1/fees', 400)
-  dispatch(updateSelectedBillingCountry(getFormattedCountry('en', 'FR') ?? null))
-  dispatch(updateBillingUserUpdated(true))
-  dispatch(processBilling())
+  dispatch(updateSelectedBillingCountry({ listingId, country: getFormattedCountry('en', 'FR')! }))
+  dispatch(updateBillingUserUpdated({ listingId }))
+  dispatch(processBilling({ listingId }))
   await waitFor(() => expect(getState().fees.billingAddress.postError).not.toBeNull())
   server.control.reset()
-  dispatch(processBilling())
-  dispatch(processBilling())
+  dispatch(processBilling({ listingId }))
+  dispatch(processBilling({ listingId }))
   expect(chosen()).toBe('FR')
   await waitFor(() => expect(saved()).toBe('FR'))
   expect(server.state.feeProfiles.get('guest-1')).toMatchObject([{ country: 'FR' }])

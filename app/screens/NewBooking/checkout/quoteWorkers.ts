@@ -1,4 +1,4 @@
-import { call, put, race, select } from 'typed-redux-saga'
+import { call, put, race, select, take } from 'typed-redux-saga'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -7,12 +7,6 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import {
-  draftOf,
-  forDraft,
-  selectDraftListing,
-  takeForDraft,
-} from 'app/screens/NewBooking/bookingDrafts'
 import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
@@ -21,8 +15,9 @@ import {
   applyCorvantiaCreditsSuccessful,
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
+  type getStripeConfigsRequest,
 } from 'app/screens/NewBooking/checkoutSlice'
-import { draftWorker } from 'app/screens/NewBooking/draftWorker'
+import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
   selectInquiryDates,
@@ -45,23 +40,29 @@ import {
   setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { recordLeft } from 'app/services/state/keptById'
+import { worker } from 'app/services/state/worker'
 import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
 import { getInstantBookingWarning, toContractItems } from 'app/records/bookings/bookingPayloads'
 import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
-import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
+import {
+  getSocialEventsPolicyFailure,
+  getSocialEventsPolicySuccess,
+  type getSocialEventsPolicy,
+} from './hostRulesSlice'
 import { paymentsAt } from './paymentsAt'
 
 /** What is to be priced: the booking in progress as it stands, but for the options. */
-function* readQuoteRequest(options: QuoteOptions = {}) {
+function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
-  const listing = yield* select(selectDraftListing)
-  const schedule = options.schedule ?? (yield* select(selectInquiryDates))
-  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests))
-  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns))
+  const listing = yield* select(selectListing, listingId)
+  const schedule = options.schedule ?? (yield* select(selectInquiryDates, listingId))
+  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests, listingId))
+  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns, listingId))
   return {
     listing,
     host_id: listing.ownerId,
@@ -79,9 +80,10 @@ function* readQuoteRequest(options: QuoteOptions = {}) {
 
 /** Has the booking in progress priced, as it stands. */
 export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPricingNew>) {
-  const request = yield* readQuoteRequest(payload)
-  yield* put(getBookingPricing(request))
-  yield* put(setUSD(getCurrencyFromListing(request.listing)))
+  const { listingId } = payload
+  const request = yield* readQuoteRequest(listingId, payload)
+  yield* put(getBookingPricing({ listingId, ...request }))
+  yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
 const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
@@ -128,10 +130,10 @@ function getMostCredits(error: unknown, asked: number) {
   return isTooMuch && total !== asked ? total : undefined
 }
 
-function* createQuoteBody(request: QuoteRequest) {
+function* createQuoteBody(listingId: string, request: QuoteRequest) {
   const { google } = yield* select(envSelector)
-  const activity = yield* select(selectPlanning)
-  const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState)
+  const activity = yield* select(selectPlanning, listingId)
+  const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
   const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
   return {
     items: createItems(request, google?.google_analytics_token ?? '', activity),
@@ -167,68 +169,74 @@ async function askWithCredits(body: QuoteBody) {
 }
 
 /** Prepares to ask for the price of the booking: as it stands now, unless it is told what to price. */
-export function* prepareQuote(asked?: QuoteRequest) {
-  const request = asked ?? (yield* readQuoteRequest())
-  const { applyCredits } = yield* select(selectCheckoutCreditsState)
-  const body = yield* createQuoteBody(request)
+export function* prepareQuote(listingId: string, asked?: QuoteRequest) {
+  const request = asked ?? (yield* readQuoteRequest(listingId))
+  const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
+  const body = yield* createQuoteBody(listingId, request)
   return async () => {
     const { data } = await (applyCredits ? askWithCredits(body) : askForQuote(body))
     return { data: withInstantBookingWarning(data, request) }
   }
 }
 
-export function* getBookingPricingWorker(action: ReturnType<typeof getBookingPricing>) {
-  const { payload: request } = action
-  const listingId = yield* select(draftOf, action)
-  yield* put(getBookingPricingIdle())
-  const ask = yield* prepareQuote(request)
+export function* getBookingPricingWorker({
+  payload: request,
+}: ReturnType<typeof getBookingPricing>) {
+  const { listingId } = request
+  yield* put(getBookingPricingIdle({ listingId }))
+  const ask = yield* prepareQuote(listingId, request)
   try {
     const { answer } = yield* race({
       answer: call(ask),
       // The price of a booking that was given up belongs to no other, credits change it, and an
       // inquiry about the same days takes its place.
-      clear: call(takeForDraft, listingId, [
-        clearCreateBookingFields,
-        applyCorvantiaCredits,
-        getInquiryPricing,
-      ]),
+      clear: take(
+        aboutListing(
+          listingId,
+          clearCreateBookingFields,
+          recordLeft,
+          applyCorvantiaCredits,
+          getInquiryPricing,
+        ),
+      ),
     })
     if (!answer) return
     const data = { ...answer.data, isBeforeTaxes: request.sales_tax_disable ?? false }
-    yield* put(forDraft(listingId, getBookingPricingSuccess({ data })))
+    yield* put(getBookingPricingSuccess({ listingId, data }))
   } catch (error) {
     const message = reportRefusal('getBookingPricing', error)
-    yield* put(forDraft(listingId, getBookingPricingFailure({ message })))
+    yield* put(getBookingPricingFailure({ listingId, message }))
   }
 }
 
-export const getEventPolicyWorker = draftWorker(
+export const getEventPolicyWorker = worker(
   'getEventPolicyWorker',
-  function* (listingId) {
+  function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
     const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
     const { space_type_tag = '' } = yield* select(selectListing, listingId)
     const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
-    yield* put(forDraft(listingId, getSocialEventsPolicySuccess(policy)))
+    yield* put(getSocialEventsPolicySuccess({ listingId, policy }))
   },
-  () => getSocialEventsPolicyFailure(),
+  (_message, { payload }) => getSocialEventsPolicyFailure(payload),
 )
 
 /** Prices the booking anew with the guest's credits, or without them. */
-export function* applyCorvantiaCreditsWorker(action: ReturnType<typeof applyCorvantiaCredits>) {
-  const listingId = yield* select(draftOf, action)
+export function* applyCorvantiaCreditsWorker({
+  payload: { listingId },
+}: ReturnType<typeof applyCorvantiaCredits>) {
   try {
-    const ask = yield* prepareQuote()
+    const ask = yield* prepareQuote(listingId)
     const { answer } = yield* race({
       answer: call(ask),
       // The newer price counts the credits as well.
-      newer: call(takeForDraft, listingId, [getBookingPricing, clearCreateBookingFields]),
+      newer: take(aboutListing(listingId, getBookingPricing, clearCreateBookingFields, recordLeft)),
     })
-    yield* put(forDraft(listingId, applyCorvantiaCreditsSuccessful()))
-    if (answer) yield* put(forDraft(listingId, getBookingPricingSuccess(answer)))
+    yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
+    if (answer) yield* put(getBookingPricingSuccess({ listingId, ...answer }))
   } catch (error) {
     const message = reportRefusal('applyCorvantiaCreditsWorker', error)
-    yield* put(forDraft(listingId, getBookingPricingFailure({ message })))
-    yield* put(forDraft(listingId, applyCorvantiaCreditsFailure()))
+    yield* put(getBookingPricingFailure({ listingId, message }))
+    yield* put(applyCorvantiaCreditsFailure({ listingId }))
   }
 }
 
@@ -236,9 +244,9 @@ const isOn = (method?: { display_preference?: { value?: string } }) =>
   method?.display_preference?.value === 'on'
 
 /** Which ways to pay the payment service offers in the listing's country. */
-export const fetchStripeConfigsAndCheckPlatformPay = draftWorker(
+export const fetchStripeConfigsAndCheckPlatformPay = worker(
   'getStripeConfigsWatcher',
-  function* (listingId) {
+  function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { country } = yield* select(selectListing, listingId)
     const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
@@ -249,7 +257,7 @@ export const fetchStripeConfigsAndCheckPlatformPay = draftWorker(
       platformPayMethod: hasWallet,
       klarnaPayMethod: isOn(methods.klarna) && payments.hasKlarna,
     }
-    yield* put(forDraft(listingId, getStripeConfigsSuccess(offers)))
+    yield* put(getStripeConfigsSuccess({ listingId, ...offers }))
   },
-  () => getStripeConfigsFailure(),
+  (_message, { payload }) => getStripeConfigsFailure(payload),
 )

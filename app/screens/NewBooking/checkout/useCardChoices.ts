@@ -1,5 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
+import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
@@ -7,15 +8,15 @@ import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */
-export function useCardChoices() {
+export function useCardChoices(listingId: string) {
   const dispatch = useDispatch()
   const saved = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
-  const fromSheet = useAppSelector((state) => state.createBooking.checkout.sheetCard)
+  const fromSheet = useAppSelector((state) => selectNewBooking(state, listingId).checkout.sheetCard)
   return {
     cards: fromSheet ? [fromSheet, ...saved] : saved,
-    chosen: useAppSelector(selectPaymentCard),
+    chosen: useAppSelector((state) => selectPaymentCard(state, listingId)),
     choose(card: PaymentCard) {
-      dispatch(chooseCard(card))
+      dispatch(chooseCard({ listingId, card }))
       // A saved card is also the first choice for the next payment.
       if (card !== fromSheet) dispatch(saveProfileSelectedCreditCard(card))
     },

@@ -9,7 +9,6 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
-import { forDraft } from 'app/screens/NewBooking/bookingDrafts'
 import {
   closeCheckout,
   getStripeConfigsRequest,
@@ -49,28 +48,28 @@ const createInvite = (bookingId: string) =>
 export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
   const changeReferrerSource = useTapSource()
-  const isFraud = useAppSelector(selectIsFraudNoAuth)
+  const isFraud = useAppSelector((state) => selectIsFraudNoAuth(state, listingId))
   const showTransactProblem = useShowTransactabilityProblem()
-  useCheckoutEvent()
+  useCheckoutEvent(listingId)
 
   // Before anything there asks for the price.
   useLayoutEffect(() => {
-    dispatch(forDraft(listingId, openCheckout()))
-    return () => void dispatch(forDraft(listingId, closeCheckout()))
+    dispatch(openCheckout({ listingId }))
+    return () => void dispatch(closeCheckout({ listingId }))
   }, [dispatch, listingId])
 
   useEffect(() => {
     dispatch(getCreditCardsRequest())
     dispatch(getProfileCredits())
-    dispatch(getStripeConfigsRequest())
+    dispatch(getStripeConfigsRequest({ listingId }))
     dispatch(fetchBillingRequest())
     ScreenAnalytics('Booking Finalize')
-  }, [dispatch])
+  }, [dispatch, listingId])
 
   useEffect(() => {
     if (!isFraud) return
     StartOver()
-    dispatch(forDraft(listingId, resetCheckout()))
+    dispatch(resetCheckout({ listingId }))
   }, [isFraud, dispatch, listingId])
 
   // The checkout of another space may lie above or below.
@@ -99,11 +98,11 @@ export function useCheckout(listingId: string) {
 }
 
 /** Counts each look at the checkout, and each new price during it. */
-function useCheckoutEvent() {
+function useCheckoutEvent(listingId: string) {
   const isFocused = useIsFocused()
   const isSetUpTimeAsked = useSetUpTimeExperiment()
-  const setUpTimeEnabled = useAppSelector(selectBookingSetUpTime)
-  const review = useQuoteReview()
+  const setUpTimeEnabled = useAppSelector((state) => selectBookingSetUpTime(state, listingId))
+  const review = useQuoteReview(listingId)
   const send = useEffectEvent(() =>
     CheckoutAnalytics({ ...review, setUpTimeEnabled: isSetUpTimeAsked ? setUpTimeEnabled : 'n/a' }),
   )

@@ -1,5 +1,5 @@
 import { useDispatch } from 'react-redux'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectCheckoutCreditsState,
@@ -11,19 +11,21 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { Credits } from 'app/screens/NewBooking/Credits'
 
 /** Puts the guest's credits toward the booking in progress. */
-export function CreditsSection() {
+export function CreditsSection({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
-  const credits = useAppSelector(selectCheckoutCreditsState)
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
-  const variant = useAppSelector(selectSplitPaymentVariant)
-  const isPriceLoading = useAppSelector(selectReviewPricingLoading)
+  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
+  const isPriceLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const isQuoted = !cvCreditsLoading && !isPriceLoading
-  const { prices } = useAppSelector(selectDraftListing)
+  const { prices } = useAppSelector((state) => selectListing(state, listingId))
   return (
     <Credits
       prices={prices}
       applyCredits={applyCredits}
-      onPressApplyCredits={(apply) => void dispatch(applyCorvantiaCredits(apply))}
+      onPressApplyCredits={(isApplied) =>
+        void dispatch(applyCorvantiaCredits({ listingId, isApplied }))
+      }
       // Until the new quote tells how many it takes, those that it was asked to take.
       cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
       loadingCVCredits={isPriceLoading}

@@ -14,10 +14,12 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.bookingDetails
 const text = (key: string) => localized(`screens.booking_details_v2.age_verification.${key}`)
 
+type Props = { listingId: string; hasError: boolean }
+
 /** The guest knows that drinking takes a proof of age. */
-export function AgeVerification({ hasError }: { hasError: boolean }) {
+export function AgeVerification({ listingId, hasError }: Props) {
   const dispatch = useDispatch()
-  const isVerified = useAppSelector(selectIsAgeVerified)
+  const isVerified = useAppSelector((state) => selectIsAgeVerified(state, listingId))
   return (
     <View style={styles.block} testID={resolveTestID(ids.ageVerificationContainer)}>
       <Text style={typography.body2M}>{getRequiredFieldLabel(text('title'))}</Text>
@@ -26,7 +28,9 @@ export function AgeVerification({ hasError }: { hasError: boolean }) {
         aria-label={text('title')}
         size={16}
         value={isVerified}
-        onToggle={(shown) => void dispatch(toggleAgeVerification(!shown))}
+        onToggle={(shown) =>
+          void dispatch(toggleAgeVerification({ listingId, isVerified: !shown }))
+        }
         testID={resolveTestID(ids.ageVerificationCheckbox)}
       >
         <View style={styles.texts}>

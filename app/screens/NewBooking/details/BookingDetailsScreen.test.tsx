@@ -1,6 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { beginDraft, selectDraftListingId } from 'app/screens/NewBooking/bookingDrafts'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
@@ -14,16 +13,16 @@ test('an answer about drinks outlives a look at another booking, and at the step
       store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
     })
   await open('venue', true)
-  await act(async () => void store.dispatch(beginDraft('venue')))
+  await act(async () => Navigate('ListingScreen', { _id: 'venue' }))
+  const hasAlcohol = () => selectAlcoholConsumed(store.getState(), 'venue')
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))
-  expect(selectAlcoholConsumed(store.getState())).toBe(true)
+  expect(hasAlcohol()).toBe(true)
   fireEvent.click(screen.getByTestId('noBtn'))
 
   await act(async () => Navigate('LanguageSelectScreen'))
   await open('loft', false)
   await act(async () => GoBack())
-  expect(selectDraftListingId(store.getState())).toBe('venue')
-  expect(selectAlcoholConsumed(store.getState())).toBe(false)
+  expect(hasAlcohol()).toBe(false)
 
   await act(async () => GoBack())
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))

@@ -27,7 +27,7 @@ import {
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -42,20 +42,20 @@ const ids = testIDs.screens.bookingDetails
 /** The guest tells what the booking is for. */
 export function BookingDetailsScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'BookingDetailsScreen'>>().params
-  const listing = useDraftStep(listingId)
-  const details = useBookingDetails(listing)
-  const errors = useBookingDetailsValidator()
+  const listing = useBookingStep(listingId)
+  const details = useBookingDetails(listingId, listing)
+  const errors = useBookingDetailsValidator(listingId)
   const [isNextPressed, setIsNextPressed] = useState(false)
   const scrollRef = useRef<ScrollView>(null)
   const formTop = useRef(0)
   const ageTop = useRef(0)
   const isSetUpTimeShown = useSetUpTimeExperiment()
-  const isBillingShown = useIsBillingShown()
-  const { askIdentityNeed, isAsking } = useIdentityNeed((isNeeded) => {
+  const isBillingShown = useIsBillingShown(listingId)
+  const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
     // Whoever is verified has nothing to come back to there.
     identityAnswer.expect(() => Replace('HostRulesScreen', { listingId }))
-    Navigate('IdentityVerificationScreen')
+    Navigate('IdentityVerificationScreen', { listingId })
   })
   useBookingDetailsEvents(listingId, isSetUpTimeShown)
 
@@ -91,8 +91,8 @@ export function BookingDetailsScreen() {
           </ScreenFooter>
         )}
       >
-        <InstantBookingWarning />
-        <EventDetails disableSalesTax small />
+        <InstantBookingWarning listingId={listingId} />
+        <EventDetails listingId={listingId} disableSalesTax small />
         <View
           onLayout={({ nativeEvent }) => void (formTop.current = nativeEvent.layout.y)}
           style={styles.form}
@@ -101,6 +101,7 @@ export function BookingDetailsScreen() {
             {localized('screens.booking_details_v2.details_title')}
           </Text>
           <ActivityField
+            listingId={listingId}
             planning={details.planning}
             hasError={errors.isMatched || (errors.planning && isNextPressed)}
           />
@@ -129,10 +130,13 @@ export function BookingDetailsScreen() {
           )}
           {details.isAgeVerifiedRequired && (
             <View onLayout={({ nativeEvent }) => void (ageTop.current = nativeEvent.layout.y)}>
-              <AgeVerification hasError={details.lacksAgeVerification && isNextPressed} />
+              <AgeVerification
+                listingId={listingId}
+                hasError={details.lacksAgeVerification && isNextPressed}
+              />
             </View>
           )}
-          {isBillingShown && <BillingSection />}
+          {isBillingShown && <BillingSection listingId={listingId} />}
           {isSetUpTimeShown && (
             <SetUpTime value={details.setUpTimeEnabled} onToggle={details.updateSetUpTime} />
           )}
@@ -142,8 +146,10 @@ export function BookingDetailsScreen() {
   )
 }
 
+type ActivityProps = { listingId: string; planning: string; hasError: boolean }
+
 /** Looks like a field, and is a button that opens the list of activities. */
-function ActivityField({ planning, hasError }: { planning: string; hasError: boolean }) {
+function ActivityField({ listingId, planning, hasError }: ActivityProps) {
   const title = localized('screens.booking_details.label.what_are_you_planning')
   const error = localized('screens.booking_details.select_activity.input.error')
   return (
@@ -164,7 +170,7 @@ function ActivityField({ planning, hasError }: { planning: string; hasError: boo
       <TouchableOpacity
         role="button"
         aria-label={[title, planning, hasError && error].filter(Boolean).join(' ')}
-        onPress={() => Navigate('SelectActivityScreen')}
+        onPress={() => Navigate('SelectActivityScreen', { listingId })}
         style={StyleSheet.absoluteFill}
         testID={resolveTestID(ids.whatAreYouPlanningButton)}
       />
@@ -173,11 +179,11 @@ function ActivityField({ planning, hasError }: { planning: string; hasError: boo
 }
 
 /** Asks guests whose bills have no address yet, and goes on showing what was saved meanwhile. */
-function useIsBillingShown() {
+function useIsBillingShown(listingId: string) {
   const billing = useAppSelector(selectBillingAddressData)
   const vat = useAppSelector(selectVatAddressData)
-  const isAutoSaved = useAppSelector(selectBillingAutoSaved)
-  const hasDays = useAppSelector(selectReviewPricingDates).length > 0
+  const isAutoSaved = useAppSelector((state) => selectBillingAutoSaved(state, listingId))
+  const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   const hasNone = [billing, vat].every((profile) => Object.keys(profile).length === 0)
   return hasDays && (isAutoSaved || hasNone)
 }

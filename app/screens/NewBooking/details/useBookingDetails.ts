@@ -20,34 +20,36 @@ import { selectEnvBookingActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the guest tells about the event, and what the listing asks for. */
-export function useBookingDetails(listing: ListingDetails) {
+export function useBookingDetails(listingId: string, listing: ListingDetails) {
   const dispatch = useDispatch()
-  const alcoholConsumed = useAppSelector(selectAlcoholConsumed)
-  const isAgeVerified = useAppSelector(selectIsAgeVerified)
-  const isLoading = useAppSelector(selectReviewPricingLoading)
+  const alcoholConsumed = useAppSelector((state) => selectAlcoholConsumed(state, listingId))
+  const isAgeVerified = useAppSelector((state) => selectIsAgeVerified(state, listingId))
+  const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const { active: isFSV = false, is_drinking_age_restricted: isDrinkingAgeRestricted = false } =
     listing.full_service ?? {}
   const isAgeVerifiedRequired = isFSV && (isDrinkingAgeRestricted || alcoholConsumed)
   return {
-    planning: useAppSelector(selectPlanning),
-    numberOfPeople: useAppSelector(selectNumOfGuests),
+    planning: useAppSelector((state) => selectPlanning(state, listingId)),
+    numberOfPeople: useAppSelector((state) => selectNumOfGuests(state, listingId)),
     alcoholConsumed,
-    setUpTimeEnabled: useAppSelector(selectBookingSetUpTime),
-    spaceRental: useAppSelector(selectSpaceRentalBooking),
+    setUpTimeEnabled: useAppSelector((state) => selectBookingSetUpTime(state, listingId)),
+    spaceRental: useAppSelector((state) => selectSpaceRentalBooking(state, listingId)),
     isLoading,
     isDrinkingAgeRestricted,
     isAgeVerifiedRequired,
     lacksAgeVerification: isAgeVerifiedRequired && !isAgeVerified,
-    setNumberOfPeople: (count: number | '') => void dispatch(updateAttendees(count)),
-    updateAlcohol: (value: boolean) => void dispatch(updateAlcoholConsumption(value)),
-    updateSetUpTime: () => void dispatch(toggleSetUpTime()),
+    setNumberOfPeople: (count: number | '') =>
+      void dispatch(updateAttendees({ listingId, guests: Number(count) })),
+    updateAlcohol: (isConsumed: boolean) =>
+      void dispatch(updateAlcoholConsumption({ listingId, isConsumed })),
+    updateSetUpTime: () => void dispatch(toggleSetUpTime({ listingId })),
   }
 }
 
 /** What keeps the guest from going on. */
-export function useBookingDetailsValidator() {
-  const planned = useAppSelector(selectPlanning)
-  const guests = useAppSelector(selectNumOfGuests)
+export function useBookingDetailsValidator(listingId: string) {
+  const planned = useAppSelector((state) => selectPlanning(state, listingId))
+  const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
   const activities = useAppSelector(selectEnvBookingActivities)
   const isListed = activities.some(
     ({ dropdown }) => dropdown.toLowerCase() === planned.toLowerCase(),

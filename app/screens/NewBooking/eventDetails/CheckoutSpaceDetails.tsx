@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,8 +14,8 @@ import { DravelHostBadge } from './DravelHostBadge'
 const ids = testIDs.screens.checkout
 const IMAGE_SIZE = 98
 
-export function CheckoutSpaceDetails() {
-  const listing = useAppSelector(selectDraftListing)
+export function CheckoutSpaceDetails({ listingId }: { listingId: string }) {
+  const listing = useAppSelector((state) => selectListing(state, listingId))
   const { address } = useListingAddress(listing)
   const { page_title, images, space_review_count, space_review_stars } = listing
   return (

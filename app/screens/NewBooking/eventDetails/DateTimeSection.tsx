@@ -10,8 +10,8 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.screens.bookingDetails
 
 /** The chosen days, each of which can be changed here. */
-export function DateTimeSection() {
-  const days = useCreateBookingDateSection()
+export function DateTimeSection({ listingId }: { listingId: string }) {
+  const days = useCreateBookingDateSection(listingId)
   const { reviewPricingDates, preferredLocale, isFSV } = days
   if (!reviewPricingDates.length) return null
   return (

@@ -16,20 +16,21 @@ import { CheckoutSpaceDetails } from './CheckoutSpaceDetails'
 import { DateTimeSection } from './DateTimeSection'
 
 type Props = {
+  listingId: string
   disableSalesTax?: boolean
   /** Leaves out what the guest has answered, where the answers stand below. */
   small?: boolean
 }
 
 /** The event being booked: where, when, for how many and for how much. */
-export function EventDetails({ disableSalesTax = false, small = false }: Props) {
-  const guests = useAppSelector(selectNumOfGuests)
-  const hasAlcohol = useAppSelector(selectAlcoholConsumed)
+export function EventDetails({ listingId, disableSalesTax = false, small = false }: Props) {
+  const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
+  const hasAlcohol = useAppSelector((state) => selectAlcoholConsumed(state, listingId))
   return (
     <View style={styles.panel}>
-      <CheckoutSpaceDetails />
+      <CheckoutSpaceDetails listingId={listingId} />
       <Divider variant="extraSmall" />
-      <DateTimeSection />
+      <DateTimeSection listingId={listingId} />
       {!small && (
         <>
           <Divider variant="extraSmall" />
@@ -49,7 +50,7 @@ export function EventDetails({ disableSalesTax = false, small = false }: Props) 
         </>
       )}
       <Divider variant="extraSmall" />
-      <TotalPricing disableSalesTax={disableSalesTax} />
+      <TotalPricing listingId={listingId} disableSalesTax={disableSalesTax} />
     </View>
   )
 }

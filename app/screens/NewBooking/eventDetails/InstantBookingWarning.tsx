@@ -6,8 +6,10 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 /** Says why the host of an instantly bookable space has to approve this booking first. */
-export function InstantBookingWarning() {
-  const reason = useAppSelector(selectBookingInformation).instantBookingFailedResponse
+export function InstantBookingWarning({ listingId }: { listingId: string }) {
+  const reason = useAppSelector((state) =>
+    selectBookingInformation(state, listingId),
+  ).instantBookingFailedResponse
   if (!reason) return null
   return (
     <View role="status" style={styles.banner}>

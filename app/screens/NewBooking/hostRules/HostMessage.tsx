@@ -14,10 +14,12 @@ import { typography } from 'app/theme/typography'
 
 const AVATAR_SIZE = 40
 
+type Props = { listingId: string; listing: ListingDetails }
+
 /** The guest's message to the host, without which nothing is booked. */
-export function HostMessage({ listing }: { listing: ListingDetails }) {
+export function HostMessage({ listingId, listing }: Props) {
   const dispatch = useDispatch()
-  const message = useAppSelector(selectBookingUseMessage)
+  const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   return (
     <View style={styles.block}>
@@ -30,7 +32,7 @@ export function HostMessage({ listing }: { listing: ListingDetails }) {
       </View>
       <TextArea
         value={message}
-        onChange={(text) => void dispatch(updateHostMessage(text))}
+        onChange={(text) => void dispatch(updateHostMessage({ listingId, message: text }))}
         placeholder={localizedWithArgs(
           'components.host_message.text_area.placeholder',
           ownerFirstName,

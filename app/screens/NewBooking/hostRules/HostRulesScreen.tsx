@@ -17,7 +17,7 @@ import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/host
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { useDraftStep } from 'app/screens/NewBooking/useDraft'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useStepEvent } from 'app/screens/NewBooking/useStepEvent'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
@@ -26,9 +26,9 @@ import { AcceptTerms } from './AcceptTerms'
 /** The guest writes to the host and accepts the rules of the space. */
 export function HostRulesScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'HostRulesScreen'>>().params
-  const listing = useDraftStep(listingId)
+  const listing = useBookingStep(listingId)
   const [isSelected, setIsSelected] = useState(false)
-  const mentionEventPolicy = useAppSelector(selectIsGuestSEPRequired)
+  const mentionEventPolicy = useAppSelector((state) => selectIsGuestSEPRequired(state, listingId))
   useStepEvent(listingId, HostRulesAnalytics)
   return (
     <ScreenContainer edges={['bottom']}>
@@ -42,9 +42,9 @@ export function HostRulesScreen() {
           <Text role="heading" aria-level={2} style={typography.headline2M}>
             {localized('screens.host_rules_v2.title.introduce_yourself')}
           </Text>
-          <HostMessage listing={listing} />
+          <HostMessage listingId={listingId} listing={listing} />
         </View>
-        <Rules listing={listing} />
+        <Rules listingId={listingId} listing={listing} />
         <AcceptTerms
           value={isSelected}
           onToggle={(shown) => setIsSelected(!shown)}
@@ -59,10 +59,10 @@ type FooterProps = { listingId: string; isSelected: boolean }
 
 function HostRulesFooter({ listingId, isSelected }: FooterProps) {
   const dispatch = useDispatch()
-  const message = useAppSelector(selectBookingUseMessage)
+  const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
 
   function goOn() {
-    dispatch(agreeToAcceptanceAgreement())
+    dispatch(agreeToAcceptanceAgreement({ listingId }))
     Navigate('CheckoutScreen', { listingId })
   }
 

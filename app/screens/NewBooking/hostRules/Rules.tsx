@@ -24,13 +24,13 @@ const ids = testIDs.screens.hostRules
 const SHORT_HEIGHT = 60
 const veil = ['rgba(255, 255, 255, 0)', colorTokens.baseWhite] as const
 
-type RulesProps = { listing: ListingDetails; variant?: RulesVariant }
+type RulesProps = { listingId: string; listing: ListingDetails; variant?: RulesVariant }
 
 /** The host's rules, and those for events where the guest has to agree to them; `small` folds them. */
-export function Rules({ listing, variant = 'normal' }: RulesProps) {
+export function Rules({ listingId, listing, variant = 'normal' }: RulesProps) {
   const isSmall = variant === 'small'
   const [isExpanded, setIsExpanded] = useState(!isSmall)
-  const isPolicyRequired = useAppSelector(selectIsGuestSEPRequired)
+  const isPolicyRequired = useAppSelector((state) => selectIsGuestSEPRequired(state, listingId))
   if (!listing._id) return null
   return (
     <View>
@@ -58,7 +58,7 @@ export function Rules({ listing, variant = 'normal' }: RulesProps) {
         </View>
         {isPolicyRequired && (
           <View style={{ marginTop: isSmall ? 12 : 24 }}>
-            <EventPolicy variant={variant} />
+            <EventPolicy listingId={listingId} variant={variant} />
           </View>
         )}
         {!isExpanded && <LinearGradient colors={veil} style={styles.veil} />}
@@ -73,13 +73,15 @@ export function Rules({ listing, variant = 'normal' }: RulesProps) {
   )
 }
 
-function EventPolicy({ variant }: { variant: RulesVariant }) {
+type PolicyProps = { listingId: string; variant: RulesVariant }
+
+function EventPolicy({ listingId, variant }: PolicyProps) {
   const dispatch = useDispatch()
-  const policy = useAppSelector(selectSocialEventsPolicy)
-  const isLoading = useAppSelector(selectSocialEventsPolicyLoader)
+  const policy = useAppSelector((state) => selectSocialEventsPolicy(state, listingId))
+  const isLoading = useAppSelector((state) => selectSocialEventsPolicyLoader(state, listingId))
   useEffect(() => {
-    dispatch(getSocialEventsPolicy())
-  }, [dispatch])
+    dispatch(getSocialEventsPolicy({ listingId }))
+  }, [dispatch, listingId])
   return (
     <View>
       <Text

@@ -17,19 +17,20 @@ afterAll(() => server.close())
 test('a guest who cancels may go on; one who is too young is told so and offered no other try', async () => {
   const store = await drawNavigator({ watchers: identityVerificationSaga })
   render(<DialogHost />)
+  const listingId = '10062'
   const session = await server.signIn('host-2')
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   })
-  await act(async () => Navigate('IdentityVerificationScreen'))
+  await act(async () => Navigate('IdentityVerificationScreen', { listingId }))
 
   fireEvent.click(await screen.findByTestId('verifyIdentityBtn'))
   fireEvent.click(await screen.findByText('Cancel'))
   await screen.findByText(/requires identity verification to be completed/)
 
   const failed = { verification_status: 'failed', failure_code: 'under_supported_age' }
-  await act(async () => store.dispatch(pollIdentitySessionSuccess(failed)))
+  await act(async () => store.dispatch(pollIdentitySessionSuccess({ listingId, session: failed })))
   await screen.findByText('You do not meet the age requirement to book this space.')
   screen.getByText('Contact Support')
   expect(screen.queryByTestId('verifyIdentityBtn')).toBeNull()

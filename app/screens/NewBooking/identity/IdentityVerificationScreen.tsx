@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -14,10 +14,12 @@ import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { createIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { FLOW_COMPLETED, IDV_ERRORS } from 'app/screens/NewBooking/identityChecks'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import {
   selectBookingDetailsError,
   selectCanTryIdentity,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -34,12 +36,14 @@ const label = (key: string) => localized(`screens.verify_identity.${key}`)
 /** A guest proves who they are, and goes on with what asked for it. */
 export function IdentityVerificationScreen() {
   const dispatch = useDispatch()
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'IdentityVerificationScreen'>>().params
+  useNewBooking(listingId)
   const { openIdvSupport, openIdvZendesk } = useLinking()
-  const errorMessage = useAppSelector(selectBookingDetailsError)
-  const canTryIdentity = useAppSelector(selectCanTryIdentity)
-  const sheet = useIdentitySheet()
+  const errorMessage = useAppSelector((state) => selectBookingDetailsError(state, listingId))
+  const canTryIdentity = useAppSelector((state) => selectCanTryIdentity(state, listingId))
+  const sheet = useIdentitySheet(listingId)
   const { isPolling, isSuccessful, showVerifyButton, failureCode, resetFailureCode } =
-    useIdentityVerification()
+    useIdentityVerification(listingId)
   const hasError = !!errorMessage || !!failureCode
 
   // What goes on leads to another screen, which waits until this one is in front.
@@ -52,7 +56,7 @@ export function IdentityVerificationScreen() {
 
   function verify() {
     resetFailureCode()
-    dispatch(createIdentitySessionRequest())
+    dispatch(createIdentitySessionRequest({ listingId }))
   }
 
   function getError() {

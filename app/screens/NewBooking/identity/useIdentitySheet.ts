@@ -11,9 +11,9 @@ import { whileShown } from 'app/services/state/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Opens the sheet for each new session, and has the result looked up once the guest is through. */
-export function useIdentitySheet() {
+export function useIdentitySheet(listingId: string) {
   const dispatch = useDispatch()
-  const session = useAppSelector(selectNewIdentitySession)
+  const session = useAppSelector((state) => selectNewIdentitySession(state, listingId))
   const [isOpen, setIsOpen] = useState(false)
   const [status, setStatus] = useState<IdentitySheetStatus>()
 
@@ -32,9 +32,9 @@ export function useIdentitySheet() {
       if (!isShown()) return
       setIsOpen(false)
       setStatus(end)
-      if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest())
+      if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest({ listingId }))
     })
-  }, [session, dispatch])
+  }, [session, dispatch, listingId])
 
   return { isOpen, status }
 }

@@ -9,10 +9,10 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the last checked session means for the guest. */
-export function useIdentityVerification() {
-  const canTryIdentity = useAppSelector(selectCanTryIdentity)
-  const isPolling = useAppSelector(selectIsPolling)
-  const session = useAppSelector(selectPollingIdentitySession)
+export function useIdentityVerification(listingId: string) {
+  const canTryIdentity = useAppSelector((state) => selectCanTryIdentity(state, listingId))
+  const isPolling = useAppSelector((state) => selectIsPolling(state, listingId))
+  const session = useAppSelector((state) => selectPollingIdentitySession(state, listingId))
   /** The failure that the guest has answered with another try. */
   const [pastFailure, setPastFailure] = useState<IdentitySession | null>(null)
 

@@ -7,12 +7,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
-  setKlarnaPayMethod,
-  setPlatformPayMethod,
   setSplitPaymentVariant,
+  setWayToPay,
   suggestSplitPayment,
 } from 'app/screens/NewBooking/checkoutSlice'
-import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import {
   selectSplitPaymentPermitted,
   selectSplitPaymentVariant,
@@ -28,30 +27,32 @@ import { usePaymentOffers } from './useStripeProvider'
 
 const ids = testIDs.screens.checkout
 
+type Props = { listingId: string; listing: ListingDetails }
+
 /** Everything now, a part now and the rest later, or over time with Klarna. */
-export function HowToPaySection({ listing }: { listing: ListingDetails }) {
+export function HowToPaySection({ listingId, listing }: Props) {
   const dispatch = useDispatch()
-  const variant = useAppSelector(selectSplitPaymentVariant)
+  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
   const isFullService = Boolean(listing.full_service?.active)
-  const split = useSplitPaymentCheckout()
+  const split = useSplitPaymentCheckout(listingId)
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate
 
-  const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
-  const canSplit = useAppSelector(selectSplitPaymentPermitted)
-  const { showKlarnaPayMethod } = usePaymentOffers()
+  const way = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const isKlarna = way === 'klarna'
+  const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
+  const { showKlarnaPayMethod } = usePaymentOffers(listingId)
 
   /** Klarna pays the whole amount, and never through the phone's wallet. */
   function choose(newVariant: SplitPaymentVariant, withKlarna = false) {
-    dispatch(setKlarnaPayMethod(withKlarna))
-    dispatch(setSplitPaymentVariant(newVariant))
-    if (withKlarna) dispatch(setPlatformPayMethod(false))
+    dispatch(setSplitPaymentVariant({ listingId, variant: newVariant }))
+    if (withKlarna) dispatch(setWayToPay({ listingId, wayToPay: 'klarna' }))
+    else if (isKlarna) dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
   }
 
-  // The section goes and comes while another listing's booking is in front.
   useEffect(() => {
-    if (isFullService) dispatch(suggestSplitPayment())
-  }, [isFullService, dispatch])
+    if (isFullService) dispatch(suggestSplitPayment({ listingId }))
+  }, [isFullService, dispatch, listingId])
 
   return (
     <View testID={resolveTestID(ids.chooseHowToPayContainer)}>

@@ -7,17 +7,9 @@ import { ApplePayMarkIcon, GooglePayMarkIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { device } from 'app/platform/device/device'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
-import {
-  setKlarnaPayMethod,
-  setPlatformPayMethod,
-  setSplitPaymentVariant,
-} from 'app/screens/NewBooking/checkoutSlice'
-import {
-  selectIsKlarnaPayMethod,
-  selectIsPlatformPayMethod,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
+import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -32,32 +24,28 @@ const ids = testIDs.components.payment
 const shownBrands = Object.entries(PaymentProvidersIcons).slice(0, 4)
 
 /** The card that pays, or the phone's wallet, and the way to another card. */
-export function Payment() {
+export function Payment({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
-  const { initializePaymentSheet } = useStripeProvider()
-  const { showPlatformPayMethod } = usePaymentOffers()
-  usePaymentAccount(useAppSelector(selectDraftListing).country)
-  const card = useAppSelector(selectPaymentCard)
+  const { initializePaymentSheet } = useStripeProvider(listingId)
+  const { showPlatformPayMethod } = usePaymentOffers(listingId)
+  usePaymentAccount(useAppSelector((state) => selectListing(state, listingId)).country)
+  const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasSavedCards = useAppSelector(selectProfileCreditCards).length > 0
-  const isWallet = useAppSelector(selectIsPlatformPayMethod)
-  const isKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const way = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const isWallet = way === 'wallet'
+  const isKlarna = way === 'klarna'
   const WalletMark = device.osName === 'android' ? GooglePayMarkIcon : ApplePayMarkIcon
 
   async function pressCard() {
-    if (card && isWallet) return void dispatch(setPlatformPayMethod(false))
-    if (card || hasSavedCards) return Navigate('PaymentMethodSelectionScreen')
-    // What Klarna doesn't pay, such as damages, is charged to a saved card.
-    if (isKlarna) return Navigate('AddNewCreditCardScreen')
+    if (card && isWallet) return void dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
+    if (card || hasSavedCards) return Navigate('PaymentMethodSelectionScreen', { listingId })
+    if (isKlarna) return Navigate('AddNewCreditCardScreen', { isForKlarna: true })
     await initializePaymentSheet()
-    dispatch(setPlatformPayMethod(false))
+    dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
   }
 
   function pressWallet() {
-    if (isKlarna) {
-      dispatch(setSplitPaymentVariant(SplitPaymentVariant.PayFull))
-      dispatch(setKlarnaPayMethod(false))
-    }
-    dispatch(setPlatformPayMethod(true))
+    dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
   }
 
   return (

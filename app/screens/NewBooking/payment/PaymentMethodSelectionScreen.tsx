@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { Fragment, useEffect } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -16,6 +16,8 @@ import { CreditCardIconNew, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { useCardChoices } from 'app/screens/NewBooking/checkout/useCardChoices'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { selectHaveCardsFailed } from 'app/session/profileSelectors'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { getCreditCardsRequest } from 'app/session/profilesSlice'
@@ -31,9 +33,12 @@ import { useStripeProvider } from './useStripeProvider'
 export function PaymentMethodSelectionScreen() {
   const dispatch = useDispatch()
   const isFocused = useIsFocused()
+  const { listingId } =
+    useRoute<RouteProp<NewBookingParams, 'PaymentMethodSelectionScreen'>>().params
+  useNewBooking(listingId)
   const haveFailed = useAppSelector(selectHaveCardsFailed)
-  const { cards, chosen, choose } = useCardChoices()
-  const { initializePaymentSheet } = useStripeProvider()
+  const { cards, chosen, choose } = useCardChoices(listingId)
+  const { initializePaymentSheet } = useStripeProvider(listingId)
   const isShown = useIsShown()
   const add = usePressLock(async () => {
     if ((await initializePaymentSheet()) && isShown()) GoBack()

@@ -9,8 +9,8 @@ import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
 const ids = testIDs.components.partialPayment
 
 /** What is paid today, and what later. */
-export function SplitPaymentSchedule() {
-  const split = useSplitPaymentCheckout()
+export function SplitPaymentSchedule({ listingId }: { listingId: string }) {
+  const split = useSplitPaymentCheckout(listingId)
   return (
     <View style={styles.schedule}>
       <Part

@@ -7,14 +7,17 @@ import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-export const selectPaysPartNow = (state: RootState) =>
-  selectSplitPaymentVariant(state) === SplitPaymentVariant.PayPart
+export const selectPaysPartNow = (state: RootState, listingId: string) =>
+  selectSplitPaymentVariant(state, listingId) === SplitPaymentVariant.PayPart
 
 /** What the guest pays at once. */
-export function selectAmountDue(state: RootState) {
-  const { guest_payment_method_details: details, master } = selectBookingInformation(state)
+export function selectAmountDue(state: RootState, listingId: string) {
+  const { guest_payment_method_details: details, master } = selectBookingInformation(
+    state,
+    listingId,
+  )
   const remaining = details?.subtotal_remaining ?? 0
-  if (!selectPaysPartNow(state)) return remaining
+  if (!selectPaysPartNow(state, listingId)) return remaining
   const summary = master?.calculations?.tenant?.summary?.[ssoIdSelector(state) ?? '']
   return summary?.customer?.split_payment?.parts?.[0] ?? remaining
 }

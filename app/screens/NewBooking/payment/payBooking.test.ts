@@ -3,16 +3,12 @@ import { HTTPException } from 'hono/http-exception'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
-import { beginDraft, forDraft, showDraft } from 'app/screens/NewBooking/bookingDrafts'
+import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import { recordOpened } from 'app/services/state/keptById'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import {
-  createBooking,
-  resetCheckout,
-  setPlatformPayMethod,
-} from 'app/screens/NewBooking/checkoutSlice'
+import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -40,65 +36,53 @@ const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
 async function openCheckout(date = '2030-03-09') {
   const store = await createStore('guest-2')
   const { dispatch, getState } = store
-  const { id } = listings.find(({ isFullService }) => !isFullService)!
-  dispatch(holdListing(id))
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: id }))
-  dispatch(beginDraft(id))
+  const { id: listingId } = listings.find(({ isFullService }) => !isFullService)!
+  dispatch(holdListing(listingId))
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId }))
+  dispatch(recordOpened({ listingId }))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
-  const inquiryDates = convertReviewDatesToSchedule(days)
-  dispatch(submitDateAndTimeForReviewSuccess({ reviewPricingDates: days, inquiryDates }))
-  dispatch(getBookingPricingNew())
-  const quote = () => getState().createBooking.reviewPricing.bookingInformation
+  dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+  dispatch(getBookingPricingNew({ listingId }))
+  const booking = () => selectNewBooking(getState(), listingId)
+  const quote = () => booking().reviewPricing.bookingInformation
   await waitFor(() => expect(quote()?.master).toBeDefined())
-  const pay = () => dispatch(createBooking({ fc_token: '', paymentMethodId: 'card-4242' }))
+  const pay = () =>
+    dispatch(createBooking({ listingId, fc_token: '', paymentMethodId: 'card-4242' }))
   const total = () => quote()?.guest_payment_method_details?.total
-  return { ...store, listingId: id, pay, total }
+  const checkout = () => booking().checkout
+  return { ...store, listingId, pay, total, checkout }
 }
 
 test('a price that has changed is shown before it is paid', async () => {
-  const { getState, listingId, pay, total } = await openCheckout()
+  const { checkout, listingId, pay, total } = await openCheckout()
   const [before, price] = [server.state.bookings.length, total()]
   server.state.listingChanges.set(listingId, { prices: [{ value: 999.99 }] })
   pay()
   await waitFor(() => expect(total()).not.toBe(price))
-  expect(getState().createBooking.checkout.errorMessage).toMatch(/amount has changed/)
+  expect(checkout().errorMessage).toMatch(/amount has changed/)
   expect(server.control.received('/v2/payments')).toEqual([])
   expect(server.state.bookings).toHaveLength(before)
   server.state.listingChanges.clear()
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
-  const { dispatch, getState, listingId, pay, total } = await openCheckout()
+  const { dispatch, checkout, listingId, pay, total } = await openCheckout()
   const before = server.state.bookings.length
   server.control.delay('/v2/payments', 50)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
-  dispatch(forDraft(listingId, resetCheckout()))
-  dispatch(setPlatformPayMethod(true))
+  dispatch(resetCheckout({ listingId }))
+  dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
   pay()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
   await quiet()
-  expect(getState().createBooking.checkout).toMatchObject({
-    isPlatformPayMethod: true,
+  expect(checkout()).toMatchObject({
+    wayToPay: 'wallet',
     errorMessage: 'Your booking has been submitted!',
   })
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)
-})
-
-test('a payment that goes on below the page of another space leaves the booking there alone', async () => {
-  const { dispatch, getState, listingId, pay } = await openCheckout('2030-04-11')
-  server.control.delay('/v2/payments', 50)
-  pay()
-  dispatch(beginDraft('elsewhere'))
-  const elsewhere = getState().createBooking
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
-  await quiet()
-  expect(getState().createBooking).toBe(elsewhere)
-  expect(server.state.bookings.at(-1)?.listing.id).toBe(listingId)
-  dispatch(showDraft(listingId))
-  expect(getState().createBooking.checkout.isLoading).toBe(false)
 })
 
 test('a request is paid although the answer to it says nothing', async () => {
@@ -115,7 +99,7 @@ test('a request is paid although the answer to it says nothing', async () => {
 })
 
 test('a payment that is made has not been refused because its answer is a fault', async () => {
-  const { getState, pay } = await openCheckout('2030-03-10')
+  const { checkout, pay } = await openCheckout('2030-03-10')
   const problems: unknown[] = []
   const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
   server.control.rewrite('/v2/payments/users/guest-2/intent/', (body) => {
@@ -124,7 +108,7 @@ test('a payment that is made has not been refused because its answer is a fault'
   })
   pay()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
-  await waitFor(() => expect(getState().createBooking.checkout.isLoading).toBe(false))
+  await waitFor(() => expect(checkout().isLoading).toBe(false))
   expect(server.state.bookings.at(-1)?.state).toMatch(/REQUESTED|ACTIVE/)
   expect(problems).toEqual([])
   stop()
@@ -133,11 +117,10 @@ test('a payment that is made has not been refused because its answer is a fault'
 test.each([null, {}, '<html>', { id: null, payment_method: 'card' }])(
   'nothing is booked where the payment has begun with %j',
   async (answer) => {
-    const { getState, pay } = await openCheckout('2030-03-11')
+    const { checkout, pay } = await openCheckout('2030-03-11')
     const before = server.state.bookings.length
     server.control.rewrite('/v2/payments/users/guest-2/intent/', () => answer)
     pay()
-    const checkout = () => getState().createBooking.checkout
     await waitFor(() => expect(checkout().errorMessage).toMatch(/unable to process/))
     expect(server.state.bookings).toHaveLength(before)
   },

@@ -8,18 +8,18 @@ import {
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { isRefused } from 'app/records/bookings/hasReached'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
-import { forDraft, selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   selectAcceptAgreement,
   selectAlcoholConsumed,
   selectBookingUseMessage,
+  selectChosenWayToPay,
   selectInquiryDates,
-  selectIsKlarnaPayMethod,
   selectNumOfGuests,
   selectPlanning,
   selectStripePaymentAnalytic,
@@ -44,28 +44,28 @@ import {
 import { TrackBookingRequest } from './trackBookingRequest'
 
 /** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
-export function* readBooking() {
-  const quote = yield* select(selectBookingInformation)
-  const credits = yield* select(selectCheckoutCreditsState)
+export function* readBooking(listingId: string) {
+  const quote = yield* select(selectBookingInformation, listingId)
+  const credits = yield* select(selectCheckoutCreditsState, listingId)
   return {
     quote,
-    askForQuote: yield* prepareQuote(),
-    start: (yield* select(selectSpaceRentalBooking))?.dts_start,
+    askForQuote: yield* prepareQuote(listingId),
+    start: (yield* select(selectSpaceRentalBooking, listingId))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
-    listing: yield* select(selectDraftListing),
+    listing: yield* select(selectListing, listingId),
     isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
     // Those that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
-    paysPartNow: yield* select(selectPaysPartNow),
-    isKlarnaSelected: yield* select(selectIsKlarnaPayMethod),
-    paymentMethod: yield* select(selectStripePaymentAnalytic),
-    schedule: yield* select(selectInquiryDates),
-    guests: Number(yield* select(selectNumOfGuests)) || 0,
-    hasAlcohol: yield* select(selectAlcoholConsumed),
-    activity: yield* select(selectPlanning),
-    message: yield* select(selectBookingUseMessage),
-    addOns: yield* select(selectSelectedAddOns),
-    hasAgreed: yield* select(selectAcceptAgreement),
+    paysPartNow: yield* select(selectPaysPartNow, listingId),
+    isKlarnaSelected: (yield* select(selectChosenWayToPay, listingId)) === 'klarna',
+    paymentMethod: yield* select(selectStripePaymentAnalytic, listingId),
+    schedule: yield* select(selectInquiryDates, listingId),
+    guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
+    hasAlcohol: yield* select(selectAlcoholConsumed, listingId),
+    activity: yield* select(selectPlanning, listingId),
+    message: yield* select(selectBookingUseMessage, listingId),
+    addOns: yield* select(selectSelectedAddOns, listingId),
+    hasAgreed: yield* select(selectAcceptAgreement, listingId),
   }
 }
 
@@ -117,7 +117,7 @@ export function* checkPrice(
       details?.subtotal_remaining ?? 0,
     ]
   const show = (data: BookingInformation) =>
-    forDraft(listing._id, getBookingPricingSuccess({ data }))
+    getBookingPricingSuccess({ listingId: listing._id, data })
   try {
     yield* keepToAgreedSum({ shown: read(quote), ask: askForQuote, read, show, isOpen })
   } catch (error) {

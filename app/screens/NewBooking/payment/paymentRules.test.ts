@@ -2,9 +2,9 @@ import {
   chooseCard,
   closeCheckout,
   forgetSheetCard,
-  setUseStripePaymentSheet,
-  setPlatformPayMethod,
+  setWayToPay,
 } from 'app/screens/NewBooking/checkoutSlice'
+import { recordOpened } from 'app/services/state/keptById'
 import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
@@ -38,23 +38,25 @@ test.each([
   expect(getPaymentLabel({ label, image: '' })).toBe(shown)
 })
 
+const listingId = 'loft'
 const saved = saveProfileSelectedCreditCard({ id: 'card-1' })
-const fromSheet = saveProfileSelectedCreditCard({ id: 'card_id' })
+const fromSheet = chooseCard({ listingId, card: { id: 'card_id' } })
+const wallet = setWayToPay({ listingId, wayToPay: 'wallet' })
 
 test.each([
   ['none', []],
   ['savedCard', [saved]],
-  ['savedCard', [saved, setUseStripePaymentSheet(true)]],
-  ['sheet', [fromSheet, setUseStripePaymentSheet(true)]],
+  ['sheet', [fromSheet]],
   // What another checkout's sheet held is no card that could be charged.
-  ['none', [fromSheet]],
-  ['wallet', [saved, setPlatformPayMethod(true)]],
+  ['none', [saveProfileSelectedCreditCard({ id: 'card_id' })]],
+  ['wallet', [saved, wallet]],
+  ['sheet', [saved, wallet, fromSheet]],
   // Whoever comes back to the checkout pays as they have chosen there.
-  ['sheet', [saved, chooseCard({ id: 'card_id' }), closeCheckout()]],
-  ['wallet', [saved, setPlatformPayMethod(true), closeCheckout()]],
+  ['sheet', [saved, fromSheet, closeCheckout({ listingId })]],
+  ['wallet', [saved, wallet, closeCheckout({ listingId })]],
   // The card of a sheet that was opened anew is gone. No saved one is charged in its place.
-  ['none', [saved, chooseCard({ id: 'card_id' }), forgetSheetCard()]],
+  ['none', [saved, fromSheet, forgetSheetCard()]],
 ])('%s pays after %j', (way, actions) => {
-  const start = rootReducer(undefined, { type: 'start' })
-  expect(selectWayToPay(actions.reduce(rootReducer, start))).toBe(way)
+  const start = rootReducer(undefined, recordOpened({ listingId }))
+  expect(selectWayToPay(actions.reduce(rootReducer, start), listingId)).toBe(way)
 })

@@ -1,4 +1,3 @@
-import { type Action, isAnyOf } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -24,12 +23,7 @@ import {
   resetCheckout,
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
-import {
-  draftOf,
-  forDraft,
-  selectDraftListingId,
-  sentToDraft,
-} from 'app/screens/NewBooking/bookingDrafts'
+import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { allowShowReferrals } from 'app/services/places/countryRules'
@@ -64,20 +58,19 @@ type Details = {
 
 /** Leads on from the checkout, and empties it for the next booking. */
 function* leaveCheckout(listingId: string, details?: Details | null) {
-  const tellDraft = (action: Action) => put(forDraft(listingId, action))
-  yield* tellDraft(processingBookingSuccessful())
+  yield* put(processingBookingSuccessful({ listingId }))
   if (details?.is_instant_booking) {
     const bookingId = details.booking_id ?? ''
     CheckoutNavigationSubject$.next({ listingId, route: 'CREATE_INVITE', bookingId })
-    yield* tellDraft(clearCreateBookingFields())
-    yield* tellDraft(resetInquiryState())
+    yield* put(clearCreateBookingFields({ listingId }))
+    yield* put(resetInquiryState({ listingId }))
   } else {
     const country = yield* select(selectUserCountry)
     const route = allowShowReferrals(country) ? 'REFERRALS' : 'ROOT'
     CheckoutNavigationSubject$.next({ listingId, route })
   }
-  yield* tellDraft(resetCheckout())
-  yield* tellDraft(createBookingSuccessful())
+  yield* put(resetCheckout({ listingId }))
+  yield* put(createBookingSuccessful({ listingId }))
 }
 
 function* finish(listingId: string, details: Details | null | undefined, isOpen: boolean) {
@@ -97,7 +90,7 @@ function tell(listingId: string, problem: BookingProblem, isOpen: boolean) {
   else tellFailure(problem.message)
 }
 
-type Press = ReturnType<typeof createBooking>['payload']
+type Press = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
 /** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
 function* makeBooking(
@@ -106,7 +99,7 @@ function* makeBooking(
   isOpen: () => boolean,
 ) {
   try {
-    const booking = yield* call(readBooking)
+    const booking = yield* call(readBooking, listingId)
     const { ssoId, start } = booking
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurn(`${ssoId} ${listingId} ${start}`, function* () {
@@ -122,8 +115,7 @@ function* makeBooking(
     const { message, isFraudNoAuth } = refusal
     tell(listingId, { message }, isOpen())
     if (!isOpen()) return
-    const failure = createBookingFailure({ errorMessage: message, isFraudNoAuth })
-    yield* put(forDraft(listingId, failure))
+    yield* put(createBookingFailure({ listingId, errorMessage: message, isFraudNoAuth }))
   } catch (error) {
     const errorMessage = (error as Error).message
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
@@ -131,21 +123,19 @@ function* makeBooking(
     const problem = error instanceof ToldError ? error.problem : unexpected
     if (problem) tell(listingId, problem, isOpen())
     if (!isOpen()) return
-    yield* put(forDraft(listingId, createBookingFailure({ errorMessage })))
-    // The price may be what has changed. Below another page it is asked for at the return.
-    if ((yield* select(selectDraftListingId)) === listingId) yield* put(getBookingPricingNew())
+    yield* put(createBookingFailure({ listingId, errorMessage }))
+    // The price may be what has changed.
+    yield* put(getBookingPricingNew({ listingId }))
   }
 }
-
-const isLeft = { match: isAnyOf(closeCheckout, resetCheckout) }
 
 /** From the press on the checkout's button to a booking whose card is authorised. */
 export const requestBookingWorker = worker(
   'requestBooking',
-  function* (action: ReturnType<typeof createBooking>) {
-    const listingId = yield* select(draftOf, action)
-    yield* whileOpen(sentToDraft(isLeft, listingId), (isOpen) =>
-      makeBooking(listingId, action.payload, isOpen),
+  function* ({ payload }: ReturnType<typeof createBooking>) {
+    const { listingId } = payload
+    yield* whileOpen(aboutListing(listingId, closeCheckout, resetCheckout), (isOpen) =>
+      makeBooking(listingId, payload, isOpen),
     )
   },
 )

@@ -2,21 +2,21 @@ import { useToday } from 'app/components/calendar/useToday'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 
 /** What paying at once or in two parts means, in words. */
-export function useSplitPaymentCheckout() {
+export function useSplitPaymentCheckout(listingId: string) {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const locale = useAppSelector(preferredLangSelector)
-  const { ownerFirstName = '' } = useAppSelector(selectDraftListing)
+  const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const {
     master,
     children,
     guest_payment_method_details: details,
-  } = useAppSelector(selectBookingInformation)
+  } = useAppSelector((state) => selectBookingInformation(state, listingId))
   const today = useToday()
   const split = master?.calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment
   const meta = children?.[0]?.meta

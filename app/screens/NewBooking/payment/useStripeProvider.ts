@@ -14,7 +14,6 @@ import {
   PaymentOptionLabels,
 } from 'app/screens/NewBooking/checkout/paymentConstants'
 import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
-import { forDraft, selectDraftIds, selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
 import {
   chooseCard,
   createBooking,
@@ -22,11 +21,11 @@ import {
   setStripePaymentAnalytic,
 } from 'app/screens/NewBooking/checkoutSlice'
 import {
-  selectIsKlarnaPayMethod,
+  selectChosenWayToPay,
   selectIsKlarnaPayMethodAvailable,
-  selectIsPlatformPayMethod,
   selectIsPlatformPayMethodAvailable,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
@@ -50,9 +49,9 @@ export function getPaymentLabel({ label }: SheetOption) {
 const report = (location: string, error?: { message: string }, fallback?: string) =>
   void reportFailure(location, error && new Error(error.message), fallback)
 
-function selectPayment(state: RootState) {
-  const listing = selectDraftListing(state)
-  const majorAmount = selectAmountDue(state)
+function selectPayment(state: RootState, listingId: string) {
+  const listing = selectListing(state, listingId)
+  const majorAmount = selectAmountDue(state, listingId)
   return {
     merchant: MERCHANT_DISPLAY_NAME,
     majorAmount,
@@ -63,25 +62,24 @@ function selectPayment(state: RootState) {
 }
 
 /** The ways to pay that go through the payment service, and its sheet for a card that isn't saved. */
-export function useStripeProvider() {
+export function useStripeProvider(listingId: string) {
   const store = useStore<RootState>()
   const { dispatch, getState } = store
   const isShown = useIsShown()
   const openPayments = () => {
-    const { country } = selectDraftListing(getState())
+    const { country } = selectListing(getState(), listingId)
     return paymentsAt(selectStripePublicKey(getState(), country))
   }
 
   /** Lets the guest choose in the sheet. Without `saveCard` the choice pays once, as Klarna does. */
   async function initializePaymentSheet(saveCard = true): Promise<PaymentCard | undefined> {
     const state = getState()
-    const isKlarna = !saveCard && selectIsKlarnaPayMethod(state)
-    // The new sheet forgets what was chosen in the last one, for whichever booking.
-    for (const id of selectDraftIds(state)) dispatch(forDraft(id, forgetSheetCard()))
+    const isKlarna = !saveCard && selectChosenWayToPay(state, listingId) === 'klarna'
+    dispatch(forgetSheetCard())
     try {
       const payments = await openPayments()
       const setUp = await payments.setUpPaymentSheet({
-        ...selectPayment(state),
+        ...selectPayment(state, listingId),
         customerId: ssoIdSelector(state) ?? '',
         method: isKlarna ? 'klarna' : 'card',
         primaryColor: legacyTheme.colors.brandPrimary,
@@ -92,10 +90,10 @@ export function useStripeProvider() {
         return report('presentPaymentSheet', error, 'No payment option returned')
       }
       if (option.label === ApplePay || option.label === GooglePay) {
-        dispatch(setStripePaymentAnalytic(option.label))
+        dispatch(setStripePaymentAnalytic({ listingId, method: option.label }))
       }
       const card = { id: NEW_CARD_ID, base64: option.image, last4: getPaymentLabel(option) }
-      if (saveCard) dispatch(chooseCard(card))
+      if (saveCard) dispatch(chooseCard({ listingId, card }))
       return card
     } catch (error) {
       reportFailure('initializePaymentSheet', error, 'An unknown error occurred')
@@ -105,13 +103,13 @@ export function useStripeProvider() {
   /** Books with a payment method, unless the guest has left the checkout in the meantime. */
   async function requestToBook(paymentMethodId = '') {
     const fc_token = await getFraudDeviceId()
-    if (isShown()) dispatch(createBooking({ fc_token, paymentMethodId }))
+    if (isShown()) dispatch(createBooking({ listingId, fc_token, paymentMethodId }))
   }
 
   async function payWithWallet() {
     try {
       const isTest = settings.ENVIRONMENT === DEV_ENVIRONMENT
-      const payment = { ...selectPayment(getState()), isTest }
+      const payment = { ...selectPayment(getState(), listingId), isTest }
       const payments = await openPayments()
       const { error, methodId } = await payments.createWalletMethod(payment)
       if (methodId) return await requestToBook(methodId)
@@ -125,8 +123,12 @@ export function useStripeProvider() {
   /** Pays with the wallet, with Klarna, or with what was chosen in the sheet. */
   async function initiateStripeCheckout() {
     const state = getState()
-    if (selectIsPlatformPayMethod(state)) return payWithWallet()
-    if (selectIsKlarnaPayMethod(state) && !(await initializePaymentSheet(false))) return
+    if (selectChosenWayToPay(state, listingId) === 'wallet') return payWithWallet()
+    if (
+      selectChosenWayToPay(state, listingId) === 'klarna' &&
+      !(await initializePaymentSheet(false))
+    )
+      return
     const payments = await openPayments()
     const { error, methodId } = await payments.confirmPaymentSheet()
     if (methodId) return requestToBook(methodId)
@@ -140,13 +142,15 @@ export function useStripeProvider() {
 export const platformPaySelectionLabel = device.osName === 'android' ? GooglePay : ApplePay
 
 /** The ways to pay that are offered beside cards. */
-export function usePaymentOffers() {
-  const { country, prices } = useAppSelector(selectDraftListing)
-  const isKlarnaOn = useAppSelector(selectIsKlarnaPayMethodAvailable)
+export function usePaymentOffers(listingId: string) {
+  const { country, prices } = useAppSelector((state) => selectListing(state, listingId))
+  const isKlarnaOn = useAppSelector((state) => selectIsKlarnaPayMethodAvailable(state, listingId))
   const isInExperiment = useKlarnaExperiment()
   const currency = getCurrencyFromListing({ prices })
   return {
-    showPlatformPayMethod: useAppSelector(selectIsPlatformPayMethodAvailable),
+    showPlatformPayMethod: useAppSelector((state) =>
+      selectIsPlatformPayMethodAvailable(state, listingId),
+    ),
     showKlarnaPayMethod:
       isKlarnaOn && isInExperiment && checkIsKlarnaSupported(currency, country ?? ''),
   }

@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { selectDraftListing } from 'app/screens/NewBooking/bookingDrafts'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectAddOns, selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -16,10 +16,12 @@ import { typography } from 'app/theme/typography'
 const ids = testIDs.components.addOnsBottomSheet
 
 /** The add-ons of the booking, each with its price and what comes on top of it. */
-export function CheckoutAddOnsBottomSheet() {
-  const { master } = useAppSelector(selectBookingInformation)
-  const addOns = useAppSelector(selectAddOns)
-  const currency = getCurrencyFromListing(useAppSelector(selectDraftListing))
+export function CheckoutAddOnsBottomSheet({ listingId }: { listingId: string }) {
+  const { master } = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const addOns = useAppSelector((state) => selectAddOns(state, listingId))
+  const currency = getCurrencyFromListing(
+    useAppSelector((state) => selectListing(state, listingId)),
+  )
   const locale = useAppSelector(preferredLangSelector)
   const money = (amount?: number | string) => localizedCurrencyNative(amount, currency, locale)
   const { add_ons_guest: beforeTaxes = 0, add_ons_guest_with_tax: total = beforeTaxes } =

@@ -17,18 +17,19 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 
-type Props = { hideTitle?: boolean; disableSalesTax?: boolean }
+type Props = { listingId: string; hideTitle?: boolean; disableSalesTax?: boolean }
 
 /** Every line of the price of the booking in progress. */
-export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Props) {
+export function PriceDetails({ listingId, hideTitle = false, disableSalesTax = false }: Props) {
   const dispatch = useDispatch()
-  const variant = useAppSelector(selectSplitPaymentVariant)
-  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
-  const isLoading = useAppSelector(selectReviewPricingLoading)
-  const contract = useAppSelector(selectBookingInformation)
-  const { lineItems, totalLineItem } = useQuoteLineItems({
+  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
+  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  const contract = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const { lineItems, totalLineItem } = useQuoteLineItems(listingId, {
     contract,
-    processedCredits: useAppSelector(selectCheckoutCreditsState).processedCredits,
+    processedCredits: useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
+      .processedCredits,
     splitPaymentVariant: variant,
     disableSalesTax: contract.isBeforeTaxes,
   })
@@ -41,13 +42,15 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
       )}
       {hasFailed ? (
         <LoadFailure
-          onRetry={() => void dispatch(getBookingPricingNew({ disableSalesTax }))}
+          onRetry={() => void dispatch(getBookingPricingNew({ listingId, disableSalesTax }))}
           isRetrying={isLoading}
         />
       ) : (
         <>
           <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.lines} />
-          {variant === SplitPaymentVariant.PayPart && <SplitPaymentSchedule />}
+          {variant === SplitPaymentVariant.PayPart && (
+            <SplitPaymentSchedule listingId={listingId} />
+          )}
         </>
       )}
     </View>
@@ -55,10 +58,11 @@ export function PriceDetails({ hideTitle = false, disableSalesTax = false }: Pro
 }
 
 export const PriceDetailsBottomSheet = ({
+  listingId,
   disableSalesTax = false,
-}: Pick<Props, 'disableSalesTax'>) => (
+}: Omit<Props, 'hideTitle'>) => (
   <View style={styles.sheet}>
-    <PriceDetails hideTitle disableSalesTax={disableSalesTax} />
+    <PriceDetails listingId={listingId} hideTitle disableSalesTax={disableSalesTax} />
   </View>
 )
 

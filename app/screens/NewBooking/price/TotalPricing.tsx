@@ -19,12 +19,14 @@ import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 
 const ids = testIDs.screens.bookingDetails
 
+type Props = { listingId: string; disableSalesTax?: boolean }
+
 /** The total of the booking in progress, which follows every answer of the guest. */
-export function TotalPricing({ disableSalesTax = false }: { disableSalesTax?: boolean }) {
-  const price = useGetBookingPrice(disableSalesTax)
+export function TotalPricing({ listingId, disableSalesTax = false }: Props) {
+  const price = useGetBookingPrice(listingId, disableSalesTax)
   const { bookingInformation, trackBookingPriceCreated } = price
-  const hasFailed = useAppSelector(selectReviewPricingError) !== ''
-  const isLoading = useAppSelector(selectReviewPricingLoading)
+  const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
+  const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   useFocusEffect(
     useCallback(() => {
       if (bookingInformation.control_id) trackBookingPriceCreated()
@@ -40,7 +42,7 @@ export function TotalPricing({ disableSalesTax = false }: { disableSalesTax?: bo
   }
   const showDetails = () =>
     openExplainingSheet(
-      <PriceDetailsBottomSheet disableSalesTax={disableSalesTax} />,
+      <PriceDetailsBottomSheet listingId={listingId} disableSalesTax={disableSalesTax} />,
       'components.price_details_bottom_sheet.title',
     )
   return (

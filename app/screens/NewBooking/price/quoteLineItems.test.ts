@@ -23,7 +23,11 @@ const fullService = quote({
   guest: { fee: 36, gratuity_amount: 25, gratuity_rate: 0.125 },
 })
 
-const listing = { country: 'US', prices: [{ currency: 'USD' }] }
+const listing = {
+  _id: 'loft',
+  country: 'US',
+  prices: [{ currency: 'USD' }],
+}
 
 test.each<[string, QuoteLineOptions, string[], boolean?]>([
   ['no quote', { contract: null }, []],

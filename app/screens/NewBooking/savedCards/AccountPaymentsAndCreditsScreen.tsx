@@ -14,10 +14,9 @@ import {
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
-import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { useCardChoices } from 'app/screens/NewBooking/checkout/useCardChoices'
+import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { getCreditCardsRequest } from 'app/session/profilesSlice'
+import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
@@ -25,10 +24,8 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
-  const isForUpdate = params?.fromUpdate === true
-  const isForBooking = isForUpdate || params?.fromBooking === true
-  const { cards, chosen, choose } = useCardChoices()
-  const { initializePaymentSheet } = useStripeProvider()
+  const isForBooking = params?.fromUpdate === true || params?.fromBooking === true
+  const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
   const profile = useAppSelector(selectBillingAddressData)
   const locale = useAppSelector(preferredLangSelector)
 
@@ -46,10 +43,10 @@ export function AccountPaymentsAndCreditsScreen() {
     <AccountPaymentCreditsView
       comesFromBooking={isForBooking}
       creditCards={cards}
-      selectCard={choose}
+      selectCard={(card) => void dispatch(saveProfileSelectedCreditCard(card))}
       // Without a choice the card that lasts longest is marked.
       selectedCard={
-        chosen ??
+        useAppSelector(selectLastSelectedCard) ??
         getLastExpirationDateCard(cards.map((card) => ({ exp_month: 0, exp_year: 0, ...card })))
       }
       formattedBillingAddress={formatBillingAddress(
@@ -58,9 +55,7 @@ export function AccountPaymentsAndCreditsScreen() {
         countryAddressFormat(profile, locale),
       )}
       isFetchingBilling={useAppSelector(selectIsFetching)}
-      onPressAddNewCard={() =>
-        isForBooking && !isForUpdate ? initializePaymentSheet() : Navigate('AddNewCreditCardScreen')
-      }
+      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
     />
   )
 }

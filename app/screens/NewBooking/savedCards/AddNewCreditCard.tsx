@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -15,10 +16,9 @@ import { CardField } from 'app/platform/payments/CardField'
 import { payments } from 'app/platform/payments/paymentService'
 import { showDialog } from 'app/platform/views/dialog'
 import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSubject'
-import { selectIsKlarnaPayMethod } from 'app/screens/NewBooking/newBookingSelectors'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { useSubject } from 'app/services/state/useSubject'
 import { addNewCreditCardRequest } from 'app/session/profilesSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
@@ -29,7 +29,7 @@ const outcome = (name: string) => localized(`account_payments.add_card_form.sca.
 /** Saves a card. Its data stay with the payment service. */
 export function AddNewCreditCard() {
   const dispatch = useDispatch()
-  const isForKlarna = useAppSelector(selectIsKlarnaPayMethod)
+  const { params } = useRoute<RouteProp<NewBookingParams, 'AddNewCreditCardScreen'>>()
   const [cardHolder, setCardHolder] = useState('')
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
@@ -62,7 +62,7 @@ export function AddNewCreditCard() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        {isForKlarna && <Text style={styles.hint}>{label('klarna_hint')}</Text>}
+        {params?.isForKlarna && <Text style={styles.hint}>{label('klarna_hint')}</Text>}
         <CardFieldLabel labelText={label('card_holder_name')} />
         <Input
           aria-label={label('card_holder_name')}

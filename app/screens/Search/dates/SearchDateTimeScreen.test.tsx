@@ -2,9 +2,9 @@ import { act, fireEvent, screen } from '@testing-library/react'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
-import { selectPrefilledDate } from 'app/screens/NewBooking/newBookingSelectors'
-import { setPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import {
+  setPrefilledDate,
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'

@@ -6,8 +6,7 @@ import {
   getIsForTodayOnly,
   getPostFilterRequestPayloadBase,
 } from 'app/i18n/searchDateTexts'
-import { clearPrefilledDate } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { clearPrefilledDate, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useUserLocale } from 'app/i18n/useUserLocale'
