@@ -1,5 +1,5 @@
 import type { RouteParams } from 'app/navigation/routeParams'
-import type { ContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
+import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import { guestPhotos } from 'server/seed/guestPhotos'
 
 /** Each of them can be opened without parameters. */
@@ -30,7 +30,7 @@ const board = { externalId: 'board-1-shared' }
 const calendar = { parentSpaceId: `space-${listingId}`, minimum_duration: 2, _id: listingId }
 const edited = { listingId: '20035', spaceId: 'space-20035' }
 
-const editors: Record<SectionKey, ContentKey[]> = {
+const editors: Record<SectionKey, MainEditorKey[]> = {
   about: [
     ...(['title', 'brand', 'description', 'amenities', 'size'] as const),
     ...(['security_devices', 'instant_book', 'faq'] as const),

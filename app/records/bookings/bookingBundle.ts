@@ -1,4 +1,5 @@
 import { bookingContract } from './bookingContract'
+import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { flag, list, number, record, text, type Shaped } from 'app/services/values/shape'
 import type { BookingIdentifiers } from './bookingStates'
 import { scheduleShape } from './scheduleShape'
@@ -15,12 +16,6 @@ export const participantShape = record({
   phone: text(),
   organization: text(),
   profession: text(),
-})
-
-export const parkingShape = record({
-  is_available: flag(),
-  types: list(text()),
-  description: text(),
 })
 
 /** What a space's rules are written from. */
@@ -47,7 +42,7 @@ const listing = record({
     obj_state: text(),
     tiers: list(record({ min: number(0), max: number(0), value: number() })),
   }),
-  parking_info: parkingShape,
+  parking_info: parkingInfo,
   ...rulesShape,
 })
 

@@ -1,6 +1,7 @@
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { imageFields } from 'app/services/listings/convertListingItemProps'
+import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { productionDetails } from 'app/services/listings/productionDetails'
 import {
   dictionary,
@@ -156,7 +157,7 @@ export const listingAnswer = record({
   min_age: number(0),
   surveillance_info: record({ has_surveillance: flag(), description: text() }, {}),
   production_details: record(productionDetails, {}),
-  parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
+  parking_info: parkingInfo,
   has_add_ons: flag(),
   ophours: record({ operating_hours_by_dow_strings: dictionary(list(text(), [])) }),
   inventory: record({ inventory: list<AddOnRecord | undefined>(addOn), total_results: number() }),

@@ -1,6 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
-import { parkingShape, participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
+import { participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
 import { scheduleShape } from 'app/records/bookings/scheduleShape'
 
 const moment = record({ timezone: record({ id: text(), name: text() }) })
@@ -19,7 +20,7 @@ export const publicBooking = record({
     images: list(record({ external_id: text() })),
     latitude: number(),
     longitude: number(),
-    parking_info: parkingShape,
+    parking_info: parkingInfo,
     ...rulesShape,
   }),
   /** Who invites. */

@@ -5,7 +5,9 @@ import { InstantBook } from './about/InstantBook'
 import { SecurityDevices } from './about/SecurityDevices'
 import { Size } from './about/Size'
 import { Title } from './about/Title'
+import type { MainEditorKey } from './contentKeys'
 import { EditorFrame } from './editor/EditorFrame'
+import type { Editors } from './editor/editorProps'
 import { Faq } from './faq/Faq'
 import { ArrivalInstructions } from './infoForGuests/ArrivalInstructions'
 import { Parking } from './infoForGuests/Parking'
@@ -21,7 +23,7 @@ import { HouseRules } from './rules/HouseRules'
 import { MaximumGuests } from './rules/MaximumGuests'
 import { MinimumHours } from './rules/MinimumHours'
 
-const editors = {
+const editors: Editors<MainEditorKey> = {
   title: Title,
   brand: Brand,
   description: Description,

@@ -1,5 +1,7 @@
 import { CustomAmenityEditor } from './about/CustomAmenityEditor'
+import type { SecondaryEditorKey } from './contentKeys'
 import { EditorFrame } from './editor/EditorFrame'
+import type { Editors } from './editor/editorProps'
 import { EventFaqActivities } from './eventFaq/EventFaqActivities'
 import { EventFaqAlcoholicBeverages } from './eventFaq/EventFaqAlcoholicBeverages'
 import { EventFaqAVMusic } from './eventFaq/EventFaqAVMusic'
@@ -15,7 +17,7 @@ import { FaqSpaceAccess } from './faq/FaqSpaceAccess'
 import { AttendeeMaximumGuests } from './pricing/AttendeeMaximumGuests'
 import { CalendarRateEditor } from './pricing/CalendarRateEditor'
 
-const editors = {
+const editors: Editors<SecondaryEditorKey> = {
   faq_lighting: FaqLighting,
   faq_sound: FaqSound,
   faq_space_access: FaqSpaceAccess,

@@ -19,11 +19,17 @@ export type EventTopic = (typeof eventTopics)[number]
 /** The questions about events are kept apart, and each answer is sent at once. */
 export const isEventTopic = (key: string) => eventTopics.some((topic) => topic === key)
 
-export type ContentKey =
-  | FieldKey
+type ProductionTopic = Extract<FieldKey, `faq_${string}`>
+
+/** What a row of a listing leads to: every field has an editor, and `faq` lists topics. */
+export type MainEditorKey = Exclude<FieldKey, ProductionTopic> | 'faq'
+
+/** The editors that open above one of those. */
+export type SecondaryEditorKey =
+  | ProductionTopic
   | EventTopic
-  /** The list of topics on which guests have questions. */
-  | 'faq'
+  /** One of the rates. */
+  | 'calendar_pricing'
   // Their values go to the editor below, which is saved itself.
   | 'add_edit_amenity'
   | 'attendee_maximum_guests'

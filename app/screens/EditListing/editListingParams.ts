@@ -1,14 +1,14 @@
 import type { AreaUnit } from './about/areaUnits'
-import type { ContentKey, SectionKey } from './contentKeys'
+import type { MainEditorKey, SecondaryEditorKey, SectionKey } from './contentKeys'
 import type { HelpKey } from './help/helpKeys'
 
 /** The listing that is being edited, and the space that holds it. */
 export type Edited = { listingId: string; spaceId: string }
 
-type EditorParams = Edited & {
+type EditorParams<Key> = Edited & {
   sectionVariant: SectionKey
   /** Which editor it is. */
-  subsectionVariant: ContentKey
+  subsectionVariant: Key
 }
 
 export type EditListingParams = {
@@ -17,8 +17,8 @@ export type EditListingParams = {
     /** The name of what the listing is for, in the app's language. */
     listingType: string
   }
-  EditListingSettingsMainScreen: EditorParams
-  EditListingSettingsSecondaryScreen: EditorParams & {
+  EditListingSettingsMainScreen: EditorParams<MainEditorKey>
+  EditListingSettingsSecondaryScreen: EditorParams<SecondaryEditorKey> & {
     /** The host's own amenity to change; without one the editor adds another. */
     amenityId?: string
     amenityName?: string

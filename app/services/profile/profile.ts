@@ -1,3 +1,4 @@
+import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { heldProductionDetails } from 'app/services/listings/productionDetails'
 import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
 
@@ -88,7 +89,7 @@ export const space = record({
   sqm: number(),
   cancellation_policy: record({ id: text() }),
   surveillance_info: record({ has_surveillance: flag(), description: text() }),
-  parking_info: record({ is_available: flag(), types: list(text()), description: text() }),
+  parking_info: parkingInfo,
   wifi_instructions: text(),
   getting_there: text(),
   production_details: record(heldProductionDetails),

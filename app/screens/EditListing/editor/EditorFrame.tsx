@@ -1,15 +1,19 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useLayoutEffect, type ComponentType } from 'react'
+import { useLayoutEffect } from 'react'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { isEventTopic, type ContentKey } from 'app/screens/EditListing/contentKeys'
+import {
+  isEventTopic,
+  type MainEditorKey,
+  type SecondaryEditorKey,
+} from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { EventFAQSaveButton } from 'app/screens/EditListing/eventFaq/EventFAQSaveButton'
-import type { EditorProps } from './editorProps'
+import type { Editors } from './editorProps'
 import { ScreenContentWrapper } from './ScreenContentWrapper'
 import { useStoredValues } from './useStoredValues'
 
-type Props = { editors: Partial<Record<ContentKey, ComponentType<EditorProps>>> }
+type Props = { editors: Partial<Editors<MainEditorKey | SecondaryEditorKey>> }
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
 /** The editor that the route names. It waits for its values: an empty one would store that it is empty. */

@@ -4,7 +4,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { ContentKey } from 'app/screens/EditListing/contentKeys'
+import type { SecondaryEditorKey } from 'app/screens/EditListing/contentKeys'
 import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
@@ -21,7 +21,7 @@ import { getAnsweredListing } from './eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 
-type Topic = [name: string, subsectionVariant: ContentKey, testID?: string]
+type Topic = [name: string, subsectionVariant: SecondaryEditorKey, testID?: string]
 
 const createRows = (edited: Edited, kind: string, topics: Topic[]) =>
   topics.map(([name, subsectionVariant, testID]): SectionRow => ({

@@ -4,7 +4,7 @@ import { localized, localizedWithArgs, writeValue } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
-import type { ContentKey, SectionKey } from 'app/screens/EditListing/contentKeys'
+import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
@@ -15,7 +15,7 @@ import type { SectionRow } from './ListingSectionRow'
 const ids = testIDs.screens.editListingScreen
 
 type Row = {
-  key: ContentKey
+  key: MainEditorKey
   /** Names its texts. */
   name: string
   testID: string

@@ -1,0 +1,8 @@
+import { flag, list, record, text } from 'app/services/values/shape'
+
+/** Where one can park, as spaces, their listings and bookings tell it. */
+export const parkingInfo = record({
+  is_available: flag(),
+  types: list(text()),
+  description: text(),
+})
