@@ -40,7 +40,6 @@ export const colors = {
   orange200: colorTokens.yellow900,
   purple100: colorTokens.purple200,
   purple300: colorTokens.purple300,
-  yellow200: colorTokens.yellow600,
 } as const
 
 export const colorsV2 = {

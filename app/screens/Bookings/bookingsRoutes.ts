@@ -64,7 +64,7 @@ export const bookingsRoutes = {
   },
   BookDetailsScreen: {
     recordParam: 'bookingId',
-    getComponent: lazyScreen('BookDetailsScreen'),
+    getComponent: lazyScreen('BookingOverviewScreen'),
     options: [defaults],
   },
   EventDetailsScreen: {

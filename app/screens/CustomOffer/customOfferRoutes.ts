@@ -25,7 +25,7 @@ export const customOfferRoutes = {
     recordParam: 'bookingId',
   },
   BookingDetails: {
-    getComponent: lazyScreen('BookingDetails'),
+    getComponent: lazyScreen('BookingReceiptScreen'),
     options: [...card, title('bookings.navigation_title.booking_details')],
     initialParams: { showUpdateRequest: false },
     recordParam: 'bookingId',

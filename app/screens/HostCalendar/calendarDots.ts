@@ -5,7 +5,7 @@ import type { CalendarDayRecord } from './calendarEvent'
 /** The dots under a day, one for each kind of entry. */
 export const calendarDots = {
   inquiry: { key: 'inquiry', color: colors.blue200 },
-  request: { key: 'request', color: colors.yellow200 },
+  request: { key: 'request', color: colors.gold },
   offer: { key: 'offer', color: colors.red },
   booking: { key: 'booking', color: colors.green200 },
 } as const

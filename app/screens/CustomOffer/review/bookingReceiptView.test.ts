@@ -1,6 +1,6 @@
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { getBookingDetailsView } from './bookingDetailsView'
+import { getBookingReceiptView } from './bookingReceiptView'
 
 /** Contracts that are told apart by their price; the host earns a tenth less. */
 const priced = (payment: number, more: BookingContract = {}): BookingContract[] => [
@@ -32,7 +32,7 @@ function view(side: 'GUEST' | 'HOST', obj_state: string, showUpdateRequest = fal
   }
   const payments = [{ obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00Z' }]
   const source = { booking, snapshot, payments, userId: 'me', isFSV: false, locale: 'en-US' }
-  return getBookingDetailsView(source, showUpdateRequest)
+  return getBookingReceiptView(source, showUpdateRequest)
 }
 
 const flags = {

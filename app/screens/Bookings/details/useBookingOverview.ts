@@ -13,7 +13,7 @@ import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The booking of the open details, and what can be done from there. */
-export function useBookDetails() {
+export function useBookingOverview() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'BookDetailsScreen'>>().params
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
   const { booking: read, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })

@@ -11,7 +11,7 @@ const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSu
   BookingStatus
 
 /** What the receipt of a booking shows to one side, or the review of what waits for an answer. */
-export function getBookingDetailsView(source: ReceiptSource, showUpdateRequest: boolean) {
+export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: boolean) {
   const details = getBookingDetailsStrings(source)
   const update = getBookingUpdateStrings(source)
   const { isGuest } = details

@@ -20,14 +20,14 @@ import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
-import { useBookDetails } from './useBookDetails'
+import { useBookingOverview } from './useBookingOverview'
 
 const ids = testIDs.screens.bookDetails
 
 /** All that a guest or a host needs to know of a booking. */
-export function BookDetailsScreen() {
+export function BookingOverviewScreen() {
   const { headerProps, scrollProps } = useHeroHeader()
-  const booking = useBookDetails()
+  const booking = useBookingOverview()
   const { listing, hasFailed, load, isHost, other, space } = booking
 
   useAppReturn(load)

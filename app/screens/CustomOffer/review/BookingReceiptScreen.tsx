@@ -28,20 +28,20 @@ import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useBookingDetailsState } from './useBookingDetailsState'
+import { useBookingReceipt } from './useBookingReceipt'
 
 const ids = testIDs.screens.manageBooking
 const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
 
 /** The receipt of a booking; where it waits for an answer, the place to give it. */
-export function BookingDetails() {
+export function BookingReceiptScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId, showUpdateRequest = false } =
     useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   const { listing } = useListing(booking?.details?.listing?.listing_id ?? '')
-  const state = useBookingDetailsState(bookingId, showUpdateRequest)
+  const state = useBookingReceipt(bookingId, showUpdateRequest)
   const addOns = useAddOnStrings(booking, { useUpdateContracts: showUpdateRequest })
   const managed = useManagedBooking(bookingId)
   const isLoading = managed.bookingActionLoading
@@ -175,7 +175,7 @@ const Section = ({ children }: { children: React.ReactNode }) => (
   </>
 )
 
-type State = ReturnType<typeof useBookingDetailsState>
+type State = ReturnType<typeof useBookingReceipt>
 
 const ReceiptIdentifiers = ({ formattedLastUpdated, invoiceId, bookingId }: State) => (
   <View>

@@ -26,7 +26,7 @@ import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { useSubject } from 'app/services/state/useSubject'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getBookingDetailsView } from './bookingDetailsView'
+import { getBookingReceiptView } from './bookingReceiptView'
 
 /** For what the guest may have to prove who they are. */
 function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed: boolean) {
@@ -41,10 +41,10 @@ function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed:
 }
 
 /** What the receipt of a booking shows, and what becomes of it when it is accepted or declined. */
-export function useBookingDetailsState(bookingId: string, showUpdateRequest: boolean) {
+export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean) {
   const dispatch = useDispatch()
   const source = useReceiptSource(bookingId)
-  const view = getBookingDetailsView(source, showUpdateRequest)
+  const view = getBookingReceiptView(source, showUpdateRequest)
   const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
   const alcoholConsumed = useAppSelector((state) => selectOfferAlcoholConsumed(state, bookingId))
   const [policyAccepted, setPolicyAccepted] = useState(false)
