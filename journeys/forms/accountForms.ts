@@ -14,4 +14,22 @@ export const accountForms = {
     save: (page) => byId(page, 'saveBtn').click(),
     path: '/v1/profiles/me',
   },
+  billingAddress: {
+    user: 'guest-2',
+    link: '',
+    async open(page) {
+      await byId(page, 'saveAddBtn').waitFor({ state: 'detached' })
+      if (!(await page.getByText('Billing information').isVisible())) {
+        await page.getByRole('tab', { name: 'Account' }).click()
+        await page.getByText('Payments', { exact: true }).click()
+      }
+      await page.getByRole('button', { name: /Street|Road/ }).click()
+    },
+    field: (page) => byId(page, 'addressTxt'),
+    words: ['1 Main Street', '2 Mill Road'],
+    save: (page) => byId(page, 'saveAddBtn').filter({ visible: true }).click(),
+    path: '/v1/fees/profiles/fee-1',
+    reason: /Failed to update billing address/,
+    whileSaving: 'covered',
+  },
 } satisfies Record<string, FormCase>

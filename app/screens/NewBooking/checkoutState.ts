@@ -76,8 +76,8 @@ export const createBookingWatchers: Watchers = [
 
 export const billingSaga: Watchers = [
   takeLatest(fetchBillingRequest, fetchBillingAddress),
-  takeLatest(createBillingRequest, createBillingAddress),
-  takeLatest(updateBillingRequest, updateBillingAddress),
+  takeEvery(createBillingRequest, createBillingAddress),
+  takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
   takeLatest(processBilling, processBillingWorker),
 ]

@@ -21,5 +21,4 @@ export const selectBillingAddressFetchStatus = (state: RootState) =>
   state.fees.billingAddress.hasFetched
 export const selectVatAddressData = (state: RootState) => state.fees.vatAddress.data
 export const selectVatAddressFetchStatus = (state: RootState) => state.fees.vatAddress.hasFetched
-export const selectBillingAddressForm = (state: RootState) => state.fees.billingForm
 export const selectShowBillingAddressForm = (state: RootState) => state.fees.showBillingAddress

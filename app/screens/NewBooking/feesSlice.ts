@@ -1,14 +1,22 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { FeeProfile } from './checkout/feeProfile'
 
 type Failure = { errorMessage: string }
 
-/** `fromCheckout`: saved while a guest books, without a word. */
-type BillingCreation = {
+type OfForm = {
+  /** Without one it is saved while a guest books, without a word. */
+  form?: FormKey
+  /** The offer that is priced anew with the address. */
+  offeredBookingId?: string
+}
+
+type BillingCreation = OfForm & {
   billingPayload: FeeProfile & { fromCheckout?: boolean }
   fromCheckout?: boolean
   ssoId?: string
 }
+type BillingUpdate = OfForm & { feeProfileId: string; billingPayload: FeeProfile }
 
 const notFetched = {
   isPosting: false,
@@ -21,15 +29,11 @@ const notFetched = {
   data: {} as FeeProfile,
 }
 
-/** What the open form lends to its Save button in the header. */
-const noForm = { isFormDirty: false }
-
 const initialState = {
   billingAddress: notFetched,
   vatAddress: notFetched,
   /** The checkout has to ask for the address. */
   showBillingAddress: false,
-  billingForm: noForm,
 }
 
 type FeesState = typeof initialState
@@ -88,12 +92,9 @@ export const feesSlice = createSlice({
     createBillingRequest: beginPost<BillingCreation>,
     createBillingSuccess: storePosted,
     createBillingFailure: failPost,
-    updateBillingRequest: beginPost<{ feeProfileId: string; billingPayload: FeeProfile }>,
+    updateBillingRequest: beginPost<BillingUpdate>,
     updateBillingSuccess: storePosted,
     updateBillingFailure: failPost,
-    updateBillingForm(state, { payload }: PayloadAction<typeof noForm>) {
-      state.billingForm = payload
-    },
     fetchVatRequest(state) {
       state.vatAddress.isFetching = true
     },
@@ -117,7 +118,6 @@ export const {
   updateBillingRequest,
   updateBillingSuccess,
   updateBillingFailure,
-  updateBillingForm,
   fetchVatRequest,
   fetchVatSuccess,
   fetchVatFailure,

@@ -1,13 +1,18 @@
+import { useNavigation } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import { useKept } from 'app/services/forms/useKept'
 import { typography } from 'app/theme/typography'
 import { BillingPicker, BillingTextField } from './BillingFormItem'
 import { useBillingForm } from './useBillingForm'
@@ -16,10 +21,20 @@ const ids = testIDs.screens.billingAddress
 
 /** Where the bills go. Country by country, an address has other fields. */
 export function BillingFormScreen() {
-  const { values, country, state, isCountryFixed, change } = useBillingForm()
-  const isPosting = useAppSelector(selectIsPosting)
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const { form, values, country, state, isCountryFixed, change } = useBillingForm()
   const { bottom } = useSafeAreaInsets()
-  if (isPosting) return <ScreenLoader />
+
+  useEffect(() => {
+    dispatch(getSpaceCountryStatusRequest(undefined))
+  }, [dispatch])
+  const { isSending, isStored } = useKept(form, values, { onRefused: tellFailure })
+  useRunWhileFocused(() => {
+    if (isStored) navigation.goBack()
+  }, [isStored])
+
+  if (isSending) return <ScreenLoader />
 
   function pickCountry() {
     billingAnswer.expect(({ code }) => change({ country: code, state: '' }))

@@ -1,17 +1,17 @@
 import { useAppSelector } from 'app/session/useAppSelector'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
-import { selectBillingAddressForm, selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
-import { SubmitBillingFormSubject$ } from './SubmitBillingFormSubject'
+import { selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
+import { useBillingForm } from './useBillingForm'
 
 /** Stands in the header of the billing form. */
 export function BillingSaveButton() {
-  const { isFormDirty } = useAppSelector(selectBillingAddressForm)
-  const isDisabled = useAppSelector(selectIsPosting) || !isFormDirty
+  const { isDirty, save } = useBillingForm()
+  const isDisabled = useAppSelector(selectIsPosting) || !isDirty
   return (
     <SaveAddButton
       disabled={isDisabled}
-      onPress={() => SubmitBillingFormSubject$.next()}
+      onPress={save}
       actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(isDisabled)}
     />
   )

@@ -1,7 +1,6 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
@@ -16,10 +15,10 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import { BillingFormSubject$ } from './BillingFormSubject'
 import { feeProfilesApi } from './feesRequests'
 import {
   selectBillingAddressData,
@@ -36,19 +35,12 @@ import {
   fetchVatSuccess,
   updateBillingFailure,
   updateBillingSuccess,
+  updateGuestBillingForOfferReview,
   type updateBillingRequest,
 } from 'app/screens/NewBooking/feesSlice'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
 const failure = (key: string) => ({ errorMessage: localized(`account_edit.payments.${key}`) })
-
-function tellSaved() {
-  BillingFormSubject$.next()
-  NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
-}
-
-/** The form stays open with what was typed. */
-const tellFeeFailure = (key: string) => tellFailure(failure(key).errorMessage)
 
 export function* fetchBillingAddress() {
   try {
@@ -71,33 +63,64 @@ export const fetchVatAddress = worker(
   () => fetchVatFailure(failure('billing_fetch_error')),
 )
 
-export function* createBillingAddress({
-  payload: { billingPayload, fromCheckout = false },
-}: ReturnType<typeof createBillingRequest>) {
+type Creation = ReturnType<typeof createBillingRequest>
+type Update = ReturnType<typeof updateBillingRequest>
+
+/** Stores the address of a billing form. */
+const addressWorker = <A extends Creation | Update>(
+  location: string,
+  store: (action: A) => Generator,
+  error: string,
+  fail: typeof createBillingFailure | typeof updateBillingFailure,
+) =>
+  formWorker(
+    location,
+    ({ payload }: A) => payload.form!,
+    function* (action) {
+      try {
+        yield* store(action)
+      } catch {
+        return failure(error).errorMessage
+      }
+      NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+      const { offeredBookingId: bookingId } = action.payload
+      if (bookingId) yield* put(updateGuestBillingForOfferReview({ bookingId }))
+    },
+    (errorMessage) => fail({ errorMessage }),
+  )
+
+function* createAddress({ payload }: Creation) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, payload.billingPayload)
+  yield* put(createBillingSuccess(data))
+}
+
+const createFormAddress = addressWorker(
+  'createBillingAddress',
+  createAddress,
+  'billing_create_error',
+  createBillingFailure,
+)
+
+export function* createBillingAddress(action: Creation) {
+  if (action.payload.form) return yield* createFormAddress(action)
   try {
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, billingPayload)
-    yield* put(createBillingSuccess(data))
-    // A form that was opened meanwhile is about an address that nobody has saved yet.
-    if (!fromCheckout) tellSaved()
+    yield* createAddress(action)
   } catch {
     yield* put(createBillingFailure(failure('billing_create_error')))
-    if (!fromCheckout) tellFeeFailure('billing_create_error')
   }
 }
 
-export function* updateBillingAddress({
-  payload: { feeProfileId, billingPayload },
-}: ReturnType<typeof updateBillingRequest>) {
-  try {
+export const updateBillingAddress = addressWorker(
+  'updateBillingAddress',
+  function* ({ payload }: Update) {
+    const { feeProfileId, billingPayload } = payload
     const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, billingPayload)
     yield* put(updateBillingSuccess(data))
-    tellSaved()
-  } catch {
-    yield* put(updateBillingFailure(failure('billing_update_error')))
-    tellFeeFailure('billing_update_error')
-  }
-}
+  },
+  'billing_update_error',
+  updateBillingFailure,
+)
 
 const postEnds = [
   createBillingSuccess,
