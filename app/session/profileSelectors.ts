@@ -66,7 +66,6 @@ export const selectHaveCardsFailed = (state: RootState) => state.profiles.haveCa
 export const selectLastSelectedCard = (state: RootState) => state.profiles.lastSelectedCard
 export const selectTransactProblem = (state: RootState) => state.profiles.transactProblem
 export const selectTransactProblemLoader = (state: RootState) => state.profiles.transactPending
-export const selectProfilePhoneErrorMessage = (state: RootState) => state.profiles.phoneErrorMessage
 export const referralDetailSelector = (state: RootState) => state.profiles.referralDetail
 export const selectTosText = (state: RootState) => state.profiles.tosText
 export const selectTosIdentifier = (state: RootState) => state.profiles.tosIdentifier

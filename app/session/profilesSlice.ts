@@ -24,7 +24,6 @@ export type ProfilesState = {
   /** The user waits for their changes to be stored. */
   isUpdating: boolean
   message: string
-  phoneErrorMessage: string
   /** "me" is the signed-in user's own record; others stand under their id. */
   profiles: Record<string, Profile | null>
   profileReviews: Record<string, PendingReview[]>
@@ -60,7 +59,6 @@ const initialState: ProfilesState = {
   isProfileLoading: false,
   isUpdating: false,
   message: '',
-  phoneErrorMessage: '',
   profiles: {},
   profileReviews: {},
   profileReviewsStatus: IDLE,
@@ -322,9 +320,6 @@ export const profilesSlice = createSlice({
       const own = state.profiles.me
       if (own) own[`${payload}_verified`] = true
     },
-    setPhoneErrorMessage(state, { payload }: PayloadAction<string>) {
-      state.phoneErrorMessage = payload
-    },
     setTosText(state, { payload }: PayloadAction<{ tosText: string; id: string }>) {
       state.tosText = payload.tosText
       state.tosIdentifier = payload.id
@@ -396,7 +391,6 @@ export const {
   requestAccountDeletion,
   resetProfileReviews,
   saveProfileSelectedCreditCard,
-  setPhoneErrorMessage,
   setProfileTermsAccepted,
   setPushPermissions,
   setPushPermissionsSuccess,

@@ -32,4 +32,17 @@ export const accountForms = {
     reason: /Failed to update billing address/,
     whileSaving: 'covered',
   },
+  phone: {
+    user: 'guest-3',
+    link: '',
+    async open(page) {
+      if (!(await byId(page, 'phoneNumberUpdateBtn').isVisible()))
+        await accountForms.account.open(page)
+      await byId(page, 'phoneNumberUpdateBtn').click()
+    },
+    field: (page) => byId(page, 'phoneNumberInput'),
+    words: ['(415) 555-2671', '(415) 555-2672'],
+    save: (page) => byId(page, 'verifyBtn').click(),
+    path: '/v1/profiles/me',
+  },
 } satisfies Record<string, FormCase>

@@ -1,16 +1,13 @@
 import { call, put } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
-import { readErrorText } from 'app/services/server/readRefusal'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import {
-  setPhoneErrorMessage,
   updateProfileFailure,
   updateProfileSuccess,
   type updateProfileRequest,
@@ -27,9 +24,6 @@ function* uploadAvatar(url: string, name = 'avatar') {
     yield* put(changeAvatarLoading(false))
   }
 }
-
-/** The phone's screen shows below the number that the server keeps the former one. */
-const isPhoneRefused = (error: unknown) => readErrorText(error) === 'Phone not Updatable'
 
 type Update = ReturnType<typeof updateProfileRequest>
 
@@ -48,15 +42,7 @@ function* storeProfile({ payload }: Update) {
 const location = 'updateProfileRequest'
 const fail = (message: string) => updateProfileFailure({ message })
 
-const storeForm = formWorker(
-  location,
-  ({ payload }: Update) => payload.form!,
-  storeProfile,
-  (message, _action, isOpen) => {
-    if (isOpen) tellFailure()
-    return fail(message)
-  },
-)
+const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile, fail)
 
 const storeStep = worker(
   location,
@@ -65,10 +51,8 @@ const storeStep = worker(
     try {
       yield* storeProfile(action)
     } catch (error) {
-      const failed = localized('common.exceptions.something_went_wrong')
-      if (isPhoneRefused(error)) yield* put(setPhoneErrorMessage(failed))
       // Nobody waits for a picture that came along with a sign-in.
-      else if (askedBy) tellFailure(failed)
+      if (askedBy) tellFailure()
       throw error
     }
     if (askedBy) StepDoneSubject$.next(askedBy)

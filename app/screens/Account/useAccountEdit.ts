@@ -57,6 +57,7 @@ export function useAccountEdit() {
   }
   const { words, type, isSending } = useKept(key, formOf(profile), {
     onStored: getNextScreen,
+    onRefused: () => tellFailure(),
     isKeptUnsaved: isWaiting,
   })
 

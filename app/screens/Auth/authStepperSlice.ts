@@ -49,15 +49,20 @@ const field = (value: string | undefined, shortest: number): Field => ({
   isValid: (value ?? '').length >= shortest,
 })
 
-type Phone = { phoneNumber: string; isValid: boolean }
-
 export const authStepperSlice = createSlice({
   name: 'authStepper',
   initialState,
   reducers: {
     initializePhoneNumber(
       { phoneNumber },
-      { payload }: PayloadAction<Phone & { callingCode: string; countryCode: string }>,
+      {
+        payload,
+      }: PayloadAction<{
+        phoneNumber: string
+        isValid: boolean
+        callingCode: string
+        countryCode: string
+      }>,
     ) {
       phoneNumber.value = payload.phoneNumber
       phoneNumber.isValid = payload.isValid
@@ -85,16 +90,6 @@ export const authStepperSlice = createSlice({
     },
     changeAvatarLoading({ avatar }, { payload }: PayloadAction<boolean>) {
       avatar.isLoading = payload
-    },
-    changePhoneNumber({ phoneNumber }, { payload }: PayloadAction<Phone>) {
-      phoneNumber.value = payload.phoneNumber
-      phoneNumber.isValid = payload.isValid
-    },
-    changePhoneNumberCallingCode({ phoneNumber }, { payload }: PayloadAction<string>) {
-      phoneNumber.callingCode = payload
-    },
-    changePhoneNumberCountry({ phoneNumber }, { payload }: PayloadAction<string>) {
-      phoneNumber.country = payload
     },
     verifyPhoneNumber({ phoneNumber }) {
       phoneNumber.isVerified = true
@@ -132,9 +127,6 @@ export const {
   changeFirstName,
   changeLastName,
   changeOrganization,
-  changePhoneNumber,
-  changePhoneNumberCallingCode,
-  changePhoneNumberCountry,
   changeProfession,
   changeReferralId,
   clearAuthStepperFields,

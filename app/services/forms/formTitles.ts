@@ -17,6 +17,7 @@ export const formTitles = {
   importedCalendar: 'host_calendar.sync.import_i_cal.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
   offerWithdrawal: 'bookings.withdraw_offer.button',
+  phone: 'screens.account_edit.confirm_phone.title',
   withdrawal: 'bookings.navigation_title.withdraw_booking',
 } as const
 

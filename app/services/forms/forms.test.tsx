@@ -93,6 +93,9 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
     [],
   ])
   expect(onRefused.mock.calls).toEqual([['Too short']])
+  type('Attic 2')
+  expect(screen.getByRole('button').textContent).toBe('')
+  type('Attic')
 
   save()
   first.unmount()

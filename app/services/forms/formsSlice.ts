@@ -65,6 +65,8 @@ export const formsSlice = createSlice({
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.words = { ...form.words, ...words }
+      // It was said of other words.
+      form.refusal = ''
     },
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })

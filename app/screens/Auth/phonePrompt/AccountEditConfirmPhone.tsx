@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
@@ -6,12 +5,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
+import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.accountEdit.confirmPhone
@@ -20,14 +18,11 @@ const NUMERICAL_PHONE_NUMBER = /\D/g
 /** Takes the account's new phone number, or the old one again while it is not verified. */
 export function AccountEditConfirmPhone() {
   const profile = useAppSelector(profilesMeSelector)
-  const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
-  const phone = usePhoneNumberConfirmation(() => Navigate('AccountEditVerifyPhone'))
-  const { clearFields } = phone
-  useEffect(() => () => clearFields(), [clearFields])
-
+  const phone = usePhoneNumber(() => Navigate('AccountEditVerifyPhone'))
+  const { phoneNumber, country, isValid } = phone
   const callingCode = callingCodeOf(country)
   const isSaved =
-    profile?.phone === value.replace(NUMERICAL_PHONE_NUMBER, '') &&
+    profile?.phone === phoneNumber.replace(NUMERICAL_PHONE_NUMBER, '') &&
     profile.phone_country_code === callingCode
   const text = (key: string) => localized(`screens.account_edit.confirm_phone.${key}`)
   return (
@@ -35,6 +30,7 @@ export function AccountEditConfirmPhone() {
       footer={
         <VerifyButton
           disabled={!isValid || (isSaved && !!profile.phone_verified)}
+          loading={phone.isSending}
           onPress={() => phone.updateProfilePhoneNumber(callingCode)}
           containerStyle={styles.verify}
           testID={resolveTestID(ids.verifyButton)}
@@ -49,7 +45,7 @@ export function AccountEditConfirmPhone() {
       <Text style={styles.description}>{text('description')}</Text>
       <PhoneInput
         autoFocus
-        value={value}
+        value={phoneNumber}
         country={country}
         onChange={phone.setPhoneNumber}
         onChangeCountry={phone.setPhoneCountry}

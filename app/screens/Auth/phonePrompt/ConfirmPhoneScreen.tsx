@@ -11,7 +11,6 @@ import { localized } from 'app/i18n/localized'
 import { PencilIcon, PhoneNotificationIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { resetProfileCodeCheckVerification } from 'app/session/userSlice'
-import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
 import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -19,6 +18,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
+import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { VerifyButton } from './VerifyButton'
 
@@ -30,9 +30,7 @@ export function ConfirmPhoneScreen() {
   const dispatch = useDispatch()
   const ownRoute = useOwnRoute()
   const savedPhone = useAppSelector(profilesMeSelector)?.phone
-  const phoneNumber = useAppSelector(authStepperPhoneNumberSelector)
-  const phone = usePhoneNumberConfirmation(() => Navigate('VerifyPhoneScreen'))
-  const { clearFields } = phone
+  const { clearFields, hiddenPhoneNumber } = usePhoneNumberConfirmation()
 
   const [isEditing, setIsEditing] = useState(!savedPhone)
   const [shownPhone, setShownPhone] = useState(savedPhone)
@@ -40,6 +38,11 @@ export function ConfirmPhoneScreen() {
     setShownPhone(savedPhone)
     if (savedPhone) setIsEditing(false)
   }
+
+  const phone = usePhoneNumber(
+    () => Navigate('VerifyPhoneScreen'),
+    () => setIsEditing(true),
+  )
 
   useEffect(
     () => () => {
@@ -51,17 +54,18 @@ export function ConfirmPhoneScreen() {
   )
 
   function edit() {
-    clearFields()
+    phone.clearPhoneNumber()
     setIsEditing(true)
   }
 
   const footer = (
     <View style={styles.footer}>
       <VerifyButton
-        disabled={!phoneNumber.isValid}
+        disabled={!phone.isValid}
+        loading={phone.isSending}
         // A number that was saved before keeps its calling code.
         onPress={() =>
-          phone.updateProfilePhoneNumber(isEditing ? callingCodeOf(phoneNumber.country) : undefined)
+          phone.updateProfilePhoneNumber(isEditing ? callingCodeOf(phone.country) : undefined)
         }
         containerStyle={styles.verify}
         testID={resolveTestID(ids.verifyButton)}
@@ -96,8 +100,8 @@ export function ConfirmPhoneScreen() {
       {isEditing ? (
         <PhoneInput
           autoFocus
-          value={phoneNumber.value}
-          country={phoneNumber.country}
+          value={phone.phoneNumber}
+          country={phone.country}
           onChange={phone.setPhoneNumber}
           onChangeCountry={phone.setPhoneCountry}
           errorMessage={phone.phoneError}
@@ -106,7 +110,7 @@ export function ConfirmPhoneScreen() {
         />
       ) : (
         <View style={styles.number}>
-          <Text style={corvantiaHeadlines.H6}>{phone.hiddenPhoneNumber}</Text>
+          <Text style={corvantiaHeadlines.H6}>{hiddenPhoneNumber}</Text>
           <IconButton
             aria-label={localized('screens.account_edit.confirm_phone.title')}
             hitSlop={20}

@@ -5,9 +5,7 @@ import {
   changeAvatar,
   changeFirstName,
   changeLastName,
-  changePhoneNumber,
-  changePhoneNumberCallingCode,
-  changePhoneNumberCountry,
+  initializePhoneNumber,
   verifyPhoneNumber,
 } from 'app/screens/Auth/authStepperSlice'
 import { getPasswordProblem } from 'app/screens/Auth/authRules'
@@ -123,13 +121,13 @@ function* fillInPhone(number: string) {
   const { readPhoneNumber } = yield* call(() => import('app/navigation/laterScreens'))
   const { isValid, callingCode, country } = readPhoneNumber(number)
   yield* put(
-    changePhoneNumber({
+    initializePhoneNumber({
       phoneNumber: number.slice(1 + callingCode.length),
       isValid,
+      callingCode,
+      countryCode: country,
     }),
   )
-  yield* put(changePhoneNumberCallingCode(callingCode))
-  yield* put(changePhoneNumberCountry(country))
   yield* put(verifyPhoneNumber())
   return isValid
     ? { phone: number, phoneCountry: country.toLowerCase(), phoneCountryCode: callingCode }

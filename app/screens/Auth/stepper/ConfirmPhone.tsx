@@ -3,18 +3,15 @@ import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { authStepperPhoneNumberSelector } from 'app/screens/Auth/authSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { StepButton, StepScreen } from './StepScreen'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
+import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.confirmPhone
 
 export function ConfirmPhone() {
   const signUp = useSignUpDetails()
-  const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
-  const phone = usePhoneNumberConfirmation(() => signUp.replaceStep('VerifyPhone'))
+  const phone = usePhoneNumber(() => signUp.replaceStep('VerifyPhone'))
   return (
     <StepScreen
       title={localized('sign_up_stepper.verify_phone_confirmation.title')}
@@ -25,16 +22,18 @@ export function ConfirmPhone() {
       onSkip={() => signUp.replaceStep('ConfirmAvatar')}
     >
       <PhoneInput
-        value={value}
-        country={country}
+        value={phone.phoneNumber}
+        country={phone.country}
         onChange={phone.setPhoneNumber}
         onChangeCountry={phone.setPhoneCountry}
+        errorMessage={phone.phoneError}
         testID={resolveTestID(ids.phoneNumberInput)}
         countryTestID={resolveTestID(ids.countryPhoneCodeLabel)}
       />
       <StepButton
-        disabled={!isValid}
-        onPress={() => phone.updateProfilePhoneNumber(callingCodeOf(country))}
+        disabled={!phone.isValid}
+        loading={phone.isSending}
+        onPress={() => phone.updateProfilePhoneNumber(callingCodeOf(phone.country))}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

@@ -1,0 +1,44 @@
+import { useDispatch } from 'react-redux'
+import type { PhoneChange } from 'app/components/phone/PhoneInput'
+import { getLocalCountry } from 'app/i18n/locale'
+import { localized } from 'app/i18n/localized'
+import { useKept } from 'app/services/forms/useKept'
+import { useIsShown } from 'app/services/state/useIsShown'
+import { updateProfileRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { authStepperPhoneNumberSelector } from './authSelectors'
+
+/** What every screen does that asks for a phone number. `leadOn` opens the one that asks for its code. */
+export function usePhoneNumber(leadOn: () => void, onRefused?: () => void) {
+  const dispatch = useDispatch()
+  const isShown = useIsShown()
+  const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
+  const form = `phone/${useAppSelector(ssoIdSelector)}` as const
+  const { words, type, isSending, refusal } = useKept(
+    form,
+    { phoneNumber: value, country, isValid },
+    {
+      // A late answer must not call the user away from another screen.
+      onStored: () => isShown() && leadOn(),
+      onRefused,
+    },
+  )
+  return {
+    ...words,
+    isSending,
+    phoneError: refusal && localized('common.exceptions.something_went_wrong'),
+    setPhoneNumber: (change: PhoneChange) => type(change),
+    setPhoneCountry: ({ cca2 }: { cca2: string }) => type({ country: cca2 }),
+    clearPhoneNumber: () => type({ phoneNumber: '', country: getLocalCountry(), isValid: false }),
+    updateProfilePhoneNumber: (phoneCountryCode?: string) =>
+      dispatch(
+        updateProfileRequest({
+          phoneNumber: words.phoneNumber,
+          phoneCountry: words.country,
+          phoneCountryCode,
+          form,
+        }),
+      ),
+  }
+}
