@@ -27,9 +27,6 @@ export const selectProfileOf = (state: RootState, id: string) =>
 export const selectListingsOf = (state: RootState, id: string) =>
   state.profiles.profileListings[id] ?? noListings
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
-/** What the user has typed of themselves, or the code that confirms it, is on its way. */
-export const selectIsProfileSending = (state: RootState) =>
-  state.profiles.isUpdating || state.user.isVerificationLoading
 
 /** Nothing until they have been loaded once. */
 export const selectIsReferralsLoadFailed = (state: RootState) =>

@@ -21,8 +21,6 @@ type Message = { message: string }
 
 export type ProfilesState = {
   isProfileLoading: boolean
-  /** The user waits for their changes to be stored. */
-  isUpdating: boolean
   message: string
   /** "me" is the signed-in user's own record; others stand under their id. */
   profiles: Record<string, Profile | null>
@@ -57,7 +55,6 @@ export type ProfilesState = {
 
 const initialState: ProfilesState = {
   isProfileLoading: false,
-  isUpdating: false,
   message: '',
   profiles: {},
   profileReviews: {},
@@ -114,8 +111,6 @@ type ProfileUpdate = ProfileChanges & {
   form?: FormKey
   /** A photo that is still to be uploaded. */
   image?: { url?: string; name?: string }
-  /** The step of a screen that leads on once they are stored, and whose user hears of a failure. */
-  askedBy?: string
 }
 
 export const profilesSlice = createSlice({
@@ -142,21 +137,15 @@ export const profilesSlice = createSlice({
       state.message = payload.message
     },
 
-    updateProfileRequest(state, { payload }: PayloadAction<ProfileUpdate>) {
-      state.isUpdating = !!payload.askedBy
-    },
+    updateProfileRequest: startWorker<ProfileUpdate>(),
     updateProfileSuccess(
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
-      state.isUpdating = false
       state.profiles = payload.data
       state.message = payload.message
     },
-    updateProfileFailure(state, { payload }: PayloadAction<Message>) {
-      state.isUpdating = false
-      state.message = payload.message
-    },
+    updateProfileFailure: fail,
 
     getProfileTransactRequest(state) {
       state.transactPending = true

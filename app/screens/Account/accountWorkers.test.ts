@@ -32,7 +32,6 @@ import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
-import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
 import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -149,19 +148,10 @@ test('a new language holds at once and is kept in the profile, or taken back', a
 
 test('a changed profile is stored; a name of one letter is not sent', async () => {
   const { store, me } = await signedInAs('guest-1')
-  const leadOn = jest.fn()
-  const stop = StepDoneSubject$.subscribe(leadOn)
-  store.dispatch(
-    updateProfileRequest({
-      firstName: 'M',
-      profession: 'Painter',
-      phoneCountry: 'GB',
-      askedBy: 'form',
-    }),
-  )
-  await waitFor(() => expect(leadOn).toHaveBeenCalledWith('form'))
-  stop()
-  expect(me()).toMatchObject({ first_name: 'Maya', profession: 'Painter', phone_country: 'gb' })
+  const changes = { firstName: 'M', profession: 'Painter', phoneCountry: 'GB' }
+  store.dispatch(updateProfileRequest(changes))
+  await waitFor(() => expect(me()?.profession).toBe('Painter'))
+  expect(me()).toMatchObject({ first_name: 'Maya', phone_country: 'gb' })
 })
 
 test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {

@@ -1,5 +1,4 @@
 import { call, put } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -13,7 +12,6 @@ import {
   type updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
-import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
 
 function* uploadAvatar(url: string, name = 'avatar') {
   yield* put(changeAvatarLoading(true))
@@ -28,7 +26,7 @@ function* uploadAvatar(url: string, name = 'avatar') {
 type Update = ReturnType<typeof updateProfileRequest>
 
 function* storeProfile({ payload }: Update) {
-  const { form: _form, askedBy: _step, image, phoneCountry, ...changes } = payload
+  const { form: _form, image, phoneCountry, ...changes } = payload
   const imageURL =
     changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
   const body = { ...changes, imageURL, phoneCountry: phoneCountry?.toLowerCase() }
@@ -44,21 +42,8 @@ const fail = (message: string) => updateProfileFailure({ message })
 
 const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile, fail)
 
-const storeStep = worker(
-  location,
-  function* (action: Update) {
-    const { askedBy } = action.payload
-    try {
-      yield* storeProfile(action)
-    } catch (error) {
-      // Nobody waits for a picture that came along with a sign-in.
-      if (askedBy) tellFailure()
-      throw error
-    }
-    if (askedBy) StepDoneSubject$.next(askedBy)
-  },
-  fail,
-)
+/** Nobody waits for it. */
+const storePicture = worker(location, storeProfile, fail)
 
 export const updateProfileWorker = (action: Update) =>
-  action.payload.form ? storeForm(action) : storeStep(action)
+  action.payload.form ? storeForm(action) : storePicture(action)

@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { maskScreenForSentry } from 'app/components/layout/privacyMask'
 import { selectImage } from 'app/components/photos/selectImage'
@@ -9,39 +8,20 @@ import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { selectForm } from 'app/services/forms/formsSlice'
-import { useKept } from 'app/services/forms/useKept'
 import { uploadImage } from 'app/services/images/imageService'
-import type { Profile } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { profilesMeSelector } from 'app/session/profileSelectors'
-import { updateProfileRequest } from 'app/session/profilesSlice'
-import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import type { AccountParams } from './accountParams'
-
-const MIN_NAME_LENGTH = 2
-
-const formOf = (profile?: Profile | null) => ({
-  firstName: profile?.first_name ?? '',
-  lastName: profile?.last_name ?? '',
-  profession: profile?.profession ?? '',
-  organization: profile?.organization ?? '',
-  imageId: profile?.avatar_id,
-  /** Where a new photo is; it belongs to the profile only once the form is saved. */
-  imageURL: undefined as string | undefined,
-})
 
 /** The account's form: what is typed, the new photo, and saving both. */
 export function useAccountEdit() {
-  const { dispatch, getState } = useStore<RootState>()
   const isShown = useIsShown()
   const isSessionOpen = useIsSessionOpen()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountEditScreen'>>()
   const profile = useAppSelector(profilesMeSelector)
-  const key = `account/${useAppSelector(ssoIdSelector)}` as const
   const [isLoading, setIsLoading] = useState(false)
   /** The photo that is being picked or sent: whether that went well. */
   const upload = useRef<Promise<boolean>>(undefined)
@@ -55,14 +35,10 @@ export function useAccountEdit() {
       Navigate('ListingScreen', { _id: params.listingId, from: 'deeplink' })
     } else GoBack()
   }
-  const { words, type, isSending } = useKept(key, formOf(profile), {
+  const { words, type, hasNames, isSending, isKept, send } = useAccountForm({
     onStored: getNextScreen,
-    onRefused: () => tellFailure(),
     isKeptUnsaved: isWaiting,
   })
-
-  /** Neither a form that was left takes the photo nor one of the next user. */
-  const isKept = () => Boolean(getState().forms[key])
 
   async function pickAndSend() {
     try {
@@ -95,8 +71,7 @@ export function useAccountEdit() {
       setIsWaiting(false)
       if (!isSent || !isKept()) return
     }
-    const { words } = selectForm(getState(), key)
-    dispatch(updateProfileRequest({ ...formOf(profile), ...words, form: key }))
+    send()
   }
 
   return {
@@ -105,10 +80,7 @@ export function useAccountEdit() {
     fullName: joinNames(profile?.first_name, profile?.last_name),
     isLoading,
     changeImage,
-    canSave:
-      !isWaiting &&
-      !isSending &&
-      [words.firstName, words.lastName].every(({ length }) => length >= MIN_NAME_LENGTH),
+    canSave: hasNames && !isWaiting && !isSending,
     save,
   }
 }

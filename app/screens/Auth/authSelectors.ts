@@ -26,8 +26,6 @@ export const authStepperEmailSelector = (state: RootState) => state.authStepper.
 export const authStepperCodeSelector = (state: RootState) => state.authStepper.code
 export const authStepperFirstNameSelector = (state: RootState) => state.authStepper.firstName
 export const authStepperLastNameSelector = (state: RootState) => state.authStepper.lastName
-export const authStepperProfessionSelector = (state: RootState) => state.authStepper.profession
-export const authStepperOrganizationSelector = (state: RootState) => state.authStepper.organization
 export const authStepperAvatarSelector = (state: RootState) => state.authStepper.avatar
 export const authStepperPhoneNumberSelector = (state: RootState) => state.authStepper.phoneNumber
 export const authStepperReferralIdSelector = (state: RootState) => state.authStepper.referralId

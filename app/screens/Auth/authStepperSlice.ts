@@ -17,8 +17,6 @@ export type AuthStepperState = {
   lastName: Field
   avatar: { image?: StepperImage; isLoading: boolean }
   phoneNumber: Field & { callingCode: string; country: string; isVerified: boolean }
-  profession: Field
-  organization: Field
   provider?: AuthProviderName
   providerId?: string
   referralId?: string
@@ -40,14 +38,9 @@ const initialState: AuthStepperState = {
     country: getLocalCountry(),
     isVerified: false,
   },
-  profession: empty,
-  organization: empty,
 }
 
-const field = (value: string | undefined, shortest: number): Field => ({
-  value: value ?? '',
-  isValid: (value ?? '').length >= shortest,
-})
+const nameField = (value = ''): Field => ({ value, isValid: value.length >= 2 })
 
 export const authStepperSlice = createSlice({
   name: 'authStepper',
@@ -80,10 +73,10 @@ export const authStepperSlice = createSlice({
       state.code = { value: payload, isValid: payload.length === 4 }
     },
     changeFirstName(state, { payload }: PayloadAction<string | undefined>) {
-      state.firstName = field(payload, 2)
+      state.firstName = nameField(payload)
     },
     changeLastName(state, { payload }: PayloadAction<string | undefined>) {
-      state.lastName = field(payload, 2)
+      state.lastName = nameField(payload)
     },
     changeAvatar({ avatar }, { payload }: PayloadAction<StepperImage | undefined>) {
       avatar.image = payload
@@ -93,12 +86,6 @@ export const authStepperSlice = createSlice({
     },
     verifyPhoneNumber({ phoneNumber }) {
       phoneNumber.isVerified = true
-    },
-    changeProfession(state, { payload }: PayloadAction<string>) {
-      state.profession = field(payload, 1)
-    },
-    changeOrganization(state, { payload }: PayloadAction<string>) {
-      state.organization = field(payload, 1)
     },
     clearVerificationCode(state) {
       state.code = empty
@@ -126,8 +113,6 @@ export const {
   changeEmailVerified,
   changeFirstName,
   changeLastName,
-  changeOrganization,
-  changeProfession,
   changeReferralId,
   clearAuthStepperFields,
   clearVerificationCode,

@@ -1,18 +1,18 @@
 import { StyleSheet } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
-import { selectIsProfileSending } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** The main button of the phone screens: dark, and light while there is nothing to send. */
 export function VerifyButton({ containerStyle, ...button }: PrimaryButtonProps) {
-  const isSending = useAppSelector(selectIsProfileSending)
+  const isChecking = useAppSelector(selectIsVerificationLoading)
   return (
     <PrimaryButton
       containerStyle={[styles.button, containerStyle]}
       titleStyle={styles.title}
       spinnerColor={colors.white}
-      loading={isSending}
+      loading={isChecking}
       {...button}
     />
   )

@@ -1,11 +1,8 @@
-import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useStepId } from 'app/session/useStepId'
-import { changeFirstName, changeLastName } from 'app/screens/Auth/authStepperSlice'
-import { updateProfileRequest } from 'app/session/profilesSlice'
+import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { StepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
@@ -13,9 +10,7 @@ const ids = testIDs.screens.accountAuthorization.confirmName
 const name = { maxLength: 40, autoCapitalize: 'none', autoCorrect: false } as const
 
 export function ConfirmName() {
-  const dispatch = useDispatch()
   const signUp = useSignUpDetails()
-  const { firstName, lastName } = signUp
 
   // Google's accounts need no more than what they did not bring along.
   function getNextScreen() {
@@ -23,7 +18,10 @@ export function ConfirmName() {
     else if (signUp.image) signUp.finishSignUpFlow()
     else signUp.replaceStep('ConfirmAvatar')
   }
-  const askedBy = useStepId(getNextScreen)
+  const { words, type, hasNames, isSending, send } = useAccountForm({
+    names: signUp.names,
+    onStored: getNextScreen,
+  })
 
   return (
     <StepScreen
@@ -35,8 +33,8 @@ export function ConfirmName() {
     >
       <Input
         {...name}
-        value={firstName}
-        onChange={(text) => dispatch(changeFirstName(text))}
+        value={words.firstName}
+        onChange={(firstName) => type({ firstName })}
         placeholder={localized('sign_up_stepper.name.first_name')}
         autoComplete="given-name"
         textContentType="givenName"
@@ -44,16 +42,17 @@ export function ConfirmName() {
       />
       <Input
         {...name}
-        value={lastName}
-        onChange={(text) => dispatch(changeLastName(text))}
+        value={words.lastName}
+        onChange={(lastName) => type({ lastName })}
         placeholder={localized('sign_up_stepper.name.last_name')}
         autoComplete="family-name"
         textContentType="familyName"
         testID={resolveTestID(ids.lastNameInput)}
       />
       <StepButton
-        disabled={!signUp.isValidFullName}
-        onPress={() => dispatch(updateProfileRequest({ firstName, lastName, askedBy }))}
+        disabled={!hasNames}
+        loading={isSending}
+        onPress={() => send()}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

@@ -1,16 +1,8 @@
-import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useStepId } from 'app/session/useStepId'
-import {
-  authStepperOrganizationSelector,
-  authStepperProfessionSelector,
-} from 'app/screens/Auth/authSelectors'
-import { changeOrganization, changeProfession } from 'app/screens/Auth/authStepperSlice'
-import { updateProfileRequest } from 'app/session/profilesSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { StepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
@@ -18,12 +10,9 @@ const ids = testIDs.screens.accountAuthorization.confirmProfession
 const field = { maxLength: 255, autoCapitalize: 'none' } as const
 
 export function ConfirmProfession() {
-  const dispatch = useDispatch()
   const signUp = useSignUpDetails()
-  const profession = useAppSelector(authStepperProfessionSelector)
-  const organization = useAppSelector(authStepperOrganizationSelector)
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
-  const askedBy = useStepId(getNextScreen)
+  const { words, type, isSending, send } = useAccountForm({ onStored: getNextScreen })
 
   return (
     <StepScreen
@@ -36,32 +25,25 @@ export function ConfirmProfession() {
     >
       <Input
         {...field}
-        value={profession.value}
-        onChange={(text) => dispatch(changeProfession(text))}
+        value={words.profession}
+        onChange={(profession) => type({ profession })}
         placeholder={localized('sign_up_stepper.name.profession')}
         textContentType="jobTitle"
         testID={resolveTestID(ids.professionInput)}
       />
       <Input
         {...field}
-        value={organization.value}
-        onChange={(text) => dispatch(changeOrganization(text))}
+        value={words.organization}
+        onChange={(organization) => type({ organization })}
         placeholder={localized('sign_up_stepper.name.organization')}
         autoComplete="organization"
         textContentType="organizationName"
         testID={resolveTestID(ids.organizationInput)}
       />
       <StepButton
-        disabled={!profession.isValid || !organization.isValid}
-        onPress={() =>
-          dispatch(
-            updateProfileRequest({
-              profession: profession.value,
-              organization: organization.value,
-              askedBy,
-            }),
-          )
-        }
+        disabled={!words.profession || !words.organization}
+        loading={isSending}
+        onPress={() => send()}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}

@@ -1,11 +1,11 @@
-import { useState, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
-import { selectIsProfileSending } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { SignUpHeader, type SignUpHeaderProps } from './SignUpHeader'
 
@@ -35,19 +35,13 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 )
 
 /** The main button of a step. */
-export function StepButton({ onPress, ...button }: PrimaryButtonProps) {
-  // A step that was skipped may still be sending.
-  const [isPressed, setIsPressed] = useState(false)
-  const isSending = useAppSelector(selectIsProfileSending)
+export function StepButton(button: PrimaryButtonProps) {
+  const isChecking = useAppSelector(selectIsVerificationLoading)
   return (
     <PrimaryButton
       containerStyle={styles.button}
       spinnerColor={colors.white}
-      loading={isPressed && isSending}
-      onPress={() => {
-        setIsPressed(true)
-        return onPress?.()
-      }}
+      loading={isChecking}
       {...button}
     />
   )

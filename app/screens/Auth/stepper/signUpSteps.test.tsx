@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
@@ -83,6 +84,28 @@ test('a step that is skipped while it is being saved leaves the next one free', 
   expect(CurrentRoute()).toBe('ConfirmProfession')
   expect(isBusy()).toBe(false)
   server.control.reset()
+})
+
+test('a name that is refused after its step was skipped goes along with the next step', async () => {
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  await openStep('ConfirmName', { provider: Email })
+  const refuse = server.control.hold('/v1/profiles/me')
+  server.control.failNext('/v1/profiles/me', 400, 9)
+  type('firstNameTxt', 'Nina')
+  type('lastNameTxt', 'Berg')
+  await press(last('continueBtn'))
+  await press(last('skipBtn'))
+  refuse()
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Account: Something went/)]))
+  stop()
+  server.control.reset()
+  type('professionTxt', 'Stylist')
+  type('organizationTxt', 'Berg Studio')
+  await press(last('continueBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
+  const stored = server.state.profiles.get('guest-1')
+  expect(stored).toMatchObject({ first_name: 'Nina', profession: 'Stylist' })
 })
 
 test('a code that cannot be sent passes its step over', async () => {

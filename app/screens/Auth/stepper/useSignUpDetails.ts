@@ -35,9 +35,8 @@ export function useSignUpDetails() {
     isAppleProvider: provider === AuthProvider.Apple,
     email: email.value,
     isEmailValid: email.isValid,
-    firstName: firstName.value,
-    lastName: lastName.value,
-    isValidFullName: firstName.isValid && lastName.isValid,
+    /** What the provider has told. */
+    names: { firstName: firstName.value, lastName: lastName.value },
     /** Opens the next step in the place of this one. */
     replaceStep: ownRoute.replace,
     finishSignUpFlow,

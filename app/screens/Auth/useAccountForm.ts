@@ -1,0 +1,53 @@
+import { useStore } from 'react-redux'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { selectForm } from 'app/services/forms/formsSlice'
+import { useKept } from 'app/services/forms/useKept'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { updateProfileRequest } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+
+/** The server takes no shorter name. */
+const MIN_NAME_LENGTH = 2
+
+type Options = {
+  onStored: () => void
+  isKeptUnsaved?: boolean
+  /** What a provider has told of somebody who signs up. */
+  names?: { firstName: string; lastName: string }
+}
+
+/**
+ * What users say of themselves. The account asks for all of it, and each step of the sign-up for a part: what
+ * was refused after its step goes along with the next one, or waits in the account.
+ */
+export function useAccountForm({ names, ...options }: Options) {
+  const { dispatch, getState } = useStore<RootState>()
+  const profile = useAppSelector(profilesMeSelector)
+  const key = `account/${useAppSelector(ssoIdSelector)}` as const
+  const stored = {
+    firstName: profile?.first_name ?? '',
+    lastName: profile?.last_name ?? '',
+    profession: profile?.profession ?? '',
+    organization: profile?.organization ?? '',
+    imageId: profile?.avatar_id,
+    /** Where a new photo is; it belongs to the profile only once the form is saved. */
+    imageURL: undefined as string | undefined,
+    ...names,
+  }
+  const form = useKept(key, stored, { ...options, onRefused: () => tellFailure() })
+  return {
+    ...form,
+    hasNames: [form.words.firstName, form.words.lastName].every(
+      ({ length }) => length >= MIN_NAME_LENGTH,
+    ),
+    /** False once the form was left without a save, or its user has signed out. */
+    isKept: () => Boolean(getState().forms[key]),
+    /** Sends all that is typed by now. */
+    send(image?: { url?: string; name?: string }) {
+      const { words } = selectForm(getState(), key)
+      dispatch(updateProfileRequest({ ...stored, ...words, image, form: key }))
+    },
+  }
+}
