@@ -9,7 +9,7 @@ import {
   nudgesWatchers,
   popularListingsWatchers,
 } from 'app/screens/Landing/landingState'
-import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getSearchRequest } from 'app/records/search/searchSlice'
 import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'

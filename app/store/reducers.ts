@@ -12,6 +12,7 @@ import { editListingReducers } from 'app/screens/EditListing/editListingState'
 import { hostCalendarReducers } from 'app/screens/HostCalendar/hostCalendarState'
 import { ideasReducers } from 'app/screens/IdeasPages/ideasState'
 import { landingReducers } from 'app/screens/Landing/landingState'
+import { listingsReducers } from 'app/records/listings/listingsState'
 import { listingReducers } from 'app/screens/Listing/listingState'
 import { manageBookingReducers } from 'app/screens/ManageBooking/manageBookingState'
 import { messagesReducers } from 'app/screens/Messages/messagesState'
@@ -30,7 +31,7 @@ export const reducers = {
   places: searchReducers.places,
   createBooking: newBookingReducers.createBooking,
   messages: messagesReducers.messages,
-  listings: listingReducers.listings,
+  listings: listingsReducers.listings,
   inquiry: newBookingReducers.inquiry,
   recommendedListings: listingReducers.recommendedListings,
   search: searchReducers.search,

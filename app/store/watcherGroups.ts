@@ -39,7 +39,8 @@ import {
   nudgesWatchers,
   popularListingsWatchers,
 } from 'app/screens/Landing/landingState'
-import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { listingPageWatchers } from 'app/screens/Listing/listingState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
 import {
@@ -90,6 +91,7 @@ export const featureWatchers: Groups = {
   rsvpWatchers,
   bookingsWatchers,
   listingsWatchers,
+  listingPageWatchers,
   identityVerificationSaga,
   createBookingWatchers,
   editListingSagas,

@@ -3,7 +3,7 @@ import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecor
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing, holdListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { listingsWatchers } from 'app/screens/Listing/listingState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'

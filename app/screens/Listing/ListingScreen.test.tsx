@@ -13,7 +13,8 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { listingsApi } from 'app/records/listings/listingsApi'
 import { selectListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { listingsWatchers } from './listingState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { listingPageWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -31,7 +32,7 @@ const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2
 const fullService = find(({ isFullService }) => isFullService)
 
 async function openListing({ id }: Listing, params = {}, change: Partial<ListingDetails> = {}) {
-  const store = await drawNavigator({ watchers: listingsWatchers })
+  const store = await drawNavigator({ watchers: [...listingsWatchers, ...listingPageWatchers] })
   await act(async () => {
     if (Object.keys(change).length) {
       const query = { id, localeCode: preferredLangSelector(store.getState()) }

@@ -15,6 +15,7 @@ import {
   getPriceEstimateSuccess,
   resetPriceEstimate,
 } from 'app/records/listings/listingsSlice'
+import { listingsReducers } from 'app/records/listings/listingsState'
 import { listingReducers } from './listingState'
 import {
   getRecommendedListingsSuccess,
@@ -26,7 +27,9 @@ const reviews = [{ _id: 'r1', stars: 5 }]
 const estimate = convertPriceEstimateDto({ booking_rate: 90 })
 
 function createStore() {
-  const store = configureStore({ reducer: combineReducers(listingReducers) })
+  const store = configureStore({
+    reducer: combineReducers({ ...listingsReducers, ...listingReducers }),
+  })
   const read = <T>(selector: (state: RootState) => T) =>
     selector(store.getState() as unknown as RootState)
   return { dispatch: store.dispatch, read }

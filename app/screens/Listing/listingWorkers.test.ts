@@ -16,7 +16,8 @@ import {
   setRwgToken,
   holdListing,
 } from 'app/records/listings/listingsSlice'
-import { listingsWatchers } from './listingState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { listingPageWatchers } from './listingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -29,7 +30,7 @@ beforeEach(async () => {
 })
 afterAll(() => server.close())
 
-const createStore = () => startTestStore(listingsWatchers)
+const createStore = () => startTestStore([...listingsWatchers, ...listingPageWatchers])
 
 const PATH = '/v2/spaces-v2/listings'
 

@@ -1,0 +1,18 @@
+import { takeEvery } from 'redux-saga/effects'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import type { Watchers } from 'app/session/watchers'
+import { getListing, getListingReviews, getPriceEstimate, listingsReducer } from './listingsSlice'
+import {
+  getListingReviewsWorker,
+  getListingWorker,
+  getPriceEstimateWorker,
+} from './listingsWorkers'
+
+export const listingsReducers = { listings: listingsReducer }
+
+/** They read what screens of several features show of a listing. */
+export const listingsWatchers: Watchers = [
+  takeEvery(getListing, getListingWorker),
+  takeEvery(getListingReviews, getListingReviewsWorker),
+  takeLatestOf(getPriceEstimate, ({ payload }) => payload.listingId, getPriceEstimateWorker),
+]

@@ -1,0 +1,55 @@
+import { call, put, select } from 'typed-redux-saga'
+import { worker } from 'app/services/state/worker'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import {
+  fetchPriceEstimateEndpoint,
+  getListingDataRequest,
+  getListingReviewsApi,
+} from './listingRequests'
+import {
+  type getListing,
+  getListingFailure,
+  getListingReviewsFailure,
+  getListingReviewsSuccess,
+  getListingSuccess,
+  type getPriceEstimate,
+  getPriceEstimateFailure,
+  getPriceEstimateSuccess,
+  type getListingReviews,
+} from './listingsSlice'
+import { listingParts } from './shapeListing'
+
+export const getListingWorker = worker(
+  'getListingWorker',
+  function* ({ payload: { listingId } }: ReturnType<typeof getListing>) {
+    if (!listingId) return
+    const locale = yield* select(preferredLangSelector)
+    const query = { listingId, subresources: listingParts, locale }
+    yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
+  },
+  (message, { payload: { listingId } }) => getListingFailure({ listingId, message }),
+)
+
+export const getPriceEstimateWorker = worker(
+  'getPriceEstimateWorker',
+  function* ({ payload }: ReturnType<typeof getPriceEstimate>) {
+    const priceEstimate = yield* call(fetchPriceEstimateEndpoint, payload)
+    const { listingId } = payload
+    yield* put(
+      priceEstimate
+        ? getPriceEstimateSuccess({ listingId, priceEstimate })
+        : getPriceEstimateFailure(listingId),
+    )
+  },
+  (_message, { payload: { listingId } }) => getPriceEstimateFailure(listingId),
+)
+
+export const getListingReviewsWorker = worker(
+  'listingReviewsRequest',
+  function* ({ payload: { parentSpaceId } }: ReturnType<typeof getListingReviews>) {
+    if (!parentSpaceId) return
+    const { data } = yield* call(getListingReviewsApi, parentSpaceId)
+    yield* put(getListingReviewsSuccess({ parentSpaceId, data }))
+  },
+  (message, { payload: { parentSpaceId } }) => getListingReviewsFailure({ parentSpaceId, message }),
+)
