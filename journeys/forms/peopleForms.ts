@@ -21,6 +21,16 @@ export const peopleForms = {
     words: ['Winter birthday', 'Autumn birthday'],
     path: '/v1/projects/board-1',
   },
+  comment: {
+    user: 'guest-1',
+    link: 'boards/board-1-shared',
+    open: (page) => shown(page, 'commentListingBtn').click(),
+    field: (page) => shown(page, 'addCommentTxt'),
+    words: ['Too dark', 'Rather small'],
+    save: (page) => shown(page, 'sendMessageBtn').click(),
+    path: '/v1/projects/attachments',
+    leave: (page) => shown(page, 'boardsCommentsBottomSheetCloseBtn').click(),
+  },
   newBoard: {
     ...boardForm,
     link: 'pages/listings/10062',

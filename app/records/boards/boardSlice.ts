@@ -204,7 +204,7 @@ export const boardSlice = createSlice({
         record[list] = record[list].filter(({ id }) => id !== payload.removedAttachmentId)
       })
       .addCase(submitCommentListingSuccess, (state, { payload }) => {
-        findRecord(state, payload.activeAttachmentId)?.comments.push(payload.comment)
+        findRecord(state, payload.attachmentId)?.comments.push(payload.comment)
       })
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
         if (state.board?.id === payload.id) state.board = payload

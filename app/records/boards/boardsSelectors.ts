@@ -4,7 +4,6 @@ import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import type { CommentAttachmentModel } from './boardAttachments'
 import { unreadBoard } from './boardSlice'
-import { noComment } from './listingCommentsSlice'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
@@ -121,9 +120,6 @@ export function selectIsBoardCollaborative(state: RootState, externalId: string)
 /** The listing whose comments are open on the board. */
 export const selectActiveAttachmentId = (state: RootState, externalId: string) =>
   state.boards.listingComments.activeAttachmentIds[externalId]
-/** What is being written about a listing of a board. */
-export const selectComment = (state: RootState, attachmentId: string) =>
-  state.boards.listingComments.drafts[attachmentId] ?? noComment
 export const selectIsReactionsLoading = (state: RootState) => state.boards.reactions.isLoading
 
 /** While a listing's comments are open, it wins over the id that is asked for. */

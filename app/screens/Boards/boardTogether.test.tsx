@@ -90,9 +90,13 @@ test('somebody who is invited joins, votes and comments', async () => {
     if (server.control.requests.at(-1)?.method === 'POST') throw new Error('Lost')
     return answer
   })
-  await press(screen.getByTestId('sendMessageBtn'))
+  await act(async () => {
+    fireEvent.click(screen.getByTestId('sendMessageBtn'))
+    fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Nice light' } })
+  })
   await waitFor(() => expect(card().getByText('3 comments')).toBeTruthy())
-  expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', '')
+  // What was added is the next comment.
+  await waitFor(() => expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'light'))
   server.control.reset()
 })
 

@@ -13,20 +13,11 @@ import { deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSli
 import {
   selectAttachedListings,
   selectBoardsToBeModified,
-  selectComment,
   selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
 import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import { recordOpened } from 'app/services/state/keptById'
 import { boardsReducers } from './boardsState'
-import {
-  changeComment,
-  resetListingComments,
-  setActiveAttachment,
-  submitCommentListingFailure,
-  submitCommentListingRequest,
-  submitCommentListingSuccess,
-} from 'app/records/boards/listingCommentsSlice'
 import {
   submitDislikeListingSuccess,
   submitLikeListingFailure,
@@ -102,36 +93,6 @@ test('a like shows at once beside a former dislike, and everything returns when 
 
   dispatch(submitDislikeListingSuccess({ ...target, attachmentId: 'gone', dislike: reaction }))
   expect(counts()).toEqual([1, 0])
-})
-
-test('what is written about a listing is its own, and lost neither to a late answer nor to a refusal', () => {
-  const { dispatch, getState } = createStore()
-  const externalId = 'A-shared'
-  const written = (attachmentId: string) => selectComment(getState(), attachmentId).comment
-  const write = (attachmentId: string, comment: string) =>
-    dispatch(changeComment({ attachmentId, comment }))
-  const send = (attachmentId: string) => {
-    dispatch(setActiveAttachment({ externalId, attachmentId }))
-    dispatch(submitCommentListingRequest({ externalId, attachmentId }))
-  }
-  const comment = { comment: 'Lovely' } as never
-
-  write('a1', 'Lovely')
-  send('a1')
-  write('a1', 'Lovely light')
-  write('a2', 'Too dark')
-  dispatch(
-    submitCommentListingSuccess({ externalId, comment, text: 'Lovely', activeAttachmentId: 'a1' }),
-  )
-  expect([written('a1'), written('a2')]).toEqual(['light', 'Too dark'])
-
-  send('a2')
-  dispatch(resetListingComments(externalId))
-  dispatch(submitCommentListingFailure({ attachmentId: 'a2', message: 'No' }))
-  expect(written('a2')).toBe('Too dark')
-  dispatch(setActiveAttachment({ externalId, attachmentId: 'a2' }))
-  dispatch(resetListingComments(externalId))
-  expect(written('a2')).toBe('')
 })
 
 test('the boards to change are those whose tick differs from the first one', () => {

@@ -75,11 +75,7 @@ export const boardsWatchers: Watchers = [
   takeLatest(submitLikeListingRequest, likeListingWorker),
   takeLatest(submitDislikeListingRequest, dislikeListingWorker),
   takeLatest(submitRemoveReactionRequest, removeReactionWorker),
-  takeLatestOf(
-    submitCommentListingRequest,
-    ({ payload }) => payload.attachmentId,
-    commentListingWorker,
-  ),
+  takeEvery(submitCommentListingRequest, commentListingWorker),
   takeLatest(submitJoinBoardRequest, joinBoardWorker),
   takeLatestOf(submitInviteRequest, ({ payload }) => payload.externalId, inviteByEmailWorker),
   takeLatest(changeListing, changeListingWorker),

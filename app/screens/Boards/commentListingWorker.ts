@@ -1,17 +1,14 @@
 import { call, delay, put, race, select } from 'typed-redux-saga'
 import { TrackListingCommentSubmitted } from 'app/analytics/boardEvents'
-import { worker } from 'app/services/state/worker'
+import { localized } from 'app/i18n/localized'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { formWorker, tellReason } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { commentListingRequest } from './boardChangeRequests'
 import { fetchBoardAttachments } from './boardsRequests'
+import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import {
-  selectAttachedListings,
-  selectComment,
-  selectListingOnBoard,
-} from 'app/records/boards/boardsSelectors'
-import { failAloud } from './failAloud'
-import {
-  submitCommentListingFailure,
   submitCommentListingSuccess,
   type submitCommentListingRequest,
 } from 'app/records/boards/listingCommentsSlice'
@@ -43,25 +40,28 @@ function* sendComment(externalId: string, target: Target, text: string) {
   }
 }
 
+type Request = ReturnType<typeof submitCommentListingRequest>
+
+const getKey = ({ payload }: Request): FormKey => `comment/${payload.attachmentId}`
+
 /** A comment still reaches its listing when the sheet has been closed meanwhile. */
-export const commentListingWorker = worker(
+export const commentListingWorker = formWorker(
   'commentListingWorker',
-  function* ({ payload }: ReturnType<typeof submitCommentListingRequest>) {
-    const { externalId, attachmentId } = payload
-    const { comment: text, isValid } = yield* select(selectComment, attachmentId)
+  getKey,
+  function* (request: Request) {
+    const { externalId, attachmentId, text } = request.payload
     const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
-    if (!counts?.board.id || !isValid) {
-      yield* put(submitCommentListingFailure({ attachmentId, message: '' }))
-      return
-    }
+    if (!counts?.board.id) throw new Error(localized('common.exceptions.something_went_wrong'))
     const target = { boardId: counts.board.id, attachmentId }
     const comment = yield* sendComment(externalId, target, text)
-    yield* put(
-      submitCommentListingSuccess({ externalId, comment, text, activeAttachmentId: attachmentId }),
-    )
+    yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)
+
+    // What was added since then is the next comment.
+    const key = getKey(request)
+    const typed = String((yield* select(selectForm, key)).words.comment ?? '')
+    const rest = typed.startsWith(text) ? typed.slice(text.length).trimStart() : ''
+    if (rest) yield* put(formTyped({ key, words: { comment: rest } }))
   },
-  failAloud((message, { payload }: ReturnType<typeof submitCommentListingRequest>) =>
-    submitCommentListingFailure({ ...payload, message }),
-  ),
+  tellReason,
 )

@@ -5,8 +5,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { selectActiveAttachmentId, selectComment } from 'app/records/boards/boardsSelectors'
-import { changeComment, submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
+import { selectActiveAttachmentId } from 'app/records/boards/boardsSelectors'
+import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
+import { useKept } from 'app/services/forms/useKept'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -19,20 +20,21 @@ export function CommentsBottomSheetFooter({
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const lastBookingId = useAppSelector(selectActiveBookingId)
   const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
-  const { comment, isValid, isLoading } = useAppSelector((state) =>
-    selectComment(state, attachmentId),
-  )
+  const isOpen = attachmentId !== ''
+  const form = useKept(`comment/${attachmentId}`, { comment: '' }, { isOpen })
+  // What was sent stands above the field.
+  const text = form.hasTyped ? form.words.comment : ''
   return (
     <SheetFooter {...footer}>
       <MessageTextInput
         bottomSheetInput
-        messageText={comment}
-        setMessageText={(text) => dispatch(changeComment({ attachmentId, comment: text }))}
+        messageText={text}
+        setMessageText={(comment) => form.type({ comment })}
         onPressSendMessage={() => {
-          dispatch(submitCommentListingRequest({ externalId, attachmentId }))
+          dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))
           checkBookingAndSendAppRate(lastBookingId)
         }}
-        disabled={!isValid || isLoading}
+        disabled={!text.trim() || form.isSending}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}
       />
