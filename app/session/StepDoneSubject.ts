@@ -1,4 +1,4 @@
 import { createSubject } from 'app/services/state/createSubject'
 
-/** Tells a screen, by the id of its step, that its change of the account is done. */
+/** Tells a screen, by the id of its step, that its code was taken, or can wait. */
 export const StepDoneSubject$ = createSubject<string>()

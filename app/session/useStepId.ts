@@ -2,7 +2,7 @@ import { useId } from 'react'
 import { useSubject } from 'app/services/state/useSubject'
 import { StepDoneSubject$ } from './StepDoneSubject'
 
-/** The id that a screen gives to the changes it asks for. `leadOn` runs when one of them is done. */
+/** The id that a screen gives to the codes it asks for and checks. `leadOn` runs when it can go on. */
 export function useStepId(leadOn: () => void) {
   const id = useId()
   useSubject(StepDoneSubject$, (done) => {

@@ -20,7 +20,7 @@ type Options = {
 
 /**
  * What users say of themselves. The account asks for all of it, and each step of the sign-up for a part: what
- * was refused after its step goes along with the next one, or waits in the account.
+ * was refused after its step was left goes along with the next one, or waits in the account.
  */
 export function useAccountForm({ names, ...options }: Options) {
   const { dispatch, getState } = useStore<RootState>()

@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
+import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { startTestServer } from 'app/services/startTestServer'
 
@@ -46,6 +48,25 @@ test('a host without a number gives one, and is sent to the support after three 
     'asked for a code',
     ...['9999', '8888', '7777'].map((code) => ({ phone_verification_code: code })),
   ])
+})
+
+test('a saved number that is refused opens for a change, with the reason', async () => {
+  await server.signIn('host-1')
+  const store = await drawNavigator({ user: 'host', watchers: profileWatchers })
+  const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
+  const me = { SSOid: 'u1', is_host: true, phone: phone.phoneNumber, phone_country_code: '1' }
+  await act(async () => {
+    store.dispatch(getProfileSuccess({ data: { me }, message: '' }))
+    store.dispatch(initializePhoneNumber({ ...phone, isValid: true }))
+    Navigate('ConfirmPhoneScreen')
+  })
+  server.control.failNext('/v1/profiles/me', 400, 9)
+  fireEvent.click(await screen.findByText('Verify my number'))
+  await screen.findByText(/^Something went wrong/)
+  expect(screen.getByTestId('phoneNumberTxt')).toHaveProperty('value', '(415) 555-0123')
+  server.control.reset()
+  fireEvent.click(screen.getByText('Verify my number'))
+  await waitFor(() => expect(CurrentRoute()).toBe('VerifyPhoneScreen'))
 })
 
 test('an answer that comes late leaves whoever has gone on where they are', async () => {
