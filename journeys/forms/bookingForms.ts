@@ -2,6 +2,7 @@ import type { Locator, Page } from 'playwright-core'
 import { byId } from '../app'
 import type { FormCase } from './formCase'
 
+const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true })
 const textbox = (page: Page) => page.getByRole('textbox')
 
 const chooseOther = (page: Page) => page.getByRole('radio', { name: 'Other', exact: true }).click()
@@ -13,7 +14,38 @@ async function press(page: Page, button: Locator) {
   await button.click()
 }
 
+/** The steps of a change ask for its price, which is a request like the last one. */
+async function typeAttendees(page: Page, count: string) {
+  const priced = page.waitForResponse((response) => {
+    const body = response.request().postData() ?? ''
+    return response.url().includes('/quote') && body.includes(`"number_of_guests":${count}`)
+  })
+  await shown(page, 'numberOfAttendeesTxt').fill(count)
+  await priced
+}
+
 export const bookingForms = {
+  bookingChange: {
+    user: 'guest-4',
+    link: 'manage_booking/booking-14',
+    open: (page) => byId(page, 'updateBookingBtn').click(),
+    field: (page) => byId(page, 'numberOfAttendeesTxt'),
+    words: ['14', '9'],
+    type: typeAttendees,
+    async save(page) {
+      const next = shown(page, 'continueUpdateBookingBtn')
+      if (await next.isVisible()) await next.click()
+      await press(page, byId(page, 'requestToUpdateBtn'))
+    },
+    path: 'POST /v1/contracts/booking-14/update/guest',
+    async leave(page) {
+      await page.goBack()
+      await byId(page, 'requestToUpdateBtn').waitFor({ state: 'detached' })
+      await page.goBack()
+    },
+    reason: /^Told to fail/,
+    isOnce: true,
+  },
   decline: {
     user: 'host-1',
     link: 'manage_booking/booking-38',

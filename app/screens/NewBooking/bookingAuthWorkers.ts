@@ -33,10 +33,10 @@ type Wait = (
 
 /**
  * Follows a stored change of a booking to its end, and tells the flow that began it. Whoever has left
- * that hears only of a failure.
+ * that hears only of a failure. Without `isOpen` the caller tells the end.
  */
 const follow = (step: string, wait: Wait) =>
-  function* (bookingId: string, flow: BookingAuthFlow, isOpen: () => boolean) {
+  function* (bookingId: string, flow: BookingAuthFlow, isOpen?: () => boolean) {
     let failure: Failure | null
     try {
       failure = yield* wait(bookingId, flow)
@@ -46,6 +46,7 @@ const follow = (step: string, wait: Wait) =>
       // Where only the look has failed, the booking shows whether the server is done.
       failure = (yield* hasReached(bookingId, flow.isDone)) ? null : { message }
     }
+    if (!isOpen) return failure
     if (isOpen()) {
       yield* put(failure ? flow.fail(bookingId, failure.message) : flow.succeed(bookingId))
     } else if (failure) tellFailure(failure.message)

@@ -1,5 +1,4 @@
 import { FlatList, StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -11,14 +10,14 @@ import { Navigate } from 'app/navigation/navigationService'
 import { AddOn } from './AddOn'
 import { PricingCard } from './PricingCard'
 import { useReviewPricing } from './ReviewPricingContext'
-import { decrementUpdateAddOn, incrementUpdateAddOn } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
+import { useTypedChange } from './useTypedChange'
 
 /** The second step of a change: what is ordered with the space, and how much of it. */
 export function GuestUpdateAddons() {
-  const dispatch = useDispatch()
   const { bookingId } = useReviewPricing()
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
+  const { addOne, removeOne } = useTypedChange(bookingId)
   if (!addOnsMerged) return <BouncyLoader />
   return (
     <ScreenContainer edges={['bottom']}>
@@ -30,8 +29,8 @@ export function GuestUpdateAddons() {
             <AddOn
               item={item}
               addOnIndex={index}
-              onIncrement={() => void dispatch(incrementUpdateAddOn({ bookingId, index }))}
-              onDecrement={() => void dispatch(decrementUpdateAddOn({ bookingId, index }))}
+              onIncrement={() => addOne(index)}
+              onDecrement={() => removeOne(index)}
             />
           </View>
         )}

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
@@ -19,18 +18,17 @@ import { AttendeesInput } from './AttendeesInput'
 import { BookingDates } from './BookingDates'
 import { PricingCard } from './PricingCard'
 import { useReviewPricing } from './ReviewPricingContext'
-import { updateAlcoholConsumption } from './updateBookingSlice'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useBookingChange } from './useBookingChange'
 import { useBookingRequestDates } from './useBookingRequestDates'
 import { useSeedUpdate } from './useSeedUpdate'
+import { useTypedChange } from './useTypedChange'
 
 const ids = testIDs.screens.manageBooking.guestUpdateBooking
 const text = (key: string) => localized(`manage_booking.update_booking.booking_details.${key}`)
 
 /** The first step of a change: when, for how many, and whether with alcohol. */
 export function GuestUpdateBooking() {
-  const dispatch = useDispatch()
   const { bookingId, booking, listing } = useReviewPricing()
   // It is read anew after each try to send the change, which leaves alone what the guest has chosen.
   const [former] = useState(booking)
@@ -38,6 +36,7 @@ export function GuestUpdateBooking() {
   useSeedUpdate(former)
   const dates = useBookingRequestDates(booking, listing)
   const { alcoholConsumed } = useBookingChange(bookingId)
+  const { type } = useTypedChange(bookingId)
   const hasAddons = Boolean(listing.hasOptionalAddOns && listing.addOns?.total_results)
   const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
   const { prices, data: tiers = [] } = attendees.attendeePricing
@@ -99,9 +98,7 @@ export function GuestUpdateBooking() {
               localized('screens.booking_details.label.alcohol_consumption'),
             )}
             value={alcoholConsumed}
-            onChange={(isConsumed) =>
-              void dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
-            }
+            onChange={(isConsumed) => type({ alcoholConsumed: isConsumed })}
             containerStyle={styles.alcohol}
             testID={resolveTestID('yesNoCnt')}
           />

@@ -12,7 +12,9 @@ import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { formGivenUp } from 'app/services/forms/formsSlice'
 import type { UpdateBookingParams } from './updateBookingParams'
+import { getChangeKey } from './updateBookingSelectors'
 import {
   resetGuestUpdate,
   setAttendeesAndIndex,
@@ -38,9 +40,10 @@ export function SettlePayment() {
     getBookingChannelId(booking ?? {}) ?? undefined,
   )
 
-  // The booking is sent again as it stands.
+  // The booking is sent again as it stands, whatever change of it was refused before.
   useEffect(() => {
     if (!booking) return
+    dispatch(formGivenUp({ key: getChangeKey(bookingId) }))
     const { attendees = 1, alcohol_consumed: isConsumed = false } = booking.details ?? {}
     const terms = getReviewsDatesAddOnsFromActiveBooking(booking)
     dispatch(setInitialQuoteItems({ bookingId, ...terms }))

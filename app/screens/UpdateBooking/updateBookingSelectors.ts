@@ -1,11 +1,39 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { noChange } from './updateBookingSlice'
 
-/** What is being changed of a booking. */
-export const selectBookingChange = (state: RootState, bookingId: string) =>
-  state.updateBooking[bookingId] ?? noChange
-
 type Change = typeof noChange
+
+/** What is typed for a change, in all of its steps. */
+export type TypedChange = Partial<
+  Pick<Change, 'reviewDates' | 'numOfGuests' | 'attendeeIndex' | 'alcoholConsumed'>
+> & {
+  /** How many of each add-on, by its id. */
+  counts?: Record<string, number>
+}
+
+export const getChangeKey = (bookingId: string) => `bookingChange/${bookingId}` as const
+
+/** What is being changed of a booking. */
+export const selectBookingChange = createSelector(
+  [
+    (state: RootState, bookingId: string) => state.updateBooking[bookingId] ?? noChange,
+    (state: RootState, bookingId: string) => selectForm(state, getChangeKey(bookingId)),
+  ],
+  (change, { stored, words, sending }): Change => {
+    const { counts = {}, ...typed }: TypedChange = { ...stored, ...words }
+    return {
+      ...change,
+      ...typed,
+      selectedAddons: change.selectedAddons.map((addOn) => ({
+        ...addOn,
+        count: counts[addOn._id ?? ''] ?? addOn.count,
+      })),
+      isUpdateProcessing: change.isUpdateProcessing || sending > 0,
+    }
+  },
+)
 
 /** The chosen add-ons as they are sent. One that the booking had and that is no longer wanted counts 0. */
 export const getAddOnsToSend = ({ selectedAddons, initialQuoteAddOnsIds }: Change) =>

@@ -102,16 +102,13 @@ export const noChange = {
 }
 
 /**
- * A change of one booking by its guest, which each action names. A host's offer takes its days, attendees
- * and add-ons from here.
+ * What a change of a booking starts from, and what it costs; each action names the booking. A host's offer
+ * takes its days, attendees and add-ons from here, too. What is typed lies over it: `selectBookingChange`.
  */
 export const updateBookingSlice = createSlice({
   name: 'updateBooking',
   initialState: noChange,
   reducers: {
-    setReviewDates(state, { payload }: PayloadAction<OfBooking & { dates: ReviewDates[] }>) {
-      state.reviewDates = payload.dates
-    },
     setAttendeesAndIndex(
       state,
       { payload }: PayloadAction<OfBooking & { numOfGuests: number; attendeeIndex: number }>,
@@ -187,14 +184,6 @@ export const updateBookingSlice = createSlice({
       state.selectedAddons = payload.addOns
       state.initialQuoteAddOnsIds = payload.addOns.map(({ _id }) => _id)
     },
-    incrementUpdateAddOn(state, { payload }: PayloadAction<OfBooking & { index: number }>) {
-      const addOn = state.selectedAddons[payload.index]
-      if (addOn && addOn.count < (addOn.maxCount ?? Infinity)) addOn.count++
-    },
-    decrementUpdateAddOn(state, { payload }: PayloadAction<OfBooking & { index: number }>) {
-      const addOn = state.selectedAddons[payload.index]
-      if (addOn && addOn.count > 0) addOn.count--
-    },
     mergeListingAddons(
       state,
       {
@@ -227,8 +216,9 @@ export const updateBookingSlice = createSlice({
       state.addOnsMerged = true
     },
 
-    requestBookingUpdate(state, _action: PayloadAction<UpdateSubmission>) {
-      state.isUpdateProcessing = true
+    requestBookingUpdate(state, { payload }: PayloadAction<UpdateSubmission>) {
+      // What is typed for a change knows by itself that it is on its way.
+      state.isUpdateProcessing = payload.settlingPayment
       state.updateErrorMessage = ''
     },
     requestBookingUpdateSuccess(state, _action: PayloadAction<OfBooking>) {
@@ -268,7 +258,6 @@ export const updateBookingSlice = createSlice({
 })
 
 export const {
-  setReviewDates,
   setAttendeesAndIndex,
   setAttendeeErrorMessage,
   getAvailableTimesForDayRequest,
@@ -281,8 +270,6 @@ export const {
   getUpdateBookingPricingSuccess,
   getUpdateBookingPricingFailure,
   setInitialQuoteItems,
-  incrementUpdateAddOn,
-  decrementUpdateAddOn,
   mergeListingAddons,
   requestBookingUpdate,
   requestBookingUpdateSuccess,

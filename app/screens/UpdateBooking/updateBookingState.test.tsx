@@ -3,14 +3,14 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import { formsSlice } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+import type { RootState } from 'app/session/rootState'
 import { AttendeesInput } from './AttendeesInput'
 import {
-  decrementUpdateAddOn,
   getAvailableTimesForDayRequestSuccess,
   getUpdateBookingPricingFailure,
   getUpdateBookingPricingSuccess,
-  incrementUpdateAddOn,
   mergeListingAddons,
   resetGuestUpdate,
   setAttendeesAndIndex,
@@ -22,10 +22,20 @@ import {
   updateBookingReducer,
   updateBookingSlice,
 } from './updateBookingSlice'
+import { selectBookingChange } from './updateBookingSelectors'
 import { updateBookingReducers } from './updateBookingState'
 import { useBookingAttendees } from './useBookingAttendees'
+import { useTypedChange } from './useTypedChange'
 
 const bookingId = 'b1'
+const createStore = () =>
+  configureStore({
+    reducer: combineReducers({ ...updateBookingReducers, forms: formsSlice.reducer }),
+  })
+const wrapIn = (store: ReturnType<typeof createStore>) =>
+  function Wrapper({ children }: PropsWithChildren) {
+    return <Provider store={store}>{children}</Provider>
+  }
 const { reducer } = updateBookingSlice
 const reduce = (...actions: Parameters<typeof reducer>[1][]) => actions.reduce(reducer, noChange)
 
@@ -43,16 +53,10 @@ test("the booking's add-ons take on what the listing says of them", () => {
   const counts = (...actions: Parameters<typeof reduce>) =>
     reduce(start, ...actions).selectedAddons.map(({ _id, count }) => [_id, count])
 
-  const more = incrementUpdateAddOn({ bookingId, index: 0 })
-  const fewer = decrementUpdateAddOn({ bookingId, index: 1 })
-  expect(counts(more, fewer)).toEqual([
-    ['van', 2],
-    ['dj', 1],
-  ])
   const merge = mergeListingAddons({ bookingId, listingAddOns })
   // The van was offered for this booking alone.
-  expect(counts(merge, more, more)).toEqual([
-    ['dj', 3],
+  expect(counts(merge)).toEqual([
+    ['dj', 2],
     ['van', 1],
   ])
   expect(reduce(start, merge).initialQuoteAddOnsIds).toEqual(['van', 'dj'])
@@ -60,6 +64,24 @@ test("the booking's add-ons take on what the listing says of them", () => {
     ['dj', 2],
     ['van', 1],
   ])
+})
+
+test('a guest orders no more than there is, and no less than nothing', () => {
+  const store = createStore()
+  const addOns = [
+    { _id: 'dj', count: 2, maxCount: 3 },
+    { _id: 'van', count: 1 },
+  ]
+  store.dispatch(setInitialQuoteItems({ bookingId, dates: [], addOns }))
+  const { result } = renderHook(() => useTypedChange(bookingId), { wrapper: wrapIn(store) })
+  const press = (button: 'addOne' | 'removeOne', index: number) =>
+    act(() => result.current[button](index))
+  press('addOne', 0)
+  press('addOne', 0)
+  press('removeOne', 1)
+  press('removeOne', 1)
+  const { selectedAddons } = selectBookingChange(store.getState() as RootState, bookingId)
+  expect(selectedAddons.map(({ count }) => count)).toEqual([3, 0])
 })
 
 test('each booking has a change of its own', () => {
@@ -128,8 +150,7 @@ const attended = (attendees?: number, obj_state = 'ACTIVATED') => ({
 })
 
 test('the attendees start from the booking and know their price tier', () => {
-  const store = configureStore({ reducer: combineReducers(updateBookingReducers) })
-  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const wrapper = wrapIn(createStore())
   const { result, rerender } = renderHook(
     ({ booking, skip }: { booking: ReturnType<typeof attended>; skip: boolean }) =>
       useBookingAttendees(booking, skip),
@@ -147,8 +168,9 @@ test('the attendees start from the booking and know their price tier', () => {
   rerender({ booking: attended(20), skip: true })
   expect(result.current.numOfGuests).toBe(99)
   rerender({ booking: attended(undefined, 'DEACTIVATED'), skip: false })
+  // What was typed stays.
   expect(result.current).toMatchObject({
-    numOfGuests: 1,
+    numOfGuests: 99,
     maxAttendeePricing: 1000,
     attendeePricing: {},
   })

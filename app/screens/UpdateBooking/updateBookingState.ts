@@ -21,7 +21,7 @@ export const updateBookingReducers = {
 
 export const updateBookingWatchers: Watchers = [
   takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
-  takeLatestOfBooking(requestBookingUpdate, requestBookingUpdateWorker),
+  takeEvery(requestBookingUpdate, requestBookingUpdateWorker),
   takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
   takeEvery(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

@@ -5,6 +5,7 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { getUpdateSums } from './reviewPricing'
@@ -13,9 +14,8 @@ import {
   getUpdateBookingPricing,
   requestBookingUpdate,
   resetGuestUpdate,
-  resetUpdateError,
 } from './updateBookingSlice'
-import { selectBookingChange } from './updateBookingSelectors'
+import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import { updateBookingWatchers } from './updateBookingState'
 
 test('a change is priced before it is sent, and its outcome goes only to the flow that sent it', async () => {
@@ -31,6 +31,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     ...updateBookingWatchers,
   ])
   const update = () => selectBookingChange(getState(), bookingId)
+  const form = () => selectForm(getState(), getChangeKey(bookingId))
   dispatch(holdBooking(bookingId))
   dispatch(getActiveBookingRequest({ bookingId }))
   await waitFor(() => expect(selectBooking(getState(), bookingId)).toBeTruthy())
@@ -102,7 +103,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('card-4242')
-  await waitFor(() => expect(update().updateErrorMessage).toMatch(/amount has changed/))
+  await waitFor(() => expect(form().refusal).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
   expect(agreedSums[0]).toBeGreaterThan(oldTotal)
@@ -110,15 +111,9 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
 
   send('card-0002')
-  await waitFor(() => expect(update().updateErrorMessage).toMatch(/declined/))
+  await waitFor(() => expect(form().refusal).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
-  dispatch(resetUpdateError({ bookingId }))
-  // The bank's question also reaches a guest who has left meanwhile.
-  send('card-3155')
-  dispatch(resetGuestUpdate({ bookingId }))
-  await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
-  expect(booking.state).toBe('ACTIVE')
   send('card-4242')
   dispatch(resetGuestUpdate({ bookingId }))
   await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))
@@ -126,7 +121,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() =>
     expect(selectBooking(getState(), bookingId)?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
-  expect(update()).toMatchObject({ isUpdateComplete: false, updateErrorMessage: '' })
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
 
   // A change that is stored has not failed because its answer was lost.
   booking.state = 'ACTIVE'
@@ -135,7 +130,16 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     throw new HTTPException(500)
   })
   send('card-4242')
-  await waitFor(() => expect(update().isUpdateComplete).toBe(true))
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
+  expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
+
+  // The bank's question also reaches a guest who has left meanwhile.
+  booking.state = 'ACTIVE'
+  server.control.reset()
+  send('card-3155')
+  dispatch(resetGuestUpdate({ bookingId }))
+  await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
+  expect(booking.state).toBe('ACTIVE')
   stop()
   await server.close()
 })

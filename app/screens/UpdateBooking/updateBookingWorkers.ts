@@ -23,11 +23,13 @@ import { reloadBooking } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import { endedBy } from 'app/services/state/endedBy'
+import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getUpdateSums } from './reviewPricing'
+import { getChangeKey } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequestFailure,
   getAvailableTimesForDayRequestSuccess,
@@ -187,39 +189,58 @@ export const updateFlow: BookingAuthFlow = {
 }
 
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
-export function* requestBookingUpdateWorker({ payload }: ReturnType<typeof requestBookingUpdate>) {
+function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
   const isDone = settlingPayment ? isIn(BookingStatus.Active) : updateFlow.isDone
-  // The outcome belongs to the screen that sent the change, and to none that took its place.
-  yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
-    function* fail(message: string) {
-      if (isOpen()) yield* put(requestBookingUpdateFailure({ bookingId, message }))
-      else tellFailure(message)
-    }
-    let isSent = false
-    try {
-      yield* checkPrice(payload, isOpen)
-      isSent = true
-      const body = createUpdateBody(payload)
-      const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
-      if (!data) return yield* fail(localized('checkout_screen.errors.failed_to_book_request'))
-      const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
-      const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
-      // Also for a guest who has left: the bank may still ask about the payment.
-      const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-      yield* call(follow, bookingId, { ...updateFlow, isDone }, isOpen)
-    } catch (error) {
-      const message = reportRefusal(`${operation}Worker`, error)
-      if (!isSent && settlingPayment && isOpen()) {
-        // A failed payment leads away from the screen that shows what is to be paid.
-        yield* put(resetUpdateError({ bookingId }))
-        tellFailure(message)
-      } else if (!isSent || !(yield* isDoneAnyway(error, bookingId, isDone))) {
-        yield* fail(message)
-      } else if (isOpen()) yield* put(requestBookingUpdateSuccess({ bookingId }))
-    } finally {
-      yield* reloadBooking(bookingId)
-    }
-  })
+  let isSent = false
+  try {
+    yield* checkPrice(payload, isOpen)
+    isSent = true
+    const body = createUpdateBody(payload)
+    const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
+    if (!data) return { isSent, reason: localized('checkout_screen.errors.failed_to_book_request') }
+    const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
+    const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
+    // Also for a guest who has left: the bank may still ask about the payment.
+    const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
+    const failure = yield* follow(bookingId, { ...updateFlow, isDone })
+    return { isSent, reason: failure?.message }
+  } catch (error) {
+    const reason = reportRefusal(`${operation}Worker`, error)
+    const isDoneNow = isSent && (yield* isDoneAnyway(error, bookingId, isDone))
+    return { isSent, reason: isDoneNow ? undefined : reason }
+  } finally {
+    yield* reloadBooking(bookingId)
+  }
 }
+
+type Update = ReturnType<typeof requestBookingUpdate>
+
+const changeBooking = formWorker<Update>(
+  'requestBookingUpdateWorker',
+  ({ payload }) => getChangeKey(payload.bookingId),
+  function* ({ payload }) {
+    const send = (isOpen: () => boolean) => sendUpdate(payload, isOpen)
+    const { reason } = yield* whileOpen(updateFlow.leftBy(payload.bookingId), send)
+    return reason
+  },
+)
+
+/** The outcome belongs to the screen that sent the payment, and to none that took its place. */
+const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
+  const { bookingId } = payload
+  yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
+    const { isSent, reason } = yield* sendUpdate(payload, isOpen)
+    if (isOpen()) {
+      if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
+      if (isSent) return yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
+      // A failed payment leads away from the screen that shows what is to be paid.
+      yield* put(resetUpdateError({ bookingId }))
+    }
+    if (reason) tellFailure(reason)
+  })
+})
+
+export const requestBookingUpdateWorker = (action: Update) =>
+  (action.payload.settlingPayment ? settlePayment : changeBooking)(action)

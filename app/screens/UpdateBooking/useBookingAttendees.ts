@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
@@ -8,6 +8,7 @@ import {
 } from 'app/records/prices/attendeePricing'
 import { setAttendeeErrorMessage, setAttendeesAndIndex } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
+import { useTypedChange } from './useTypedChange'
 
 type Tiers = Parameters<typeof getTierIndex>[0]
 
@@ -21,18 +22,15 @@ export function useBookingAttendees(booking: BookingBundle, skipSeeding = false)
   const dispatch = useDispatch()
   const { booking_id: bookingId = '', attendees: booked = 1, listing } = booking.details ?? {}
   const { attendeeIndex, numOfGuests, attendeeErrorMessage } = useBookingChange(bookingId)
+  const { type } = useTypedChange(bookingId)
   const isPriced = hasAttendeePricing(listing?.attendee_pricing)
   const tiers = (isPriced && listing?.attendee_pricing?.tiers) || noTiers
 
-  const onSelectAttendees = (count: number) => {
-    const attendeeIndex = getTierIndex(tiers, count)
-    dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: count, attendeeIndex }))
-  }
-  const setAttendees = useEffectEvent(onSelectAttendees)
   useEffect(() => {
     if (skipSeeding) return
-    setAttendees(booked)
-  }, [skipSeeding, bookingId, booked, tiers])
+    const attendees = { numOfGuests: booked, attendeeIndex: getTierIndex(tiers, booked) }
+    dispatch(setAttendeesAndIndex({ bookingId, ...attendees }))
+  }, [dispatch, skipSeeding, bookingId, booked, tiers])
 
   return {
     hasAttendeePricing: isPriced,
@@ -40,7 +38,8 @@ export function useBookingAttendees(booking: BookingBundle, skipSeeding = false)
     attendeeIndex,
     numOfGuests,
     attendeeErrorMessage,
-    onSelectAttendees,
+    onSelectAttendees: (count: number) =>
+      type({ numOfGuests: count, attendeeIndex: getTierIndex(tiers, count) }),
     setAttendeeError: (message: string) =>
       dispatch(setAttendeeErrorMessage({ bookingId, message })),
     maxAttendeePricing: getMostAttendees(tiers),

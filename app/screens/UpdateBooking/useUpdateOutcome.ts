@@ -1,26 +1,27 @@
-import { useEffect, useEffectEvent } from 'react'
-import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { resetUpdateError } from './updateBookingSlice'
-import { useBookingChange } from './useBookingChange'
+import { useKept } from 'app/services/forms/useKept'
+import { getChangeKey } from './updateBookingSelectors'
 
-/** Leads back to the booking once it is changed, or says why it could not be. */
+/**
+ * Keeps what the steps of a change type. It leads back to the booking once that is changed, or says why it
+ * could not be.
+ */
 export function useUpdateOutcome(bookingId: string) {
-  const dispatch = useDispatch()
-  const { updateErrorMessage: error, isUpdateComplete: isComplete } = useBookingChange(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
-  const onFailure = useEffectEvent(async () => {
-    await tellRefusal(error, '', [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }])
-    dispatch(resetUpdateError({ bookingId }))
-  })
-
+  const { isStored } = useKept(
+    getChangeKey(bookingId),
+    {},
+    {
+      onRefused: (reason) =>
+        void tellRefusal(reason, '', [
+          { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+        ]),
+    },
+  )
   useRunWhileFocused(() => {
-    if (isComplete) Navigate('ManageBooking', { bookingId })
-  }, [isComplete])
-  useEffect(() => {
-    if (error) void onFailure()
-  }, [error])
+    if (isStored) Navigate('ManageBooking', { bookingId })
+  }, [isStored])
 }

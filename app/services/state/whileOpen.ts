@@ -1,5 +1,5 @@
 import type { ActionPattern } from 'redux-saga/effects'
-import { call, cancel, fork, take } from 'typed-redux-saga'
+import { cancel, fork, take } from 'typed-redux-saga'
 
 /**
  * Runs work that goes on when its screen is left. `isOpen` tells the work whether its outcome still
@@ -14,7 +14,7 @@ export function* whileOpen<Result>(
     yield* take(left)
   })
   try {
-    return yield* call(work, () => screen.isRunning())
+    return yield* work(() => screen.isRunning())
   } finally {
     yield* cancel(screen)
   }

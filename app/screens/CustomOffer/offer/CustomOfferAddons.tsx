@@ -12,11 +12,8 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectSpaceAddOns } from 'app/screens/CustomOffer/createAddonSelectors'
 import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { AddOn } from 'app/screens/UpdateBooking/AddOn'
-import {
-  decrementUpdateAddOn,
-  incrementUpdateAddOn,
-} from 'app/screens/UpdateBooking/updateBookingSlice'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
+import { useTypedChange } from 'app/screens/UpdateBooking/useTypedChange'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -35,6 +32,7 @@ export function CustomOfferAddons() {
     selectSpaceAddOns(state, spaceId),
   )
   const { selectedAddons, addOnsMerged } = useBookingChange(bookingId)
+  const { addOne, removeOne } = useTypedChange(bookingId)
 
   /** What the space's list does not tell can't be changed. */
   function getEdit(id?: string) {
@@ -62,8 +60,8 @@ export function CustomOfferAddons() {
             <AddOn
               item={item}
               addOnIndex={index}
-              onIncrement={() => dispatch(incrementUpdateAddOn({ bookingId, index }))}
-              onDecrement={() => dispatch(decrementUpdateAddOn({ bookingId, index }))}
+              onIncrement={() => addOne(index)}
+              onDecrement={() => removeOne(index)}
               onEdit={getEdit(item._id)}
             />
           </View>

@@ -22,7 +22,9 @@ import {
   extractContractInformation,
   type ReceiptLineItem,
 } from 'app/records/prices/receipt/extractContractInformation'
+import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
+import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { DiscountsBottomSheet } from './DiscountsBottomSheet'
@@ -41,6 +43,7 @@ function useOffer(booking: BookingBundle) {
   const { listing, isHeld, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
   const { customSubtotal, customCleaningTotal, customGratuityPercent, prepaidMenuAddOns } =
     useCustomOffer(bookingId)
+  useKept(getChangeKey(bookingId), {})
   const change = useBookingChange(bookingId)
   const days = change.reviewDates
   const money = useMoney(getCurrencyFromListing(listing))
