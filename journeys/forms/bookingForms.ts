@@ -14,38 +14,66 @@ async function press(page: Page, button: Locator) {
   await button.click()
 }
 
-/** The steps of a change ask for its price, which is a request like the last one. */
-async function typeAttendees(page: Page, count: string) {
-  const priced = page.waitForResponse((response) => {
-    const body = response.request().postData() ?? ''
-    return response.url().includes('/quote') && body.includes(`"number_of_guests":${count}`)
-  })
-  await shown(page, 'numberOfAttendeesTxt').fill(count)
+/** Waits for the price of what is typed: its request looks like the one that sends a change. */
+async function typeNumber(page: Page, id: string, typed: string) {
+  const priced = page.waitForResponse(
+    (response) =>
+      response.url().includes('/quote') && !!response.request().postData()?.includes(`:${typed},`),
+  )
+  await shown(page, id).fill(typed)
   await priced
 }
 
+/** Goes back as many steps. */
+async function goBack(page: Page, ...lastButtons: string[]) {
+  for (const id of lastButtons) {
+    await page.goBack()
+    await byId(page, id).waitFor({ state: 'detached' })
+  }
+}
+
 export const bookingForms = {
-  bookingChange: {
-    user: 'guest-4',
-    link: 'manage_booking/booking-14',
-    open: (page) => byId(page, 'updateBookingBtn').click(),
-    field: (page) => byId(page, 'numberOfAttendeesTxt'),
-    words: ['14', '9'],
-    type: typeAttendees,
-    async save(page) {
-      const next = shown(page, 'continueUpdateBookingBtn')
-      if (await next.isVisible()) await next.click()
-      await press(page, byId(page, 'requestToUpdateBtn'))
+  bookingChange: [
+    {
+      user: 'guest-4',
+      link: 'manage_booking/booking-14',
+      open: (page) => byId(page, 'updateBookingBtn').click(),
+      field: (page) => byId(page, 'numberOfAttendeesTxt'),
+      words: ['14', '9'],
+      type: (page, words) => typeNumber(page, 'numberOfAttendeesTxt', words),
+      async save(page) {
+        const next = shown(page, 'continueUpdateBookingBtn')
+        if (await next.isVisible()) await next.click()
+        await press(page, byId(page, 'requestToUpdateBtn'))
+      },
+      path: 'POST /v1/contracts/booking-14/update/guest',
+      leave: (page) => goBack(page, 'requestToUpdateBtn', 'continueUpdateBookingBtn'),
+      reason: /^Told to fail/,
+      isOnce: true,
     },
-    path: 'POST /v1/contracts/booking-14/update/guest',
-    async leave(page) {
-      await page.goBack()
-      await byId(page, 'requestToUpdateBtn').waitFor({ state: 'detached' })
-      await page.goBack()
+    {
+      user: 'host-2',
+      link: 'manage_booking/booking-15',
+      open: (page) => byId(page, 'customOfferBtn').click(),
+      field: (page) => byId(page, 'spaceRentalSubtotalTxt'),
+      words: ['120', '130'],
+      type: (page, words) => typeNumber(page, 'spaceRentalSubtotalTxt', words),
+      async save(page) {
+        const next = shown(page, 'continueUpdateBookingBtn')
+        if (await next.isVisible()) {
+          await next.click()
+          await byId(page, 'continueBtn').click()
+          await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
+        }
+        await press(page, byId(page, 'submitCustomOfferBtn'))
+      },
+      path: 'POST /v1/contracts/booking-15/update/host',
+      leave: (page) =>
+        goBack(page, 'submitCustomOfferBtn', 'continueBtn', 'continueUpdateBookingBtn'),
+      reason: /^Told to fail/,
+      isOnce: true,
     },
-    reason: /^Told to fail/,
-    isOnce: true,
-  },
+  ],
   decline: {
     user: 'host-1',
     link: 'manage_booking/booking-38',
@@ -122,4 +150,4 @@ export const bookingForms = {
     reason: /^Failed to withdraw/,
     isOnce: true,
   },
-} satisfies Record<string, FormCase>
+} satisfies Record<string, FormCase | FormCase[]>

@@ -5,15 +5,7 @@ import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { AddOnCategory } from 'app/services/listings/enumerations'
 import { startWorker } from 'app/services/state/requestReducers'
-import type { OfferPayload, PrepaidMenuAddOn, TypedAmount } from './customOfferPayload'
-
-const sending = {
-  sendOfferLoading: false,
-  sendOfferFailed: false,
-  sendOfferSuccess: false,
-  /** Why the offer could not be sent. */
-  sendOfferError: '',
-}
+import type { OfferPayload, PrepaidMenuAddOn } from './customOfferPayload'
 
 /** What goes with the days and the add-ons of the offer. */
 const noQuote = {
@@ -39,17 +31,11 @@ const noAnswer = {
 /** A booking for which nothing is offered or answered. */
 export const noOfferYet = {
   ...noAnswer,
-  // The offer that the host is writing.
-  customSubtotal: 0 as TypedAmount,
-  customCleaningTotal: 0 as TypedAmount,
-  customGratuityPercent: 0 as TypedAmount,
   ...noQuote,
-  ...sending,
 }
 
 type OfBooking = { bookingId: string }
 type Failure = OfBooking & { message: string }
-type Amount = OfBooking & { amount: TypedAmount }
 
 /** What the guest accepts an offer with, and the total that was on the screen. */
 export type OfferAcceptance = OfBooking & {
@@ -86,38 +72,7 @@ export const customOfferSlice = createSlice({
       state.isQuoteLoading = false
       state.hasQuoteFailed = true
     },
-    sendCustomOffer(state, _action: PayloadAction<OfBooking & { offer: OfferPayload }>) {
-      state.sendOfferLoading = true
-      state.sendOfferFailed = false
-    },
-    sendCustomOfferSuccess(state, _action: PayloadAction<OfBooking>) {
-      state.sendOfferLoading = false
-      state.sendOfferSuccess = true
-    },
-    sendCustomOfferFailure(state, { payload }: PayloadAction<Failure>) {
-      state.sendOfferLoading = false
-      state.sendOfferFailed = true
-      state.sendOfferError = payload.message
-    },
-    clearCustomOfferSubmissionState(state, _action: PayloadAction<OfBooking>) {
-      Object.assign(state, sending)
-    },
-    setCustomSubtotal(state, { payload }: PayloadAction<Amount>) {
-      state.customSubtotal = payload.amount
-    },
-    setCustomCleaningTotal(state, { payload }: PayloadAction<Amount>) {
-      state.customCleaningTotal = payload.amount
-    },
-    setCustomGratuityPercentage(state, { payload }: PayloadAction<Amount>) {
-      state.customGratuityPercent = payload.amount
-    },
-    updatePrepaidMenuAddOnCost(
-      state,
-      { payload }: PayloadAction<OfBooking & { id: string; customPrice: TypedAmount }>,
-    ) {
-      const addOn = state.prepaidMenuAddOns.find(({ id }) => id === payload.id)
-      if (addOn) addOn.customPrice = payload.customPrice
-    },
+    sendCustomOffer: startWorker<OfBooking & { offer: OfferPayload }>(),
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
     acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
@@ -178,13 +133,6 @@ export const {
   getCustomOfferQuoteSuccess,
   getCustomOfferQuoteFailure,
   sendCustomOffer,
-  sendCustomOfferSuccess,
-  sendCustomOfferFailure,
-  clearCustomOfferSubmissionState,
-  setCustomSubtotal,
-  setCustomCleaningTotal,
-  setCustomGratuityPercentage,
-  updatePrepaidMenuAddOnCost,
   acceptOfferRequest,
   acceptOfferRequestSuccess,
   acceptOfferRequestFailure,

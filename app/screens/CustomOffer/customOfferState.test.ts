@@ -14,7 +14,6 @@ import {
   customOfferSlice,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
-  updatePrepaidMenuAddOnCost,
 } from './customOfferSlice'
 import { readTypedNumber } from 'app/components/inputs/typedNumber'
 import { validateAddon } from './useCreateAddonValidator'
@@ -98,10 +97,7 @@ test('an offer prices the prepaid menu only with full service', () => {
     mergeListingAddons({ bookingId, listingAddOns, mergePrepaidAddOns })
   expect(reducer(undefined, merge(false)).prepaidMenuAddOns).toEqual([])
   const merged = reducer(undefined, merge(true))
-  const price = (id: string) => updatePrepaidMenuAddOnCost({ bookingId, id, customPrice: '12' })
-  expect([price('menu'), price('gone')].reduce(reducer, merged)).toMatchObject({
-    prepaidMenuAddOns: [{ id: 'menu', customPrice: '12', name: 'Menu' }],
-  })
+  expect(merged.prepaidMenuAddOns).toEqual([{ id: 'menu', customPrice: 9, name: 'Menu' }])
   expect(reducer(merged, resetGuestUpdate({ bookingId })).prepaidMenuAddOns).toEqual([])
 })
 

@@ -37,7 +37,7 @@ export const customOfferWatchers: Watchers = [
   takeEvery(withdrawOfferRequest, withdrawOfferWorker),
   takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
   takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
-  takeLatestOfBooking(sendCustomOffer, sendCustomOfferWorker),
+  takeEvery(sendCustomOffer, sendCustomOfferWorker),
   takeLatestOfBooking(createAddonRequest, createNewAddonWorker),
   takeLatestOf(getAllAddons, ({ payload: spaceId }) => spaceId, getAllAddonsWorker),
 ]

@@ -15,6 +15,7 @@ import {
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -50,6 +51,7 @@ afterAll(stop)
 
 const bookingState = (id: string) => selectBookingStatus(getState(), id)
 const offerOf = (id: string) => selectCustomOffer(getState(), id)
+const formOf = (id: string) => selectForm(getState(), getChangeKey(id))
 
 const find = (state: string) =>
   server.state.bookings.find((other) => other.guestId === 'guest-4' && other.state === state)!
@@ -111,7 +113,7 @@ test.each([
   })
   dispatch(sendCustomOffer({ bookingId: id, offer }))
   await waitFor(() => expect(bookingState(id)).toBe(to))
-  expect(offerOf(id).sendOfferSuccess).toBe(true)
+  await waitFor(() => expect(formOf(id)).toMatchObject({ sending: 0, refusal: '' }))
   expect(server.control.received(address).map((request) => request.path)).toEqual([
     `${address}/quote`,
     address,
@@ -287,8 +289,8 @@ test('a host learns why an offer is refused', async () => {
   // The guest cancels while the host writes.
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
-  await waitFor(() => expect(offerOf(id).sendOfferFailed).toBe(true))
-  expect(offerOf(id).sendOfferError).toBe('This booking has changed in the meantime')
+  const reason = 'This booking has changed in the meantime'
+  await waitFor(() => expect(formOf(id).refusal).toBe(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
   booking.state = 'ACTIVE'
 })

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
@@ -12,6 +12,8 @@ import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
+import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
+import { formWorker } from 'app/services/forms/formWorker'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -26,8 +28,6 @@ import {
   getPaymentOptionsSuccess,
   resetCustomOfferState,
   type sendCustomOffer,
-  sendCustomOfferFailure,
-  sendCustomOfferSuccess,
 } from './customOfferSlice'
 import { isInvitationState } from './isInvitationState'
 
@@ -79,9 +79,10 @@ function trackOffer({ pending, contracts = [] }: OfferAnswer) {
   })
 }
 
-export const sendCustomOfferWorker = worker(
+export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffer>>(
   'sendCustomOfferWorker',
-  function* ({ payload: { bookingId, offer } }: ReturnType<typeof sendCustomOffer>) {
+  ({ payload }) => getChangeKey(payload.bookingId),
+  function* ({ payload: { bookingId, offer } }) {
     const status = yield* select(selectBookingStatus, bookingId)
     const send = isInvitationState(status)
       ? contractsApi.sendInviteToBookOfferApi
@@ -93,22 +94,15 @@ export const sendCustomOfferWorker = worker(
         : BookingStatus.OfferSubmitted
     const request = () => send(bookingId, Date.now(), offer)
     try {
-      yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
-        try {
-          // Of a changed offer the state does not tell whether it has arrived.
-          const answer =
-            status === nextStatus
-              ? yield* call(request)
-              : yield* sendDecision(bookingId, isIn(nextStatus), request)
-          if (answer) trackOffer(answer.data)
-          if (isOpen()) yield* put(sendCustomOfferSuccess({ bookingId }))
-        } catch (error) {
-          const message = readReason(error)
-          if (isOpen()) yield* put(sendCustomOfferFailure({ bookingId, message }))
-          else tellFailure(message)
-          throw error
-        }
-      })
+      // Of a changed offer the state does not tell whether it has arrived.
+      const answer =
+        status === nextStatus
+          ? yield* call(request)
+          : yield* sendDecision(bookingId, isIn(nextStatus), request)
+      if (answer) trackOffer(answer.data)
+    } catch (error) {
+      reportFailure('sendCustomOfferWorker', error)
+      return readReason(error)
     } finally {
       yield* reloadBooking(bookingId)
     }

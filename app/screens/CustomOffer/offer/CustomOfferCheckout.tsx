@@ -1,6 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { TextArea } from 'app/components/fields/TextArea'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
@@ -13,7 +12,6 @@ import { localized } from 'app/i18n/localized'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
-import { clearCustomOfferSubmissionState } from 'app/screens/CustomOffer/customOfferSlice'
 import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
@@ -32,22 +30,16 @@ const details = (key: string) => localized(`manage_booking.booking_details.${key
 
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
-  const dispatch = useDispatch()
-  const { bookingId, booking, explanation, setExplanation, ...actions } = useCustomOfferQuote()
+  const { bookingId, booking, words, type, isSending, ...actions } = useCustomOfferQuote()
+  const { explanation } = words
   const offer = useCustomOffer(bookingId)
-  const { sendOfferLoading, hasQuoteFailed } = offer
+  const { hasQuoteFailed } = offer
   const isPriced = isOfferPriced(offer)
   const isInvitation = isInvitationState(booking.details?.obj_state ?? '')
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
   const [policyAccepted, setPolicyAccepted] = useState(false)
   const sendLabel = localized('screens.add_collaborators.submit_button.send')
-
-  const leave = useEffectEvent(() => {
-    // An offer that is still on its way keeps its state, so that it is not sent twice.
-    if (!sendOfferLoading) dispatch(clearCustomOfferSubmissionState({ bookingId }))
-  })
-  useEffect(() => () => leave(), [])
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -70,7 +62,7 @@ export function CustomOfferCheckout() {
             title={`${text('checkout.textarea.title')}*`}
             placeholder={text('checkout.textarea.placeholder')}
             value={explanation}
-            onChange={setExplanation}
+            onChange={(text) => type({ explanation: text })}
           />
           <Text style={styles.next}>{text('checkout.whats_next')}</Text>
           <Text style={legacyTheme.corvantiaTypography.Regular}>
@@ -94,7 +86,7 @@ export function CustomOfferCheckout() {
               !isPriced ||
               (hostSEPRequired && !policyAccepted)
             }
-            loading={sendOfferLoading}
+            loading={isSending}
             onPress={() => actions.sendCustomOfferRequest({ hostSEPRequired, policyAccepted })}
             testID={resolveTestID(ids.submitCustomOfferButton)}
           >

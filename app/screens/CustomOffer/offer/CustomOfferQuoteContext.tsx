@@ -1,11 +1,4 @@
-import {
-  createContext,
-  type PropsWithChildren,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useState,
-} from 'react'
+import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackCustomOfferAttempt, TrackCustomOfferStepCompleted } from 'app/analytics/offerEvents'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
@@ -22,13 +15,11 @@ import {
   extractContractInformation,
   type ReceiptLineItem,
 } from 'app/records/prices/receipt/extractContractInformation'
-import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
-import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { DiscountsBottomSheet } from './DiscountsBottomSheet'
-import { useOfferOutcome } from './useOfferOutcome'
+import { useOfferForm } from './useOfferForm'
 
 /** So long after the last change a new price is asked for. */
 const QUOTE_DELAY = 200
@@ -41,14 +32,15 @@ function useOffer(booking: BookingBundle) {
   const { details = {}, contracts } = booking
   const { booking_id: bookingId = '' } = details
   const { listing, isHeld, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
-  const { customSubtotal, customCleaningTotal, customGratuityPercent, prepaidMenuAddOns } =
-    useCustomOffer(bookingId)
-  useKept(getChangeKey(bookingId), {})
+  const { words, type, isSending } = useOfferForm(booking)
+  const { customSubtotal, customCleaningTotal, customGratuityPercent, menuPrices } = words
+  const prepaidMenuAddOns = useCustomOffer(bookingId).prepaidMenuAddOns.map((item) => ({
+    ...item,
+    customPrice: menuPrices[item.id ?? ''] ?? item.customPrice,
+  }))
   const change = useBookingChange(bookingId)
   const days = change.reviewDates
   const money = useMoney(getCurrencyFromListing(listing))
-  // Whoever goes a step back to the price finds the message again.
-  const [explanation, setExplanation] = useState('')
 
   const isFSV = listing.full_service?.active ?? false
   const cleaningIsActive = listing.cleaning_fee?.obj_state === 'ACTIVATED' && !isFSV
@@ -66,8 +58,6 @@ function useOffer(booking: BookingBundle) {
     initialQuoteAddOnsIds: change.initialQuoteAddOnsIds,
     cleaningIsActive,
   }
-
-  useOfferOutcome(bookingId)
 
   const quoted = buildCustomOfferPayload(offer)
   // Without the listing's word on the add-ons they have no price.
@@ -115,10 +105,13 @@ function useOffer(booking: BookingBundle) {
       price: writePrice(item),
       onPress: item.discount ? () => openTooltipSheet(<DiscountsBottomSheet />) : item.onPress,
     })),
-    explanation,
-    setExplanation,
+    words,
+    type,
+    prepaidMenuAddOns,
+    isSending,
     getQuoteAgain,
     sendCustomOfferRequest(sending: Sending) {
+      const { explanation } = words
       const written = buildCustomOfferPayload({ ...offer, ...sending, explanation })
       dispatch(sendCustomOffer({ bookingId, offer: written }))
     },

@@ -1,19 +1,14 @@
 import { StyleSheet } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { updatePrepaidMenuAddOnCost } from 'app/screens/CustomOffer/customOfferSlice'
 import { NumberInput } from 'app/components/inputs/NumberInput'
-import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 /** What the guests have to spend on food and drinks. */
 export function PrepaidMenuItemsCosts() {
-  const dispatch = useDispatch()
-  const { bookingId } = useCustomOfferQuote()
-  const { prepaidMenuAddOns } = useCustomOffer(bookingId)
+  const { words, type, prepaidMenuAddOns } = useCustomOfferQuote()
   const minimum = localized('manage_booking.custom_offer.booking.min_spend_amount')
   return prepaidMenuAddOns.map(({ id = '', name = '', customPrice }) => (
     <NumberInput
@@ -22,9 +17,7 @@ export function PrepaidMenuItemsCosts() {
       LeftIcon="$"
       value={customPrice}
       isAllowed={isOfferAmount}
-      onChange={(price) =>
-        dispatch(updatePrepaidMenuAddOnCost({ bookingId, id, customPrice: Number(price) }))
-      }
+      onChange={(price) => type({ menuPrices: { ...words.menuPrices, [id]: Number(price) } })}
       containerStyle={styles.field}
       testID={resolveTestID(testIDs.components.spaceRentalCosts.prepaidMenuTotalInput)}
     />

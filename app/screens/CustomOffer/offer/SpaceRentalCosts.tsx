@@ -1,20 +1,10 @@
-import { useEffect, useEffectEvent } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
-import { getSpaceRentalCostsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
-import {
-  setCustomCleaningTotal,
-  setCustomGratuityPercentage,
-  setCustomSubtotal,
-} from 'app/screens/CustomOffer/customOfferSlice'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
-import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -25,26 +15,7 @@ const text = (key: string) => localized(`manage_booking.custom_offer.booking.${k
 
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {
-  const dispatch = useDispatch()
-  const { bookingId, booking, spaceRentalLineItems, cleaningIsActive, isFSV } =
-    useCustomOfferQuote()
-  const amounts = useCustomOffer(bookingId)
-  const setSubtotal = (amount: TypedAmount) =>
-    void dispatch(setCustomSubtotal({ bookingId, amount }))
-  const setCleaning = (amount: TypedAmount) =>
-    void dispatch(setCustomCleaningTotal({ bookingId, amount }))
-  const setGratuity = (amount: TypedAmount) =>
-    void dispatch(setCustomGratuityPercentage({ bookingId, amount }))
-
-  const seed = useEffectEvent(() => {
-    const costs = getSpaceRentalCostsFromActiveBooking(booking)
-    const { cleaningTotal, spaceRentalSubtotal, gratuityRate } = costs
-    if (isOfferAmount(cleaningTotal)) setCleaning(cleaningTotal)
-    if (isOfferAmount(spaceRentalSubtotal)) setSubtotal(spaceRentalSubtotal)
-    if (isOfferAmount(gratuityRate)) setGratuity(gratuityRate)
-  })
-  useEffect(() => seed(), [])
-
+  const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV } = useCustomOfferQuote()
   const field = { isAllowed: isOfferAmount, containerStyle: styles.field }
   return (
     <View style={styles.row}>
@@ -72,8 +43,8 @@ export function SpaceRentalCosts() {
           {...field}
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon="$"
-          value={amounts.customSubtotal}
-          onChange={setSubtotal}
+          value={words.customSubtotal}
+          onChange={(customSubtotal) => type({ customSubtotal })}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
@@ -81,8 +52,8 @@ export function SpaceRentalCosts() {
             {...field}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon="$"
-            value={amounts.customCleaningTotal}
-            onChange={setCleaning}
+            value={words.customCleaningTotal}
+            onChange={(customCleaningTotal) => type({ customCleaningTotal })}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
           />
         )}
@@ -94,8 +65,8 @@ export function SpaceRentalCosts() {
               title={text('gratuity')}
               LeftIcon="%"
               decimals={RATE_DECIMALS}
-              value={amounts.customGratuityPercent}
-              onChange={setGratuity}
+              value={words.customGratuityPercent}
+              onChange={(customGratuityPercent) => type({ customGratuityPercent })}
               testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
             />
           </>

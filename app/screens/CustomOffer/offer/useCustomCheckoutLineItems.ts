@@ -30,8 +30,8 @@ const sum = (...amounts: number[]) =>
 /** An offer as tables of prices: its own, and the two that explain what either side gets or pays. */
 export function useCustomCheckoutLineItems() {
   const { openBottomSheet } = useBottomSheet()
-  const { bookingId, booking, isFSV } = useCustomOfferQuote()
-  const { customSubtotal, customCleaningTotal, customOfferQuote: quote } = useCustomOffer(bookingId)
+  const { bookingId, booking, isFSV, words } = useCustomOfferQuote()
+  const { customOfferQuote: quote } = useCustomOffer(bookingId)
   const addOns = useAddOnStrings(booking, { quote })
   const [bottomSheetPrices, setBottomSheetPrices] = useState<PriceBreakdown>()
 
@@ -39,8 +39,8 @@ export function useCustomCheckoutLineItems() {
   const { included_items_guest: menu = 0, gratuity_amount: gratuity = 0 } = sums
   const gratuityPercent = shiftDecimal(sums.gratuity_rate ?? 0, 2)
   const hasAddOns = addOns.formattedAddOnsItems.length > 0
-  const subtotal = Number(customSubtotal)
-  const cleaning = Number(customCleaningTotal)
+  const subtotal = Number(words.customSubtotal)
+  const cleaning = Number(words.customCleaningTotal)
   const spaceRentalTotal = sum(subtotal, cleaning, menu)
   const spaceRentalTotalLabel = getSpaceRentalTotalLabel({
     isFSV,

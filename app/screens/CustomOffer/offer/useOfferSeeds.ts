@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -29,7 +29,6 @@ export function useOfferSeeds(booking: BookingBundle) {
   const { bookingId, listing, isFSV, isListingHeld } = useCustomOfferQuote()
   const spaceId = booking.details?.space?.space_id ?? ''
   const addOns = useSpaceAddOns(spaceId, listing._id)
-  const hasMenu = useRef(false)
 
   const isPending = booking.details?.obj_state === BookingStatus.Requested
   const getAgreed = () => getBookedAddOns(isPending ? booking.pending_contracts : booking.contracts)
@@ -49,17 +48,14 @@ export function useOfferSeeds(booking: BookingBundle) {
 
   const merge = useEffectEvent(() => {
     if (!addOns) return
-    // The menu is priced anew only at the start: later it has the host's prices.
-    const mergePrepaidAddOns = isFSV && !hasMenu.current
     const agreed = new Map(getAgreed().map(({ _id, unitCost }) => [_id, unitCost]))
     const listingAddOns = addOns.map((addOn) =>
       addOn.type === 'included'
         ? { ...addOn, unitCost: agreed.get(addOn._id ?? '') ?? addOn.unitCost }
         : addOn,
     )
-    const kind = { mergePrepaidAddOns, isCustomOffer: true }
+    const kind = { mergePrepaidAddOns: isFSV, isCustomOffer: true }
     dispatch(mergeListingAddons({ bookingId, listingAddOns, ...kind }))
-    hasMenu.current = true
   })
   useEffect(() => {
     if (isListingHeld) merge()

@@ -1,0 +1,43 @@
+import { Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { getSpaceRentalCostsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
+import { useKept } from 'app/services/forms/useKept'
+import { isOfferAmount } from './amounts'
+
+/** What the booking costs as it is. */
+function getAmounts(booking: BookingBundle) {
+  const costs = getSpaceRentalCostsFromActiveBooking(booking)
+  const read = (amount: number): TypedAmount => (isOfferAmount(amount) ? amount : 0)
+  return {
+    customSubtotal: read(costs.spaceRentalSubtotal),
+    customCleaningTotal: read(costs.cleaningTotal),
+    customGratuityPercent: read(costs.gratuityRate),
+  }
+}
+
+/**
+ * What the host writes beside the days, the attendees and the add-ons, which a guest can change, too. It
+ * leads back to the booking once the offer is sent, or when there is nothing left to offer.
+ */
+export function useOfferForm(booking: BookingBundle) {
+  const { booking_id: bookingId = '' } = booking.details ?? {}
+  const tellRefusal = useTellRefusal(bookingId)
+  const unwritten = {
+    ...getAmounts(booking),
+    /** Of the parts of the menu, by their ids. */
+    menuPrices: {} as Record<string, TypedAmount>,
+    /** For the guest. */
+    explanation: '',
+  }
+  const form = useKept(getChangeKey(bookingId), unwritten, {
+    onRefused: (reason) => void tellRefusal('', reason),
+  })
+  useRunWhileFocused(() => {
+    if (form.isStored) Navigate('ManageBooking', { bookingId })
+  }, [form.isStored])
+  return form
+}
