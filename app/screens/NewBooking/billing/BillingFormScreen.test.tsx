@@ -6,6 +6,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { billingSaga } from 'app/screens/NewBooking/checkoutState'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { hostCalendarSagas } from 'app/screens/HostCalendar/hostCalendarState'
+import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
 
@@ -16,8 +17,9 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-async function openForm(userId: string) {
-  const store = await drawNavigator({ watchers: [...billingSaga, ...hostCalendarSagas] })
+async function openForm(userId: string, offeredBookingId?: string) {
+  const watchers = [...billingSaga, ...hostCalendarSagas, ...manageBookingWatchers]
+  const store = await drawNavigator({ watchers })
   render(<DialogHost />)
   const session = await server.signIn(userId)
   await act(async () => {
@@ -26,7 +28,7 @@ async function openForm(userId: string) {
     store.dispatch(fetchBillingRequest())
   })
   await waitFor(() => expect(store.getState().fees.billingAddress.hasFetched).toBe(true))
-  await act(async () => Navigate('BillingFormScreen'))
+  await act(async () => Navigate('BillingFormScreen', { offeredBookingId }))
   await screen.findByTestId('addressTxt')
   return store
 }
@@ -83,4 +85,15 @@ test('a host’s address stays in the country of their spaces', async () => {
     expect(screen.getByTestId('countryRegionValue').textContent).not.toBe('Country'),
   )
   expect(screen.getByTestId('countryRegionBtn').getAttribute('aria-disabled')).toBe('true')
+})
+
+test('an offer is priced with the new address, also when its form was left', async () => {
+  await openForm('guest-2', 'offered')
+  type('addressTxt', '1 Main Street')
+  const answer = server.control.hold('/v1/fees')
+  save()
+  await act(async () => GoBack())
+  answer()
+  const path = '/v1/contracts/offered/offer/update_guest_billing'
+  await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
 })
