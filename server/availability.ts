@@ -7,7 +7,7 @@ const SLOTS_PER_HOUR = 2
 const LAST_SLOT = timeSlotTable.length - 1
 
 /** A day of the space's own calendar, its month counted from 1. */
-export type Day = { year: number; month: number; day: number }
+type Day = { year: number; month: number; day: number }
 
 /** A booking, or a time that the host keeps free. */
 export type TakenTime = Pick<Booking, 'start' | 'hours'>

@@ -1,6 +1,6 @@
 import type { MiddlewareHandler } from 'hono'
 
-export type ReceivedRequest = {
+type ReceivedRequest = {
   method: string
   path: string
   query: Record<string, string[]>

@@ -31,9 +31,9 @@ const feeTax: Record<string, number> = {
   'CA-QC': 15,
 }
 
-export type AttendeeTier = { min: number; max: number; value: number }
+type AttendeeTier = { min: number; max: number; value: number }
 
-export type PricedSpace = {
+type PricedSpace = {
   hourly: number
   cleaning: number
   /** Percent off for whole days. */

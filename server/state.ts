@@ -87,7 +87,7 @@ export type CalendarRate = {
   end?: { time: { h: number; m: number } }
 }
 
-export type OutsideCalendar = {
+type OutsideCalendar = {
   calendars: { calendar_id: string; calendar_name: string }[]
   connectedId?: string
   syncedAt: Date

@@ -7,7 +7,7 @@ import {
 import { getLanguageChanges, localized } from './localized'
 
 /** The names that a month calendar shows. */
-export type CalendarNames = {
+type CalendarNames = {
   /** January first. */
   monthNames: string[]
   monthNamesShort: string[]

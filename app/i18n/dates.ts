@@ -21,7 +21,7 @@ export { startOfDay } from 'date-fns/startOfDay'
 export { differenceInCalendarDays, isValid }
 
 /** Month and weekday names of a language. */
-export type DateLanguage = Locale
+type DateLanguage = Locale
 
 /** A point in time. A record's month counts from 0; a text is one of ISO 8601. */
 export type DateInput = Date | number | string | { year: number; month: number; day: number }

@@ -1,7 +1,7 @@
 import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
 
-export type ServerFilterOption = { canonical_id: string; display_name: string }
+type ServerFilterOption = { canonical_id: string; display_name: string }
 
 const listNames = [
   'space_types',
@@ -24,7 +24,7 @@ const localizeOption = <Option extends ServerFilterOption>(option: Option) => {
   }
 }
 
-export type LocalizedFilterOption = ReturnType<typeof localizeOption>
+type LocalizedFilterOption = ReturnType<typeof localizeOption>
 export type LocalizedFilters = Record<ListName, LocalizedFilterOption[]>
 
 /** The search's seven lists of filters in the user's language; missing ones are empty. */

@@ -8,7 +8,7 @@ const initialState = {
 }
 
 /** When to ask for a rating in the phone's store. */
-export const appRatingSlice = createSlice({
+const appRatingSlice = createSlice({
   name: 'appRating',
   initialState,
   reducers: {

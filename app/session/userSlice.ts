@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
-export type VerificationMethod = 'email' | 'phone'
+type VerificationMethod = 'email' | 'phone'
 
 /** What started a phone verification. */
 export const PhoneVerificationTriggerVariant = {

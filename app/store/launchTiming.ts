@@ -14,7 +14,7 @@ export type LaunchEvent = {
   at: number
 }
 
-export type Launch = {
+type Launch = {
   now: number
   /** When each step is due; never, until an event has set it. */
   showAt: number

@@ -30,7 +30,7 @@ export type Attachment = {
 }
 
 /** A place on a board, offered to an address. */
-export type BoardInvite = { project_id: string; email: string }
+type BoardInvite = { project_id: string; email: string }
 
 export const attach = (
   project_id: string,

@@ -1,7 +1,7 @@
 import type { Booking } from './bookings'
 
 /** The talk goes back and forth; who has the last word follows from the state. */
-export type BookingRow = [
+type BookingRow = [
   state: string,
   guestId: string,
   listingId: string,

@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { usePressLock } from './usePressLock'
 
-export type ActionButtonProps = {
+type ActionButtonProps = {
   Icon: ComponentType
   title: string
   onPress: () => unknown

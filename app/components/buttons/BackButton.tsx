@@ -4,7 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { IconButton } from './IconButton'
 
-export type BackButtonProps = {
+type BackButtonProps = {
   onPress: () => void
   Icon?: ComponentType
   style?: StyleProp<ViewStyle>

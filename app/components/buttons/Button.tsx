@@ -13,7 +13,7 @@ import type { ButtonAppearance, ButtonSize, ButtonVariant } from './buttonOption
 import { LoadingIndicator } from './LoadingIndicator'
 import { usePressLock } from './usePressLock'
 
-export type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
+type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
   onPress?: () => unknown
   appearance?: ButtonAppearance
   /** A filled body, or one of the three text forms. */

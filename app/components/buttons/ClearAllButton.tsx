@@ -12,7 +12,7 @@ import { localized } from 'app/i18n/localized'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-export type ClearAllButtonProps = {
+type ClearAllButtonProps = {
   onPress: () => void
   style?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { IconButton } from './IconButton'
 
-export type CloseButtonProps = {
+type CloseButtonProps = {
   onPress: () => void
   color?: string
   style?: StyleProp<ViewStyle>

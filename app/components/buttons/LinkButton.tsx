@@ -13,7 +13,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { usePressLock } from './usePressLock'
 
-export type LinkButtonProps = {
+type LinkButtonProps = {
   children?: ReactNode
   /** Takes the place of opening the link. */
   onPress?: () => unknown

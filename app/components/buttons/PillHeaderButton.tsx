@@ -17,7 +17,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { PillBadge, PillCount } from './PillBubble'
 
-export type PillHeaderButtonProps = {
+type PillHeaderButtonProps = {
   title?: string
   onPress?: () => void
   highlighted?: boolean

@@ -8,7 +8,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { body } from 'app/theme/typography'
 import { usePressLock } from './usePressLock'
 
-export type SaveAddButtonProps = {
+type SaveAddButtonProps = {
   onPress: () => unknown
   disabled?: boolean
   /** Says "Add", or `addLabel`, instead of "Save". */

@@ -4,7 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type ShowAllButtonProps = {
+type ShowAllButtonProps = {
   /** Whether the whole list is shown. */
   allShown: boolean
   onShowPress: () => void

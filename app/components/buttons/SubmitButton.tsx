@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { usePressLock } from './usePressLock'
 
-export type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
+type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
   onPress?: () => unknown
   title: string
   highlighted?: boolean

@@ -15,7 +15,7 @@ type Look = {
   showIndicator?: boolean
 }
 
-export type ToggleButtonProps = Look & {
+type ToggleButtonProps = Look & {
   label: string
   onPress?: () => void
   LeftIcon?: ComponentType<{ style?: StyleProp<ViewStyle>; color?: string }>

@@ -13,7 +13,7 @@ import { DrinkAlcoholicIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-export type YesNoControlProps = {
+type YesNoControlProps = {
   /** Anything but true stands for No. */
   value: boolean | null | undefined
   onChange: (value: boolean) => void

@@ -7,7 +7,7 @@ const DAY_NAMES = 24 + 16 + 8
 const WEEK = 40 + 4
 const BELOW = 8
 
-export type MonthPlace = { length: number; offset: number; index: number }
+type MonthPlace = { length: number; offset: number; index: number }
 
 /**
  * Where each month stands in the list. Known beforehand, the list can jump to any month without

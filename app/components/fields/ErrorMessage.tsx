@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type ErrorMessageProps = {
+type ErrorMessageProps = {
   children?: ReactNode
   style?: StyleProp<TextStyle>
   /** 0 sets no limit. */

@@ -8,7 +8,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { useCursorInAmount } from './useCursorInAmount'
 
-export type FilterInputProps = TextInputProps & {
+type FilterInputProps = TextInputProps & {
   label?: string
   /** A line under the label. */
   subcopy?: string

@@ -15,7 +15,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { ErrorMessage } from './ErrorMessage'
 import { getDynamicStyles, textAreaStyles } from './textAreaStyles'
 
-export type TextAreaProps = Omit<TextInputProps, 'onChange' | 'onFocus'> & {
+type TextAreaProps = Omit<TextInputProps, 'onChange' | 'onFocus'> & {
   /** Receives the whole new text. */
   onChange?: (text: string) => void
   title?: string

@@ -3,7 +3,7 @@ import { AvatarPlaceholderIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCloudinaryImage, type CloudinaryImageSource } from './useCloudinaryImage'
 
-export type AvatarProps = CloudinaryImageSource & {
+type AvatarProps = CloudinaryImageSource & {
   avatarStyle?: StyleProp<ImageStyle>
   testID?: string | null
 }

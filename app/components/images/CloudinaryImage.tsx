@@ -7,7 +7,7 @@ import { appImages } from './appImages'
 import { useCloudinaryImage } from './useCloudinaryImage'
 import { useImageProperties } from './useImageProperties'
 
-export type CloudinaryImageProps = {
+type CloudinaryImageProps = {
   width: number
   height?: number
   /** Left out, it is the service's picture of the app itself; empty, there is no picture. */

@@ -3,7 +3,7 @@ import { Image } from 'react-native'
 import { device } from 'app/platform/device/device'
 import { whileShown } from 'app/services/state/whileShown'
 
-export type ImageProperties = {
+type ImageProperties = {
   width: number
   height: number
   originWidth: number

@@ -16,7 +16,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 const { colors, corvantiaHeadlines, opacity } = legacyTheme
 const ids = testIDs.components.accordion
 
-export type AccordionProps = {
+type AccordionProps = {
   title: string
   Icon?: ComponentType<{ color?: string }>
   iconColor?: string

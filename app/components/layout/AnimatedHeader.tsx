@@ -7,7 +7,7 @@ import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useFade } from './useFade'
 
-export type AnimatedHeaderProps = {
+type AnimatedHeaderProps = {
   title?: string
   headerRight?: ReactNode
   /** Whether the content is scrolled away from the top; see `useIsScrolled`. */

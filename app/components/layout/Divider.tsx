@@ -9,7 +9,7 @@ export const DividerVariant = {
   large: 'large',
 } as const
 
-export type DividerProps = {
+type DividerProps = {
   variant?: keyof typeof DividerVariant
   style?: StyleProp<ViewStyle>
 }

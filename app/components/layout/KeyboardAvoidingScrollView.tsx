@@ -10,7 +10,7 @@ import {
 import { windowHeight } from 'app/theme/window'
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer'
 
-export type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
+type KeyboardAvoidingScrollViewProps = ScrollViewProps & {
   containerProps?: ViewProps
   scrollRef?: RefObject<ScrollView | null>
   /** Stands above the scrolling content. */

@@ -3,7 +3,7 @@ import { StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } fr
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type ScreenContainerProps = {
+type ScreenContainerProps = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
   /** The sides on which the content keeps clear of notch, status bar and home indicator. */

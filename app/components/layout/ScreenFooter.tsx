@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type ScreenFooterProps = {
+type ScreenFooterProps = {
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }

@@ -14,7 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type ScreenLoaderProps = {
+type ScreenLoaderProps = {
   containerStyle?: StyleProp<ViewStyle>
   /**
    * Shows the back button, and is run when the user gives up waiting. Pass a stable function: each

@@ -6,7 +6,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const SECTION_CONTAINER_HORIZONTAL_PADDING = 16
 
-export type SectionContainerProps = {
+type SectionContainerProps = {
   title?: string
   subtitle?: string
   children?: ReactNode

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type SeparatorProps = {
+type SeparatorProps = {
   /** `Separator.DIRECTION_COLUMN` or `Separator.DIRECTION_ROW`. */
   direction?: number
   size?: number

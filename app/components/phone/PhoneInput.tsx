@@ -18,7 +18,7 @@ export type PhoneChange = {
   isValid: boolean
 }
 
-export type PhoneInputProps = {
+type PhoneInputProps = {
   value: string
   /** A two-letter code. */
   country: string

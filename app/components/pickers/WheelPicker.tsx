@@ -15,7 +15,7 @@ import { useWheelInput } from './useWheelInput'
 import { WHEEL_HEIGHT, WHEEL_ROW } from './wheelGeometry'
 import { WheelItem } from './WheelItem'
 
-export type WheelOption<Value> = {
+type WheelOption<Value> = {
   label: string
   value: Value
   color?: string

@@ -13,7 +13,7 @@ import { HintText } from 'app/components/text/HintText'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type RadioButtonProps<Value extends string | boolean = string | boolean> = {
+type RadioButtonProps<Value extends string | boolean = string | boolean> = {
   isSelected: boolean
   value: Value
   /** Also told of a press on the button that is selected already. */

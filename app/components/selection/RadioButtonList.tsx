@@ -27,7 +27,7 @@ export type RadioItem = {
   themedMessage?: ReactNode
 }
 
-export type RadioButtonListProps = OtherTextProps & {
+type RadioButtonListProps = OtherTextProps & {
   items: RadioItem[]
   /** The value of the selected item. */
   value?: string | null

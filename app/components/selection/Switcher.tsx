@@ -14,7 +14,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { getThumbColor, getTrackColor, type TrackColor } from './switchColors'
 import { SwitchWithIcon } from './SwitchWithIcon'
 
-export type SwitcherProps = {
+type SwitcherProps = {
   label: string
   /** A smaller line under the label. */
   sublabel?: string

@@ -1,5 +1,5 @@
 /** What the sheet package offers for one drawn sheet. */
-export type DrawnSheet = {
+type DrawnSheet = {
   expand(): void
   close(): void
   collapse(): void

@@ -1,7 +1,7 @@
 import type { BottomSheetName } from './bottomSheetNames'
 import type { SheetHandle } from './sheetHandle'
 
-export type RegisteredSheet = Pick<SheetHandle, 'expand' | 'close' | 'collapse' | 'snapToIndex'>
+type RegisteredSheet = Pick<SheetHandle, 'expand' | 'close' | 'collapse' | 'snapToIndex'>
 
 type SheetTable = Partial<Record<BottomSheetName, RegisteredSheet>>
 

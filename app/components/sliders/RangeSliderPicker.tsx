@@ -8,7 +8,7 @@ import { typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 import { MARKER_RADIUS, RangeSlider, type RangeSliderProps } from './RangeSlider'
 
-export type RangeSliderPickerProps = Omit<RangeSliderProps, 'length' | 'onValuesChange'> & {
+type RangeSliderPickerProps = Omit<RangeSliderProps, 'length' | 'onValuesChange'> & {
   minLabel: string
   maxLabel: string
   onValuesChange: (min: number, max: number) => void

@@ -1,6 +1,6 @@
 export type Range = readonly [low: number, high: number]
 
-export type RangeTrack = {
+type RangeTrack = {
   min: number
   max: number
   step: number

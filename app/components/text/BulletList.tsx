@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type BulletListProps = {
+type BulletListProps = {
   text: string | ReactElement
   /** For entries that may need several lines. */
   isLongVariant?: boolean

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 import { body } from 'app/theme/typography'
 
-export type DescriptionTextProps = {
+type DescriptionTextProps = {
   children: ReactNode
   style?: StyleProp<TextStyle>
   selectable?: boolean

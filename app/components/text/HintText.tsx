@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-export type HintTextProps = { children?: ReactNode; style?: StyleProp<TextStyle> }
+type HintTextProps = { children?: ReactNode; style?: StyleProp<TextStyle> }
 
 /** The small print under a control. */
 export function HintText({ children, style }: HintTextProps) {

@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-export type PriceLineItemProps = {
+type PriceLineItemProps = {
   label: string
   /** The price as it is shown. */
   priceLabel: string

@@ -21,7 +21,7 @@ export type PriceSummaryLine = {
   valueTestID?: string
 }
 
-export type PriceSummaryProps = {
+type PriceSummaryProps = {
   lineItems?: PriceSummaryLine[]
   /** The colour of the lines; the total keeps its own. */
   lineItemColor?: string

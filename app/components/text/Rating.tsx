@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 import { getRatingStars } from './ratingStars'
 import { spokenRating } from './spokenRating'
 
-export type RatingProps = {
+type RatingProps = {
   /** From 0 to 5. */
   rating?: number | null
   reviewsAmount?: number | null

@@ -12,7 +12,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const ThemedMessageVariant = { warning: 'warning', info: 'info', hint: 'hint' } as const
 
-export type ThemedMessageProps = {
+type ThemedMessageProps = {
   children?: ReactNode
   title?: string
   /** Marks what the message tells of as hidden from others. */

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { FittedText } from './FittedText'
 
-export type TitleLabelComponentProps = {
+type TitleLabelComponentProps = {
   children?: ReactNode
   highlighted?: boolean
   subtitle?: boolean

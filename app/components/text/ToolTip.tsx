@@ -19,7 +19,7 @@ import {
   type ToolTipCorner,
 } from './toolTipLocation'
 
-export type ToolTipProps = {
+type ToolTipProps = {
   location?: ToolTipCorner
   text?: string
   /** Drawn in the bubble instead of the text. */

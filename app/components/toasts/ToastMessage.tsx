@@ -14,7 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { hideToast } from './NotifyUser'
 
-export type ToastMessageProps = {
+type ToastMessageProps = {
   title?: string
   /** Follows the title, or the picture, on the same line. */
   subtitle?: string

@@ -42,7 +42,7 @@ export type ChatUser = {
   avatar_id?: string
 }
 
-export type MessageFlag = { reason: string; custom: { reason: string; user_comment: string } }
+type MessageFlag = { reason: string; custom: { reason: string; user_comment: string } }
 
 export type ChatChannel = {
   id: string
@@ -62,7 +62,7 @@ export type ChatChannel = {
   ) => () => void
 }
 
-export type ChatConnection = {
+type ChatConnection = {
   /** The service's key for this app. */
   key?: string
   /** Of the marketplace server, which plays the service where there is no key. */

@@ -3,7 +3,7 @@
  * service is set. Each net halves the one above it, with its corners moved a little, so that a
  * street keeps its place at every zoom.
  */
-export type Corner = readonly [x: number, y: number]
+type Corner = readonly [x: number, y: number]
 
 const REGULAR_LEVEL = 6
 const MOST_CORNERS = 40000

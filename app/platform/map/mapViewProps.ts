@@ -9,7 +9,7 @@ export type Region = Coordinate & { latitudeDelta: number; longitudeDelta: numbe
 export const MIDDLE: MapPoint = { x: 0.5, y: 0.5 }
 
 /** A place on the map's view, in points from its upper left corner. */
-export type MapPoint = { x: number; y: number }
+type MapPoint = { x: number; y: number }
 
 export type MapHandle = {
   animateToRegion: (region: Region) => void

@@ -11,7 +11,7 @@ export type PaymentSettings = {
 type Refusal = { message: string; type?: string }
 
 /** Amounts are in the currency's smallest unit unless they say otherwise. */
-export type SheetSetUp = {
+type SheetSetUp = {
   merchant: string
   customerId: string
   amount: number
@@ -23,7 +23,7 @@ export type SheetSetUp = {
 /** What was chosen in the payment sheet, with its picture as Base64 text. */
 export type SheetOption = { label: string; image: string }
 
-export type WalletPayment = {
+type WalletPayment = {
   merchant: string
   amount: number
   /** In the currency's main unit. */
@@ -61,7 +61,7 @@ export type Payments = {
   confirmCardPayment(secret: string): Promise<{ error?: Refusal; paymentIntent?: { id: string } }>
 }
 
-export type CardEntry = { complete: boolean; postalCode: string }
+type CardEntry = { complete: boolean; postalCode: string }
 
 export type CardFieldProps = {
   onChange: (entry: CardEntry) => void

@@ -1,6 +1,6 @@
 import type { Breadcrumb, CrashUser } from './crashReport'
 
-export type AnalyticsCall = {
+type AnalyticsCall = {
   type: 'track' | 'screen' | 'identify'
   name: string
   properties?: Record<string, unknown>

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { FAILURE, IDLE } from 'app/services/values/constants'
+import { IDLE } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { type BookingListType, findCalendar } from './bookingsSlice'
 
@@ -10,9 +10,6 @@ export const selectBookingStatus = (state: RootState, bookingId: string) =>
   selectBooking(state, bookingId)?.details?.obj_state ?? ''
 export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
   state.bookings.records[bookingId]?.status ?? IDLE
-/** Whether the last load of this booking has failed. */
-export const selectHasBookingFailed = (state: RootState, bookingId: string) =>
-  selectBookingLoadStatus(state, bookingId) === FAILURE
 
 /** The booking that a screen was opened for last. */
 export const selectActiveBookingId = (state: RootState) => state.bookings.activeBookingId

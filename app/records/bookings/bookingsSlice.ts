@@ -35,7 +35,7 @@ const noCalendar = {
 }
 
 /** When a space is taken. */
-export type SpaceCalendar = typeof noCalendar
+type SpaceCalendar = typeof noCalendar
 
 /** The two lists of the Bookings tab that hold bookings. */
 export type BookingListType = 'upcoming' | 'past'

@@ -11,7 +11,7 @@ import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered, record, text } from 'app/services/values/shape'
 
-export type HelpDeskPerson = {
+type HelpDeskPerson = {
   email?: string
   id?: string
   firstName?: string

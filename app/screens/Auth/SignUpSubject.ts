@@ -1,6 +1,6 @@
 import { createSubject } from 'app/services/state/createSubject'
 
-export type SignUpRoute =
+type SignUpRoute =
   'SignInScreen' | 'VerifyEmail' | 'ConfirmEmail' | 'ConfirmName' | 'ConfirmProfession'
 
 /** The route that takes the sign-up screen's place; null when the user had an account after all. */

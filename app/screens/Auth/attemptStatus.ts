@@ -3,7 +3,7 @@ import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
 /** How far an attempt to sign in or to sign up has come. */
-export type AttemptState = { status: RequestStatus }
+type AttemptState = { status: RequestStatus }
 
 export const noAttempt: AttemptState = { status: IDLE }
 

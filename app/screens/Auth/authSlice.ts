@@ -27,7 +27,7 @@ export type AuthState = {
 }
 
 /** What the stepper's e-mail step knows of the account that is to be created. */
-export type ConfirmedEmail = {
+type ConfirmedEmail = {
   email: string
   provider?: AuthProviderName
   providerId?: string

@@ -5,7 +5,7 @@ import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'
 
 /** What a provider told about the new user; the stepper starts from it. */
-export type SignedUpUser = {
+type SignedUpUser = {
   username?: string
   provider?: AuthProviderName
   provider_id?: string

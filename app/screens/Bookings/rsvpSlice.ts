@@ -15,7 +15,7 @@ const unread = {
 }
 
 /** What is known of an event to which somebody is invited. */
-export type Invitation = typeof unread
+type Invitation = typeof unread
 
 const initialState = {
   /** By the public ids of the events. */

@@ -15,7 +15,7 @@ type SpaceAddOns = {
 export const unreadAddOns: SpaceAddOns = { hasFailed: false }
 
 /** The add-ons of the spaces for which a host writes offers, by the ids of the spaces. */
-export const spaceAddOnsSlice = createSlice({
+const spaceAddOnsSlice = createSlice({
   name: 'spaceAddOns',
   initialState: {} as Partial<Record<string, SpaceAddOns>>,
   reducers: {

@@ -4,7 +4,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 export type AvailabilityDate = { date: string; availability: string }
 
 /** What the server asks of a host: whether these dates of a space are right. */
-export type AvailabilitySurvey = {
+type AvailabilitySurvey = {
   confirmation_needed?: boolean
   space_id?: string
   dates?: AvailabilityDate[]

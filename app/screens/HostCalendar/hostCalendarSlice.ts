@@ -15,7 +15,7 @@ type OpeningHours = string | string[]
 export type OwnerSpaces = { spaces?: HostSpace[] }
 
 /** What the form for blocked times sends. Start and end are milliseconds since 1970. */
-export type TimeToBlock = {
+type TimeToBlock = {
   form: FormKey
   spaceId: string
   title: string

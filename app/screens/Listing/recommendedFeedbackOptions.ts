@@ -1,4 +1,4 @@
-export type FeedbackOption = { id: string; value: string }
+type FeedbackOption = { id: string; value: string }
 
 /** Why the similar spaces miss. Analytics receives the English values. */
 export const recommendedFeedbackOptions = {

@@ -6,7 +6,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 /** The listing whose similar spaces led here, and the place among them, counted from 1. */
-export type RecommendationSource = { id?: string; order?: number }
+type RecommendationSource = { id?: string; order?: number }
 
 type View = {
   listing: ListingDetails

@@ -15,7 +15,7 @@ type Draft = OfBooking & { text: string }
 export type UndeliveredMessage = ChatMessage & { status: 'sending' | 'failed' }
 
 /** What the user has written and the other side doesn't have. */
-export type UnsentWords = {
+type UnsentWords = {
   /** What is being written, by the id of the booking. */
   drafts: Record<string, string | undefined>
   /** Messages of the live chat, by channel. */

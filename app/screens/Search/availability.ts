@@ -41,7 +41,7 @@ function dayRange(date: string, { startTime, endTime }: Slots): Range {
   return [getDateTimeString(date, startTime), getDateTimeString(endDate, endTime)]
 }
 
-export const toText = (ranges: Range[]) => `[${ranges.map((range) => `[${range}]`).join(',')}]`
+const toText = (ranges: Range[]) => `[${ranges.map((range) => `[${range}]`).join(',')}]`
 
 export function getAvailabilityParamValFromCalDates(
   dates: string[],
@@ -123,7 +123,7 @@ export function getAvailabilityParamValFromFlexible(
 }
 
 /** The filter fields that a search's availability text came from, as far as it tells. */
-export type ReadAvailability = Partial<
+type ReadAvailability = Partial<
   Pick<SearchFilter, 'dates' | 'months' | 'dows' | 'calendarType' | 'startIndex' | 'endIndex'>
 > & { startTime?: { h: number; m: number }; endTime?: { h: number; m: number } }
 

@@ -1,6 +1,6 @@
 import type { FilterOption } from 'app/records/search/searchSlice'
 
-export type FilterDictionary = Record<string, FilterOption>
+type FilterDictionary = Record<string, FilterOption>
 
 /** The options by their name, each marked with its section. */
 export const reduceFilterList = (

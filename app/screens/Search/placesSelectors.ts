@@ -7,7 +7,7 @@ import { selectUserLocation } from 'app/session/userSelectors'
 import { selectFilterLocation } from 'app/records/search/searchSelectors'
 
 /** A place as the lists of places show it. */
-export type LocationRow = { title: string; city?: string; placeId?: string | null }
+type LocationRow = { title: string; city?: string; placeId?: string | null }
 
 export const selectPlacesPredictions = createSelector(
   [(state: RootState) => state.places.places.predictions],

@@ -15,13 +15,13 @@ import type { SearchPricesParams } from './searchParamsForPricesSlice'
 import type { SearchRequestOptions } from 'app/records/search/searchSlice'
 
 /** The filter with the names of its choices alone, as the request needs it. */
-export type NamedFilter = Omit<
+type NamedFilter = Omit<
   SearchFilter,
   'features' | 'spaceTypes' | 'styles' | 'outdoors' | 'indoors'
 > &
   Record<'features' | 'spaceTypes' | 'styles' | 'outdoors' | 'indoors', string[]>
 
-export type Slots = { startTime?: TimeSlot; endTime?: TimeSlot }
+type Slots = { startTime?: TimeSlot; endTime?: TimeSlot }
 
 /** The box in which a search looks, and how it came about. */
 export type ViewportChoice = {

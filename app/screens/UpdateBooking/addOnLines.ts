@@ -2,7 +2,7 @@ import { localized } from 'app/i18n/localized'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 
-export type AddOnLine = {
+type AddOnLine = {
   label: string
   price: number
   /** The contract of the add-on; taxes and fees have none. */

@@ -3,7 +3,7 @@ import { countryNames, islandNames } from './countryNames'
 import { countryZones } from './countryZones'
 
 /** A state or province. */
-export type AddressZone = { code: string; name: string }
+type AddressZone = { code: string; name: string }
 
 export type AddressCountry = {
   code: string

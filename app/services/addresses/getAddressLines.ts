@@ -1,6 +1,6 @@
 import { getFormattedCountry } from './countries'
 
-export type PostalAddress = {
+type PostalAddress = {
   address1: string
   address2: string
   city: string

@@ -23,7 +23,7 @@ const estimate = record(
   {},
 )
 
-export type PriceEstimateDto = Loose<Shaped<typeof estimate>>
+type PriceEstimateDto = Loose<Shaped<typeof estimate>>
 
 export type FlatRateEstimate = {
   isFlatRate: true

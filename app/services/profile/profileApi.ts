@@ -22,7 +22,7 @@ type PushPermissions = {
   transactional: boolean
 }
 
-export type PushBody = {
+type PushBody = {
   type?: string
   push_subscription_id?: string | null
   push_onesignal_id?: string | null

@@ -1,7 +1,7 @@
 import { isAxiosError } from 'axios'
 
 /** The server has no such record, so that another try is of no use. */
-export class NotFound extends Error {}
+class NotFound extends Error {}
 
 export const isNotFound = (error: unknown) =>
   error instanceof NotFound || (isAxiosError(error) && error.response?.status === 404)

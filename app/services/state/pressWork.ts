@@ -1,5 +1,5 @@
 /** How much of the work that the presses of one button started is still running. */
-export type PressWork = { current: number }
+type PressWork = { current: number }
 
 let pressed: PressWork | undefined
 

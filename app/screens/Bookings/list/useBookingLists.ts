@@ -16,7 +16,7 @@ export const BookingsListTabs = {
   Completed: 'completed',
 } as const
 
-export type BookingsListTab = (typeof BookingsListTabs)[keyof typeof BookingsListTabs]
+type BookingsListTab = (typeof BookingsListTabs)[keyof typeof BookingsListTabs]
 
 const PAGE = 20
 /** Pages overlap, so that none is missed when the list has moved on meanwhile. */

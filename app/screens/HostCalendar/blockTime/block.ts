@@ -10,7 +10,7 @@ export function createBlock(now: number) {
   return { startDate, endDate: startDate + HOUR, allDay: false, eventTitle: '' }
 }
 
-export type Block = ReturnType<typeof createBlock>
+type Block = ReturnType<typeof createBlock>
 
 /** What ends before it begins could not be sent. */
 function keepInOrder(block: Block, end: number): Block {

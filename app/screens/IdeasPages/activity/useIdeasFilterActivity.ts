@@ -30,7 +30,7 @@ const tagSections = {
 }
 
 /** A part of the filter sheet: the places, or the tags of one kind. */
-export type FilterSection = { id: string; name: string; options: (IdeasTagFilter | IdeasMetro)[] }
+type FilterSection = { id: string; name: string; options: (IdeasTagFilter | IdeasMetro)[] }
 
 /** The filters of the open activity, and what a tap on one of them changes. */
 export function useIdeasFilterActivity() {

@@ -15,7 +15,7 @@ import type { NudgeProps } from './Nudge'
 import { getIconFromActivitySubcategory, getIconFromUseType } from './nudgeIcons'
 
 /** What the cards are made of. */
-export type NudgeData = {
+type NudgeData = {
   nudges: Nudges
   locale?: string | null
   /** The activity of the last search, when it can still be searched for. */
@@ -28,7 +28,7 @@ export type NudgeData = {
 }
 
 /** The ways to go on that hang on more than the card's own record. */
-export type NudgeActions = {
+type NudgeActions = {
   dispatch: Dispatch
   navigateToMessageThread: () => void
   navigateToSearchScreen: (params: SearchParams['SearchScreen']) => void

@@ -3,7 +3,7 @@ import type { StackNavigationProp } from '@react-navigation/stack'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
 
 /** The category is the reason that the chat service is told, once it is known. */
-export type ReportParams = { messageId: string; category?: string }
+type ReportParams = { messageId: string; category?: string }
 
 /** The message that is reported by this screen, and the ways on from it. */
 export function useReport() {

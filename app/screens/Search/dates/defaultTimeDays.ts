@@ -3,7 +3,7 @@ import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 
-export type DateChoice = {
+type DateChoice = {
   /** Days as "yyyy-MM-dd". */
   dates: string[]
   /** Weekdays, 0 for Sunday. */

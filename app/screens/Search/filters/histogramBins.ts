@@ -6,7 +6,7 @@ export const HISTOGRAM_GAP_WIDTH = 2
 const PLACEHOLDER_HEIGHT = 4
 
 /** The prices from `x0` up to `x1`. A placeholder has neither edge. */
-export type HistogramBin = { prices: number[]; x0?: number; x1?: number }
+type HistogramBin = { prices: number[]; x0?: number; x1?: number }
 
 const highestOf = (prices: number[]) => prices.reduce((high, price) => Math.max(high, price), 0)
 

@@ -1,5 +1,5 @@
 /** What the section of total prices shows before it is applied to the search. */
-export type SelectedPriceRange = {
+type SelectedPriceRange = {
   /** The top of the slider, which stands for no maximum. */
   dataRangeMax: number
   selectedPriceRange: { min: number; max: number }
