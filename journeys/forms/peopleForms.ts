@@ -4,10 +4,17 @@ import type { FormCase } from './formCase'
 
 const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true }).last()
 
+/** Presses the button of a form's header, once the dialog with the last refusal is read. */
+async function pressSave(page: Page) {
+  const read = page.getByRole('button', { name: 'OK', exact: true })
+  if (await read.isVisible()) await read.click()
+  await shown(page, 'saveAddBtn').click()
+}
+
 const boardForm = {
   user: 'guest-1',
   field: (page) => shown(page, 'nameInput'),
-  save: (page) => shown(page, 'saveAddBtn').click(),
+  save: pressSave,
 } satisfies Partial<FormCase>
 
 export const peopleForms = {
@@ -20,6 +27,29 @@ export const peopleForms = {
     },
     words: ['Winter birthday', 'Autumn birthday'],
     path: '/v1/projects/board-1',
+  },
+  collaborators: {
+    user: 'guest-1',
+    link: 'boards/board-2-shared',
+    async open(page) {
+      const invite = shown(page, 'addCollaboratorsBtn')
+      // The form leads back there.
+      if (!(await invite.isVisible())) {
+        await shown(page, 'threeDotsBtn').click()
+        await page.getByText('Share board').last().click()
+      }
+      await invite.click()
+    },
+    field: (page) => shown(page, 'enterMessageInput').getByRole('textbox'),
+    words: ['Come and look at these.', 'Which one do you like?'],
+    async type(page, message) {
+      await shown(page, 'enterEmailInput').fill('ann@example.com, ')
+      await shown(page, 'enterMessageInput').getByRole('textbox').fill(message)
+    },
+    save: pressSave,
+    path: '/v1/projects/board-2/invite',
+    reason: /could not be sent/,
+    whileSaving: 'covered',
   },
   comment: {
     user: 'guest-1',

@@ -4,6 +4,7 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import { getProfileSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { attach } from 'server/seed/boards'
 import { createState } from 'server/state'
@@ -26,8 +27,7 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
 import { boardsWatchers } from './boardsState'
-import { selectInviteError } from './inviteSelectors'
-import { changeInviteValidEmails, submitInviteRequest } from './inviteSlice'
+import { submitInviteRequest } from './submitInviteRequest'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -163,13 +163,12 @@ test('a board and an invitation whose forms were left early stay out of the way 
 
   const invited = { boardId: 'board-1', ...birthday }
   await go('AddCollaboratorsScreen', invited)
-  const email = { value: 'ada@example.com', isValid: true, alreadyCollaborator: false }
-  const sendAndLeave = () =>
-    act(async () => {
-      dispatch(changeInviteValidEmails({ ...birthday, email }))
-      dispatch(submitInviteRequest(invited))
-      GoBack()
-    })
+  const sendAndLeave = async () => {
+    const field = screen.getByTestId('enterEmailInput')
+    await act(async () => void fireEvent.change(field, { target: { value: 'ada@example.com, ' } }))
+    await press(screen.getByRole('button', { name: 'Send' }))
+    await act(async () => GoBack())
+  }
   await sendAndLeave()
   await screen.findByText('Collaborator')
   await go('AddCollaboratorsScreen', invited)
@@ -178,7 +177,7 @@ test('a board and an invitation whose forms were left early stay out of the way 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await sendAndLeave()
   await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
-  await screen.findByText(/invites could not be sent/)
+  await screen.findByText(/^Add collaborators: Something went wrong/)
 })
 
 test('the owner of a new board, whose members nobody has asked for, is not invited', async () => {
@@ -200,7 +199,14 @@ test('what comes late for one board leaves the open one as it is', async () => {
   server.control.delay('/v1/projects/board-1', 200)
   await act(async () => {
     dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
-    dispatch(submitInviteRequest({ boardId: 'board-1', ...birthday }))
+    dispatch(
+      submitInviteRequest({
+        boardId: 'board-1',
+        ...birthday,
+        emails: ['a@example.com'],
+        message: '',
+      }),
+    )
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
   await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
@@ -233,7 +239,9 @@ test('people are invited by address, those on the board not again', async () => 
 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await press(send)
-  await waitFor(() => expect(selectInviteError(getState(), birthday.externalId)).not.toBe(''))
+  await waitFor(() =>
+    expect(selectForm(getState(), `collaborators/${birthday.externalId}`).refusal).not.toBe(''),
+  )
   fireEvent.click(send)
   fireEvent.click(send)
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))

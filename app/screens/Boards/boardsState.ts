@@ -31,7 +31,7 @@ import {
 } from './boardsWorkers'
 import { inviteByEmailWorker, joinBoardWorker } from './collaboratorWorkers'
 import { commentListingWorker } from './commentListingWorker'
-import { inviteReducer, submitInviteRequest } from './inviteSlice'
+import { submitInviteRequest } from './submitInviteRequest'
 import type { OfBoard } from 'app/records/boards/ofBoard'
 import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
 import {
@@ -54,7 +54,6 @@ export const boardsReducers = {
     reactions: reactionsReducer,
     listingComments: listingCommentsReducer,
     joinBoard: joinBoardReducer,
-    invite: inviteReducer,
   }),
 }
 
@@ -77,6 +76,6 @@ export const boardsWatchers: Watchers = [
   takeLatest(submitRemoveReactionRequest, removeReactionWorker),
   takeEvery(submitCommentListingRequest, commentListingWorker),
   takeLatest(submitJoinBoardRequest, joinBoardWorker),
-  takeLatestOf(submitInviteRequest, ({ payload }) => payload.externalId, inviteByEmailWorker),
+  takeEvery(submitInviteRequest, inviteByEmailWorker),
   takeLatest(changeListing, changeListingWorker),
 ]

@@ -1,8 +1,8 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -15,8 +15,7 @@ import {
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
-import { selectInviteMessage, selectIsInviteLoading, selectValidEmails } from './inviteSelectors'
-import { submitInviteFailure, submitInviteSuccess, type submitInviteRequest } from './inviteSlice'
+import type { submitInviteRequest } from './submitInviteRequest'
 import {
   resetJoinBoard,
   submitJoinBoardFailure,
@@ -43,23 +42,16 @@ export const joinBoardWorker = worker(
   failAloud(submitJoinBoardFailure),
 )
 
-export const inviteByEmailWorker = worker(
+export const inviteByEmailWorker = formWorker(
   'inviteByEmailWorker',
-  function* ({ payload: { boardId, externalId } }: ReturnType<typeof submitInviteRequest>) {
+  ({ payload }: ReturnType<typeof submitInviteRequest>) => `collaborators/${payload.externalId}`,
+  function* ({ payload }) {
+    const { boardId, externalId, emails, message } = payload
     // The user's boards may still load, as after a link to this one.
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
-    const emails = (yield* select(selectValidEmails, externalId)).map(({ value }) => value)
-    const message = (yield* select(selectInviteMessage, externalId)).trim()
-    try {
-      yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
-    } catch (error) {
-      // The screen shows a failure itself, as long as it is open.
-      const isOpen = yield* select(selectIsInviteLoading, externalId)
-      if (!isOpen) tellFailure(localized('screens.add_collaborators.exception.try_again'))
-      throw error
-    }
+    yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
 
     TrackBoardInvite({
       emailsCount: emails.length,
@@ -69,7 +61,5 @@ export const inviteByEmailWorker = worker(
     })
     yield* updateCollaborators(externalId)
     showInvitedCollaboratorSuccessToast(emails.length > 1)
-    yield* put(submitInviteSuccess({ externalId }))
   },
-  (message, { payload: { externalId } }) => submitInviteFailure({ externalId, message }),
 )

@@ -9,6 +9,7 @@ export const formTitles = {
   bookingChange: 'bookings.navigation_title.booking_update',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
+  collaborators: 'screens.add_collaborators.title',
   comment: 'screens.board.comment_board_bottom_sheet.title_placeholder',
   decline: 'manage_booking.booking_details.decline',
   editor: 'screens.edit_listing.*.title',

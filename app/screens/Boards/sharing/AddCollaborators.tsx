@@ -1,5 +1,5 @@
-import { useFocusEffect, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
@@ -11,21 +11,16 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/views/dialog'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import {
-  selectInviteMessage,
-  selectInviteSuccess,
-  selectIsInviteLoading,
-} from 'app/screens/Boards/inviteSelectors'
-import { changeInviteMessage, resetInvite } from 'app/screens/Boards/inviteSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useKept } from 'app/services/forms/useKept'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailsInput } from './EmailsInput'
 import { LONGEST_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
+import { useInviteForm } from './useInviteForm'
 
 const ids = testIDs.screens.addCollaborators
 const texts = 'screens.add_collaborators'
@@ -35,31 +30,22 @@ export function AddCollaborators() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
-  const message = useAppSelector((state) => selectInviteMessage(state, externalId))
-  const isLoading = useAppSelector((state) => selectIsInviteLoading(state, externalId))
-  const isSent = useAppSelector((state) => selectInviteSuccess(state, externalId))
-  const { emailsError, inviteMessageError, generalErrorMessage } =
-    useAddCollaboratorsValidations(externalId)
+  const { key, stored } = useInviteForm(externalId)
+  const tellFailure = useTellFailure()
+  const { words, type, isSending } = useKept(key, stored, {
+    onStored: () => navigation.goBack(),
+    onRefused: (reason) =>
+      void tellFailure(localized('common.exceptions.something_went_wrong_2'), reason),
+  })
+  const { emailsError, inviteMessageError } = useAddCollaboratorsValidations(externalId)
 
   useBoard(externalId)
-  useEffect(() => {
-    dispatch(getAllBoardsRequest())
-    return () => void dispatch(resetInvite({ externalId }))
-  }, [dispatch, externalId])
-  useEffect(() => {
-    if (isSent) navigation.goBack()
-  }, [isSent, navigation])
-  useFocusEffect(
-    useCallback(() => {
-      if (!generalErrorMessage) return
-      void showDialog(localized('common.exceptions.something_went_wrong_2'), generalErrorMessage)
-    }, [generalErrorMessage]),
-  )
+  useEffect(() => void dispatch(getAllBoardsRequest()), [dispatch])
 
   return (
     <ScreenContainer edges={['bottom']}>
       <KeyboardAvoidingContainer>
-        {isLoading && <ScreenLoader />}
+        {isSending && <ScreenLoader />}
         <ScrollView
           keyboardDismissMode={withDrag}
           keyboardShouldPersistTaps="handled"
@@ -79,8 +65,8 @@ export function AddCollaborators() {
           <Divider variant="extraSmall" />
           <TextArea
             title={localized(`${texts}.add_personal_message.title`)}
-            value={message}
-            onChange={(text) => dispatch(changeInviteMessage({ externalId, message: text }))}
+            value={words.message}
+            onChange={(message) => type({ message })}
             maxLength={LONGEST_MESSAGE}
             autoCorrect={false}
             hasError={Boolean(inviteMessageError)}

@@ -4,20 +4,26 @@ import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { localized } from 'app/i18n/localized'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { submitInviteRequest } from 'app/screens/Boards/inviteSlice'
+import { submitInviteRequest } from 'app/screens/Boards/submitInviteRequest'
 import { useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
+import { useInviteForm } from './useInviteForm'
 
 /** Sends the invitations. */
 export function AddCollaboratorsSaveButton() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>()
+  const { emails, message } = useInviteForm(params.externalId).words
   const { isInviteFormValid } = useAddCollaboratorsValidations(params.externalId)
+  const submit = () => {
+    const addresses = emails.map(({ value }) => value)
+    dispatch(submitInviteRequest({ ...params, emails: addresses, message: message.trim() }))
+  }
   return (
     <SaveAddButton
       isAddLabel
       addLabel={localized('screens.add_collaborators.submit_button.send')}
       disabled={!isInviteFormValid}
-      onPress={() => dispatch(submitInviteRequest(params))}
+      onPress={submit}
       actionTextStyle={headerActionStyles.saveActionTextEditSpaceSettings(!isInviteFormValid)}
     />
   )

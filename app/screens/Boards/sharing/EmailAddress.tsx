@@ -1,16 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
-import { removeEmail, type InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import type { InviteEmailEntry } from './useInviteForm'
 
-type Properties = { externalId: string; email: Pick<InviteEmailEntry, 'value' | 'isValid'> }
+type Properties = { email: Pick<InviteEmailEntry, 'value' | 'isValid'>; onRemove: () => void }
 
 /** An address that was entered, red when it can't be invited. */
-export function EmailAddress({ externalId, email: { value, isValid } }: Properties) {
-  const dispatch = useDispatch()
+export function EmailAddress({ email: { value, isValid }, onRemove }: Properties) {
   const color = isValid ? colors.gray900 : colors.red
   return (
     <View style={styles.chip}>
@@ -20,7 +18,7 @@ export function EmailAddress({ externalId, email: { value, isValid } }: Properti
       <IconButton
         aria-label={localizedWithArgs('screens.add_collaborators.remove_email', value)}
         hitSlop={10}
-        onPress={() => dispatch(removeEmail({ externalId, value }))}
+        onPress={onRemove}
       >
         <CloseIcon width={19} height={19} color={color} />
       </IconButton>

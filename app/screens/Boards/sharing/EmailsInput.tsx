@@ -1,56 +1,62 @@
 import { useState } from 'react'
 import { Platform, StyleSheet, TextInput, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
 import { isValidEmail } from 'app/screens/Auth/authRules'
 import { selectBoardCollaborators } from 'app/records/boards/boardsSelectors'
-import { selectValidEmails } from 'app/screens/Boards/inviteSelectors'
-import { changeInviteValidEmails } from 'app/screens/Boards/inviteSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailAddress } from './EmailAddress'
+import { useInviteForm } from './useInviteForm'
 
 const ids = testIDs.screens.addCollaborators
 const separators = [' ', ',']
 
 /** Takes addresses one by one, each ended by a blank, a comma, return or leaving the field, or a pasted list. */
 export function EmailsInput({ externalId }: { externalId: string }) {
-  const dispatch = useDispatch()
-  const emails = useAppSelector((state) => selectValidEmails(state, externalId))
+  const { words, type } = useInviteForm(externalId)
+  const { emails } = words
   const collaborators = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const ownEmail = useAppSelector(profilesMeSelector)?.email ?? ''
   const [text, setText] = useState('')
 
-  const add = (value: string) => {
+  const check = (value: string) => {
     // Whoever invites is on the board, also on a new one, whose members were never asked for.
     const isOwn = value.toLowerCase() === ownEmail.toLowerCase()
     const alreadyCollaborator = isOwn || collaborators.some(({ email }) => email === value)
     const isValid = isValidEmail(value) && !alreadyCollaborator
-    const email = { value, isValid, alreadyCollaborator }
-    dispatch(changeInviteValidEmails({ externalId, email }))
+    return { value, isValid, alreadyCollaborator }
+  }
+  const add = (values: string[]) => {
+    const known = emails.map(({ value }) => value)
+    const added = [...new Set(values)].filter((value) => value && !known.includes(value))
+    if (added.length) type({ emails: [...emails, ...added.map(check)] })
   }
   const commit = () => {
     if (!text) return
     setText('')
-    add(text)
+    add([text])
   }
   const change = (value: string) => {
     const addresses = value.split(/[\s,;]+/)
     const isTyping = addresses.length === 1
     setText(isTyping ? value : '')
     // What was typed is there already, by the key that has ended it. A pasted address comes without one.
-    if (!isTyping) new Set(addresses.filter(Boolean)).forEach(add)
+    if (!isTyping) add(addresses)
   }
 
   const placeholder = localized('screens.add_collaborators.add_emails.placeholder')
   return (
     <View style={styles.row} testID={resolveTestID(ids.emailsWrapper)}>
       {emails.map((email) => (
-        <EmailAddress key={email.value} externalId={externalId} email={email} />
+        <EmailAddress
+          key={email.value}
+          email={email}
+          onRemove={() => type({ emails: emails.filter((other) => other !== email) })}
+        />
       ))}
       <TextInput
         value={text}

@@ -1,11 +1,5 @@
 import { localized } from 'app/i18n/localized'
-import {
-  selectInviteError,
-  selectInviteMessage,
-  selectValidEmails,
-} from 'app/screens/Boards/inviteSelectors'
-import type { InviteEmailEntry } from 'app/screens/Boards/inviteSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useInviteForm, type InviteEmailEntry } from './useInviteForm'
 
 const MOST_EMAILS = 25
 const SHORTEST_MESSAGE = 15
@@ -30,14 +24,12 @@ export function getEmailsError(emails: InviteEmailEntry[]) {
 
 /** What keeps the invitations from being sent. */
 export function useAddCollaboratorsValidations(externalId: string) {
-  const emails = useAppSelector((state) => selectValidEmails(state, externalId))
+  const { emails, message } = useInviteForm(externalId).words
   const emailsError = getEmailsError(emails)
-  const message = useAppSelector((state) => selectInviteMessage(state, externalId))
   const inviteMessageError = getInviteMessageError(message)
   return {
     isInviteFormValid: emails.length > 0 && !emailsError && !inviteMessageError,
     emailsError,
     inviteMessageError,
-    generalErrorMessage: useAppSelector((state) => selectInviteError(state, externalId)),
   }
 }

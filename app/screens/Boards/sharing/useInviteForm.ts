@@ -1,0 +1,20 @@
+import { localized } from 'app/i18n/localized'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { useWords } from 'app/services/forms/useKept'
+
+export type InviteEmailEntry = {
+  /** The address exactly as typed. */
+  value: string
+  isValid: boolean
+  alreadyCollaborator: boolean
+}
+
+/** The invitations that are being written for a board, for all that is drawn of them. */
+export function useInviteForm(externalId: string) {
+  const key: FormKey = `collaborators/${externalId}`
+  const stored = {
+    emails: [] as InviteEmailEntry[],
+    message: localized('screens.add_collaborators.add_personal_message.default_text'),
+  }
+  return { key, stored, ...useWords(key, stored) }
+}
