@@ -52,7 +52,6 @@ export const reducers = {
   forms: formsSlice.reducer,
   language: accountReducers.language,
   customOffer: customOfferReducers.customOffer,
-  createAddon: customOfferReducers.createAddon,
   spaceAddOns: customOfferReducers.spaceAddOns,
   manageBooking: manageBookingReducers.manageBooking,
   appRating: appRatingReducer,

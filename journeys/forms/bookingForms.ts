@@ -33,6 +33,29 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 }
 
 export const bookingForms = {
+  addOn: {
+    user: 'host-2',
+    link: 'manage_booking/booking-15',
+    async open(page) {
+      const create = byId(page, 'createBtn')
+      if (!(await create.isVisible())) {
+        await byId(page, 'customOfferBtn').click()
+        await byId(page, 'continueUpdateBookingBtn').click()
+      }
+      await create.click()
+    },
+    field: (page) => byId(page, 'itemNameTxt'),
+    words: ['Grand piano', 'Upright piano'],
+    async type(page, words) {
+      await byId(page, 'itemNameTxt').fill(words)
+      await byId(page, 'descriptionTxtArea').getByRole('textbox').fill('It was tuned in spring.')
+      await byId(page, 'priceTxt').fill('80')
+      await byId(page, 'maxQuantityTxt').fill('1')
+    },
+    save: (page) => press(page, byId(page, 'saveItemBtn')),
+    path: 'POST /v1/inventory/item',
+    whileSaving: 'covered',
+  },
   bookingChange: [
     {
       user: 'guest-4',

@@ -1,17 +1,17 @@
 import { waitFor } from '@testing-library/dom'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { buildCreateAddonPayload } from './createAddonPayload'
-import { createAddonRequest, noAddon } from './createAddonSlice'
-import { CreateAddOnSubject$ } from './CreateAddOnSubject'
+import { createAddonRequest, getTaxRefusal, noAddon } from './addonForm'
 import { customOfferWatchers } from './customOfferState'
 
 test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {
   const server = await startTestServer()
   await server.signIn('host-2')
   const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
-  const outcomes: unknown[] = []
-  CreateAddOnSubject$.subscribe(({ bookingId: _bookingId, ...outcome }) => outcomes.push(outcome))
+  const form = () => selectForm(getState(), 'addOn/new')
+  const isDone = () => waitFor(() => expect(form().sending).toBe(0))
   const inAustralia = 'space-20013'
   const listed = () =>
     getState().spaceAddOns[inAustralia]?.addOns?.map(({ name, additionalCharges }) => [
@@ -19,7 +19,7 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
       additionalCharges?.map((charge) => charge.cost_display_string),
     ])
 
-  const form = {
+  const written = {
     ...noAddon,
     itemName: 'Grand piano',
     price: 80,
@@ -27,9 +27,9 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     currencySymbol: '$',
     taxes: [{ name: 'GST', percent: '10' }],
   }
-  const save = (spaceId: string, itemName = form.itemName, updateId: string | null = null) => {
-    const item = buildCreateAddonPayload({ ...form, itemName, spaceId })
-    dispatch(createAddonRequest({ bookingId: 'booking-14', updateId, item }))
+  const save = (spaceId: string, itemName = written.itemName, updateId?: string) => {
+    const item = buildCreateAddonPayload({ ...written, itemName, spaceId })
+    dispatch(createAddonRequest({ key: 'addOn/new', updateId, item }))
   }
   save(inAustralia)
   await waitFor(() => expect(listed()).toEqual([['Grand piano', ['10%']]]))
@@ -41,24 +41,18 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
     throw new Error('Lost')
   })
   save(inAustralia, 'Harp')
-  await waitFor(() => expect(outcomes).toHaveLength(3))
-  expect(listed()).toHaveLength(2)
+  await isDone()
+  expect([form().refusal, listed()?.length]).toEqual(['', 2])
 
   server.control.reset()
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
-  await waitFor(() => expect(outcomes).toHaveLength(4))
+  await waitFor(() => expect(form().refusal).toMatch(/went wrong/))
   await server.signIn('host-1')
   const inAmerica = 'space-10001'
   save(inAmerica)
   await waitFor(() => expect(getState().spaceAddOns[inAmerica]?.addOns).toBeTruthy())
-  expect(outcomes).toEqual([
-    { success: true },
-    { success: true },
-    { success: true },
-    { error: 'something_went_wrong' },
-    { error: 'tax_not_configurable' },
-  ])
+  await waitFor(() => expect(form().refusal).toBe(getTaxRefusal()))
   stop()
   await server.close()
 })

@@ -1,27 +1,29 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
-import { ofBooking } from 'app/records/bookings/ofBooking'
+import { formWorker } from 'app/services/forms/formWorker'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { record, text } from 'app/services/values/shape'
+import { type createAddonRequest, getTaxRefusal } from './addonForm'
 import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
 import type { CreateAddonPayload } from './createAddonPayload'
-import { selectSpaceAddOns } from './createAddonSelectors'
-import { type createAddonRequest, resetAddonState } from './createAddonSlice'
-import { CreateAddOnSubject$ } from './CreateAddOnSubject'
+import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
-/** The id of a refusal, as far as the app tells it apart. */
-const readRefusalId = (error: unknown) =>
-  findServerError(readErrorAnswer(record({ error: text() }), error)?.error) ??
-  ServerErrorIds.something_went_wrong
+/** Why an add-on is refused, as far as the server tells it. */
+function readReason(error: unknown) {
+  const id = findServerError(readErrorAnswer(record({ error: text() }), error)?.error)
+  return id === ServerErrorIds.tax_not_configurable
+    ? getTaxRefusal()
+    : localized('common.exceptions.something_went_wrong')
+}
 
 /** Without an answer the add-on may be there all the same; another try would add it twice. */
 function* isAddedAnyway(error: unknown, { space_id, label }: CreateAddonPayload) {
@@ -44,26 +46,23 @@ function* addItem(item: CreateAddonPayload) {
 }
 
 /** Saves a new add-on, or the one that is being changed. */
-export const createNewAddonWorker = worker(
+export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequest>>(
   'createNewAddonWorker',
-  function* ({ payload: { bookingId, updateId, item } }: ReturnType<typeof createAddonRequest>) {
-    yield* whileOpen(ofBooking(resetAddonState, bookingId), function* (isOpen) {
-      try {
-        if (updateId) {
-          const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
-          TrackEditAddonItemFormSubmitted(data)
-        } else {
-          yield* addItem(item)
-        }
-        if (isOpen()) CreateAddOnSubject$.next({ success: true, bookingId })
-      } catch (error) {
-        if (isOpen()) CreateAddOnSubject$.next({ error: readRefusalId(error), bookingId })
-        else tellFailure()
-        throw error
-      } finally {
-        if (item.space_id) yield* put(getAllAddons(item.space_id))
+  ({ payload }) => payload.key,
+  function* ({ payload: { updateId, item } }) {
+    try {
+      if (updateId) {
+        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
+        TrackEditAddonItemFormSubmitted(data)
+      } else {
+        yield* addItem(item)
       }
-    })
+    } catch (error) {
+      reportFailure('createNewAddonWorker', error)
+      return readReason(error)
+    } finally {
+      if (item.space_id) yield* put(getAllAddons(item.space_id))
+    }
   },
 )
 

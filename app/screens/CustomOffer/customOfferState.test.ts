@@ -1,14 +1,7 @@
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
-import {
-  createAddonReducer,
-  noAddon,
-  resetAddonState,
-  setCategory,
-  setItemName,
-  setSubCategory,
-} from './createAddonSlice'
+import { noAddon } from './addonForm'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   customOfferSlice,
@@ -16,7 +9,7 @@ import {
   triggerHostRulesAcceptanceError,
 } from './customOfferSlice'
 import { readTypedNumber } from 'app/components/inputs/typedNumber'
-import { validateAddon } from './useCreateAddonValidator'
+import { validateAddon } from './validateAddon'
 
 const bookingId = 'b1'
 const { reducer } = customOfferSlice
@@ -176,24 +169,6 @@ test.each([
       fees: kind === 'tax' ? [] : [{ name: 'x', unit: kind === 'money fee', amount }],
     }).hasErrors
   expect([isWrong(good), isWrong(bad)]).toEqual([false, true])
-})
-
-test('the add-on written for one booking is nothing to another, and a new category drops the subcategory', () => {
-  const [first, other] = ['booking-1', 'booking-2']
-  const written = [
-    setCategory({ bookingId: first, value: { id: 'staff', name: 'Staff' } }),
-    setSubCategory({ bookingId: first, value: { id: 'dj', name: 'DJ' } }),
-    setItemName({ bookingId: other, value: 'Harp' }),
-  ].reduce(createAddonReducer, {})
-  expect(written[first]).toMatchObject({ itemName: '', subCategory: { id: 'dj' } })
-  const changed = createAddonReducer(
-    written,
-    setCategory({ bookingId: first, value: { id: 'food' } }),
-  )
-  expect(changed[first]?.subCategory).toEqual({})
-  expect(createAddonReducer(changed, resetAddonState({ bookingId: first }))).toEqual({
-    [other]: { ...noAddon, itemName: 'Harp' },
-  })
 })
 
 test.each([

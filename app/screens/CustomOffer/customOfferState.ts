@@ -3,7 +3,7 @@ import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
-import { createAddonReducer, createAddonRequest } from './createAddonSlice'
+import { createAddonRequest } from './addonForm'
 import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
 import {
   acceptOfferRequest,
@@ -27,7 +27,6 @@ import { getAllAddons, spaceAddOnsReducer } from './spaceAddOnsSlice'
 
 export const customOfferReducers = {
   customOffer: customOfferReducer,
-  createAddon: createAddonReducer,
   spaceAddOns: spaceAddOnsReducer,
 }
 
@@ -38,6 +37,6 @@ export const customOfferWatchers: Watchers = [
   takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
   takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),
   takeEvery(sendCustomOffer, sendCustomOfferWorker),
-  takeLatestOfBooking(createAddonRequest, createNewAddonWorker),
+  takeEvery(createAddonRequest, createNewAddonWorker),
   takeLatestOf(getAllAddons, ({ payload: spaceId }) => spaceId, getAllAddonsWorker),
 ]

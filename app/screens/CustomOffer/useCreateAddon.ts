@@ -1,11 +1,14 @@
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
+import { useKept } from 'app/services/forms/useKept'
+import { useNewKey } from 'app/services/forms/useNewKey'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import type { AddonCategory } from 'app/session/envConfig'
 import { selectEnvAddonCategories } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { type AddonForm, createAddonRequest, getUnitPriceOptions, noAddon } from './addonForm'
 import { TrackCreateAddonItemFormViewed, TrackEditAddonItemFormViewed } from './createAddonEvents'
 import {
   buildCreateAddonPayload,
@@ -13,24 +16,6 @@ import {
   readCharges,
   type TaxRow,
 } from './createAddonPayload'
-import { selectCreateAddonState } from './createAddonSelectors'
-import {
-  createAddonRequest,
-  getUnitPriceOptions,
-  initializeEditAddon,
-  resetAddonState,
-  setCategory,
-  setItemDescription,
-  setItemFees,
-  setItemImageId,
-  setItemName,
-  setItemPrice,
-  setItemTaxes,
-  setMaxQuantity,
-  setPriceUnit,
-  setShowOnListing,
-  setSubCategory,
-} from './createAddonSlice'
 import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
 
 const noCategories: AddonCategory[] = []
@@ -39,74 +24,74 @@ const noCategories: AddonCategory[] = []
 const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
   rows.flatMap((former, at) => (at === index ? (row ?? []) : former))
 
+type Options = {
+  /** The add-on that is being changed. */
+  item?: AddOnModel
+  onRefused: (reason: string) => void
+}
+
 /** The add-on form: its values, and what the host can do in it. */
-export function useCreateAddon() {
+export function useCreateAddon({ item, onRefused }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
-  const { bookingId, booking, listing } = useCustomOfferQuote()
-  const form = useAppSelector((state) => selectCreateAddonState(state, bookingId))
+  const { booking, listing } = useCustomOfferQuote()
   const ssoId = useAppSelector(ssoIdSelector)
-
-  const { category, subCategory, taxes, fees } = form
   const spaceId = booking.details?.space?.space_id ?? null
-  const subCategories = allSubCategories[category.id ?? ''] ?? noCategories
   const unitPriceOptions = getUnitPriceOptions()
   const currencySymbol = getCurrencySign(getCurrencyFromListing(listing))
 
-  const setTaxes = (value: TaxRow[]) => dispatch(setItemTaxes({ bookingId, value }))
-  const setFees = (value: FeeRow[]) => dispatch(setItemFees({ bookingId, value }))
-  const onSelectCategory = (index: number) => {
-    const chosen: AddonCategory | undefined = categories[index]
-    dispatch(setCategory({ bookingId, value: chosen ?? {} }))
-    const first = allSubCategories[chosen?.id ?? '']?.at(0)
-    if (first) dispatch(setSubCategory({ bookingId, value: first }))
-  }
-  const initEditingAddon = (addOn: AddOnModel) => {
-    const ofCategory = allSubCategories[addOn.category_id] ?? noCategories
-    const edited = {
-      ...addOn,
-      category: categories.find(({ id }) => id === addOn.category_id),
-      subCategory: ofCategory.find(({ id }) => id === addOn.subcategory_id),
-      priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
-      ...readCharges(addOn.additionalCharges),
-    }
-    dispatch(initializeEditAddon({ bookingId, addOn: edited }))
-  }
+  const getSubCategories = (id = '') => allSubCategories[id] ?? noCategories
+  const choose = (
+    category: AddonCategory | undefined,
+  ): Pick<AddonForm, 'category' | 'subCategory'> => ({
+    category: category ?? {},
+    subCategory: getSubCategories(category?.id).at(0) ?? {},
+  })
+  const readAddOn = (addOn: AddOnModel): AddonForm => ({
+    itemName: addOn.name ?? '',
+    category: categories.find(({ id }) => id === addOn.category_id) ?? {},
+    subCategory:
+      getSubCategories(addOn.category_id).find(({ id }) => id === addOn.subcategory_id) ?? {},
+    description: addOn.description,
+    price: addOn.unitCost,
+    priceUnit: unitPriceOptions.find(({ id }) => id === addOn.costBasis) ?? null,
+    maxQuantity: addOn.maxCount,
+    ...readCharges(addOn.additionalCharges),
+    showOnListing: addOn.visible,
+    imageId: addOn.displayImage ?? null,
+  })
+
+  const newKey = useNewKey('addOn', spaceId ?? '')
+  const key = item?._id ? (`addOn/${item._id}` as const) : newKey
+  const stored = item ? readAddOn(item) : { ...noAddon, ...choose(categories.at(0)) }
+  const { words: form, type, ...state } = useKept(key, stored, { onRefused })
+  const { taxes, fees } = form
+  const subCategories = getSubCategories(form.category.id)
 
   return {
     ...form,
+    ...state,
     // The unit may have been chosen in another language.
     priceUnit: unitPriceOptions.find(({ id }) => id === form.priceUnit?.id) ?? null,
+    type,
     categories,
     subCategories,
     unitPriceOptions,
     currencySymbol,
-    onSelectCategory,
-    onSelectSubcategory: (index: number) =>
-      dispatch(setSubCategory({ bookingId, value: subCategories[index] ?? {} })),
-    onSelectUnitPrice: (index: number) =>
-      dispatch(setPriceUnit({ bookingId, value: unitPriceOptions[index] })),
-    onChangeName: (value: string) => dispatch(setItemName({ bookingId, value })),
-    onChangeDescription: (value: string) => dispatch(setItemDescription({ bookingId, value })),
-    onChangePrice: (price: number | '') =>
-      dispatch(setItemPrice({ bookingId, value: Number(price) })),
-    onChangeMaxQuantity: (quantity: number | '') =>
-      dispatch(setMaxQuantity({ bookingId, value: Number(quantity) })),
-    onAddTax: () => setTaxes([...taxes, { name: '', percent: 0 }]),
-    onEditTax: (row: TaxRow | null, index: number) => setTaxes(editRow(taxes, row, index)),
-    onAddFee: () => setFees([...fees, { name: '', unit: false, amount: 0 }]),
-    onEditFee: (row: FeeRow | null, index: number) => setFees(editRow(fees, row, index)),
-    onChangeShowOnListing: (value: boolean) => dispatch(setShowOnListing({ bookingId, value })),
-    onChangeItemImage: (value: string) => dispatch(setItemImageId({ bookingId, value })),
+    onSelectCategory: (index: number) => type(choose(categories[index])),
+    onSelectSubcategory: (index: number) => type({ subCategory: subCategories[index] ?? {} }),
+    onSelectUnitPrice: (index: number) => type({ priceUnit: unitPriceOptions[index] }),
+    onAddTax: () => type({ taxes: [...taxes, { name: '', percent: 0 }] }),
+    onEditTax: (row: TaxRow | null, index: number) => type({ taxes: editRow(taxes, row, index) }),
+    onAddFee: () => type({ fees: [...fees, { name: '', unit: false, amount: 0 }] }),
+    onEditFee: (row: FeeRow | null, index: number) => type({ fees: editRow(fees, row, index) }),
     onSubmitNewAddon() {
-      const item = buildCreateAddonPayload({ ...form, subCategory, spaceId, currencySymbol, ssoId })
-      dispatch(createAddonRequest({ bookingId, updateId: form.updateId, item }))
+      const written = buildCreateAddonPayload({ ...form, spaceId, currencySymbol, ssoId })
+      dispatch(createAddonRequest({ key, updateId: item?._id, item: written }))
     },
-    initEditingAddon,
-    trackAddonFormViewed: (addOn?: AddOnModel | null) =>
-      addOn?._id
-        ? TrackEditAddonItemFormViewed({ spaceId, addOn, ssoId })
+    trackAddonFormViewed: () =>
+      item?._id
+        ? TrackEditAddonItemFormViewed({ spaceId, addOn: item, ssoId })
         : TrackCreateAddonItemFormViewed(spaceId),
-    clearCreateAddonState: () => dispatch(resetAddonState({ bookingId })),
   }
 }

@@ -6,6 +6,7 @@ export const formTitles = {
   account: 'navigation.tab_bar.account',
   billingAddress: 'account_edit.billing_form.title',
   board: 'screens.edit_board.title',
+  addOn: 'create_addon.title',
   bookingChange: 'bookings.navigation_title.booking_update',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',

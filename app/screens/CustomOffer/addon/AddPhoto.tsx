@@ -9,7 +9,6 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { selectImage } from 'app/components/photos/selectImage'
-import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { uploadImage } from 'app/services/images/imageService'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -18,11 +17,15 @@ const ids = testIDs.screens.createAddOns
 const PICTURE_SIZE = 250
 const PLUS_SIZE = 18
 
-type Props = { uploading: boolean; setUploading: (uploading: boolean) => void }
+type Props = {
+  imageId: string | null
+  onChange: (imageId: string) => void
+  uploading: boolean
+  setUploading: (uploading: boolean) => void
+}
 
 /** The photo of an add-on, which is saved once it has arrived. Another one takes its place. */
-export function AddPhoto({ uploading, setUploading }: Props) {
-  const { imageId, onChangeItemImage } = useCreateAddon()
+export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) {
   const isShown = useIsShown()
   const label = localized('create_addon.photo.add_photo')
 
@@ -32,7 +35,7 @@ export function AddPhoto({ uploading, setUploading }: Props) {
       const photo = await selectImage()
       const uploaded = photo && (await uploadImage(photo.uri, photo.fileName))
       // The next form is about another add-on.
-      if (uploaded && isShown()) onChangeItemImage(uploaded.public_id)
+      if (uploaded && isShown()) onChange(uploaded.public_id)
     } catch (error) {
       reportFailure('AddPhoto', error)
       tellFailure(localized('common.exceptions.image_uploading'))

@@ -1,6 +1,6 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Platform, StyleSheet, Text, View } from 'react-native'
+import { Keyboard, Platform, StyleSheet, Text, View } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
@@ -15,17 +15,11 @@ import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
-import { CreateAddOnSubject$ } from 'app/screens/CustomOffer/CreateAddOnSubject'
+import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { NumberInput } from 'app/components/inputs/NumberInput'
-import { useCustomOfferQuote } from 'app/screens/CustomOffer/offer/CustomOfferQuoteContext'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import {
-  findFaultyFields,
-  useCreateAddonValidator,
-} from 'app/screens/CustomOffer/useCreateAddonValidator'
-import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { useSubject } from 'app/services/state/useSubject'
+import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
 import { BottomSheetPicker } from './BottomSheetPicker'
@@ -45,16 +39,21 @@ const required = (key: string) => `${text(key)}*`
 export function CreateAddon() {
   const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
-  const { bookingId } = useCustomOfferQuote()
-  const form = useCreateAddon()
+  const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
+  const tellFailure = useTellFailure()
+  const form = useCreateAddon({
+    item,
+    onRefused(reason) {
+      if (reason === getTaxRefusal()) showFirst(['taxes'])
+      else void tellFailure('', reason)
+    },
+  })
+  const { type, isSending, isStored } = form
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
-  const [nexusState, setNexusState] = useState(false)
-  const [loading, setLoading] = useState(false)
   const [uploading, setUploading] = useState(false)
-  const [isSaved, setIsSaved] = useState(false)
-  const errors = useCreateAddonValidator(nexusState)
-  const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
+  const nexusState = form.refusal === getTaxRefusal()
+  const errors = validateAddon(form, nexusState)
 
   const pickers = {
     CATEGORY: {
@@ -77,37 +76,20 @@ export function CreateAddon() {
     },
   }
 
-  const open = useEffectEvent(() => {
-    if (item) form.initEditingAddon(item)
-    else if (!form.category.name) form.onSelectCategory(0)
-  })
-  const close = useEffectEvent(() => void form.clearCreateAddonState())
-  const view = useEffectEvent(() => form.trackAddonFormViewed(item))
-  useEffect(() => open(), [item])
-  useEffect(() => () => close(), [])
+  const view = useEffectEvent(() => form.trackAddonFormViewed())
   useEffect(() => {
     if (isFocused) view()
   }, [isFocused])
 
-  const tellFailure = useTellFailure()
-  useSubject(CreateAddOnSubject$, (outcome) => {
-    if (outcome.bookingId !== bookingId) return
-    if ('success' in outcome) return setIsSaved(true)
-    setLoading(false)
-    if (outcome.error === ServerErrorIds.tax_not_configurable) {
-      setNexusState(true)
-      showFirst(['taxes'])
-    } else void tellFailure('', localized('common.exceptions.something_went_wrong'))
-  })
-
   useRunWhileFocused(() => {
-    if (isSaved) GoBack()
-  }, [isSaved])
+    if (isStored) GoBack()
+  }, [isStored])
 
   function save() {
     setShowErrors(true)
     if (errors.hasErrors) return showFirst(findFaultyFields(errors))
-    setLoading(true)
+    // Nothing is typed until the answer: what is new would be added twice.
+    Keyboard.dismiss()
     form.onSubmitNewAddon()
   }
 
@@ -122,7 +104,7 @@ export function CreateAddon() {
         renderFooter={() => (
           <ScreenFooter>
             <PrimaryButton
-              loading={loading || uploading}
+              loading={isSending || uploading}
               onPress={save}
               testID={resolveTestID(ids.saveItemButton)}
             >
@@ -131,13 +113,18 @@ export function CreateAddon() {
           </ScreenFooter>
         )}
       >
-        <AddPhoto uploading={uploading} setUploading={setUploading} />
+        <AddPhoto
+          imageId={form.imageId}
+          onChange={(imageId) => type({ imageId })}
+          uploading={uploading}
+          setUploading={setUploading}
+        />
         <View {...keepPlace('itemName')}>
           <Input
             title={required('item_name.label')}
             placeholder={text('item_name.placeholder')}
             value={form.itemName}
-            onChange={form.onChangeName}
+            onChange={(itemName) => type({ itemName })}
             hasError={showErrors && errors.itemName}
             errorMessage={text('item_name.error')}
             testID={resolveTestID(ids.itemNameInput)}
@@ -168,7 +155,7 @@ export function CreateAddon() {
             title={required('description.label')}
             placeholder={text('description.placeholder')}
             value={form.description}
-            onChange={form.onChangeDescription}
+            onChange={(description) => type({ description })}
             hasError={showErrors && errors.description}
             errorMessage={text('description.error')}
             testID={ids.descriptionTextArea}
@@ -179,7 +166,7 @@ export function CreateAddon() {
             title={required('price.label')}
             LeftIcon="$"
             value={form.price}
-            onChange={form.onChangePrice}
+            onChange={(price) => type({ price: Number(price) })}
             hasError={showErrors && errors.price}
             errorMessage={text('price.error')}
             testID={resolveTestID(ids.priceInput)}
@@ -198,7 +185,7 @@ export function CreateAddon() {
             title={text('max_quantity.label')}
             placeholder={text('max_quantity.placeholder')}
             value={form.maxQuantity}
-            onChange={form.onChangeMaxQuantity}
+            onChange={(quantity) => type({ maxQuantity: Number(quantity) })}
             decimals={0}
             hasError={showErrors && errors.quantity}
             errorMessage={text('max_quantity.error')}
@@ -206,19 +193,25 @@ export function CreateAddon() {
           />
         </View>
         <View {...keepPlace('taxes')}>
-          <CreateTax showErrors={showErrors} nexusState={nexusState} />
+          <CreateTax
+            form={form}
+            errors={errors.taxes}
+            showErrors={showErrors}
+            nexusState={nexusState}
+          />
         </View>
         <View {...keepPlace('fees')}>
-          <CreateFee showErrors={showErrors} />
+          <CreateFee form={form} errors={errors.fees} showErrors={showErrors} />
         </View>
         <YesNoControl
           label={required('show_on_listing.label')}
           value={form.showOnListing}
-          onChange={form.onChangeShowOnListing}
+          onChange={(showOnListing) => type({ showOnListing })}
           testID={resolveTestID(testIDs.components.yesNo.yesNoContainer)}
         />
         <Text style={styles.disclaimer}>{text('show_on_listing.disclaimer')}</Text>
       </KeyboardAvoidingScrollView>
+      {isSending && <View style={StyleSheet.absoluteFill} />}
       {openPicker !== 'NONE' && (
         <BottomSheetPicker {...pickers[openPicker]} onClose={() => setOpenPicker('NONE')} />
       )}

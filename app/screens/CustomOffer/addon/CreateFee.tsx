@@ -4,26 +4,28 @@ import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
-import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import {
-  LARGEST_FEE,
-  useCreateAddonValidator,
-} from 'app/screens/CustomOffer/useCreateAddonValidator'
+import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import { type AddonFaults, LARGEST_FEE } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
 
 const text = (key: string) => localized(`create_addon.fees.${key}`)
 
+type Props = {
+  form: ReturnType<typeof useCreateAddon>
+  errors: AddonFaults['fees']
+  showErrors: boolean
+}
+
 /** The fees that come on top of an add-on's price, each an amount or a percentage. */
-export function CreateFee({ showErrors }: { showErrors: boolean }) {
-  const { fees, onAddFee, onEditFee, currencySymbol } = useCreateAddon()
-  const flags = useCreateAddonValidator().fees
+export function CreateFee({ form, errors, showErrors }: Props) {
+  const { fees, onAddFee, onEditFee, currencySymbol } = form
   return (
     <View>
       <Text style={[chargeStyles.title, styles.title]}>{text('label')}</Text>
       {fees.map((fee, index) => {
-        const { name, amount } = flags[index]
+        const { name, amount } = errors[index]
         const sign = fee.unit ? currencySymbol : '%'
         return (
           <View key={index}>

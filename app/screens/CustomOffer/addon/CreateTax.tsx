@@ -9,8 +9,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
-import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
-import { useCreateAddonValidator } from 'app/screens/CustomOffer/useCreateAddonValidator'
+import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
+import type { AddonFaults } from 'app/screens/CustomOffer/validateAddon'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
 import { TaxBottomSheet } from './TaxBottomSheet'
@@ -19,15 +19,16 @@ const ids = testIDs.screens.createAddOns
 const text = (key: string) => localized(`create_addon.taxes.${key}`)
 
 type Props = {
+  form: ReturnType<typeof useCreateAddon>
+  errors: AddonFaults['taxes']
   showErrors: boolean
   /** The server refuses taxes for this space. */
   nexusState: boolean
 }
 
 /** The taxes that come on top of an add-on's price. */
-export function CreateTax({ showErrors, nexusState }: Props) {
-  const { taxes, onAddTax, onEditTax } = useCreateAddon()
-  const flags = useCreateAddonValidator(nexusState).taxes
+export function CreateTax({ form, errors, showErrors, nexusState }: Props) {
+  const { taxes, onAddTax, onEditTax } = form
   const rateLabel = `${text('label')} %`
   return (
     <View>
@@ -47,7 +48,7 @@ export function CreateTax({ showErrors, nexusState }: Props) {
         </IconButton>
       </View>
       {taxes.map((tax, index) => {
-        const { name, percent } = flags[index]
+        const { name, percent } = errors[index]
         return (
           <View key={index}>
             <Input

@@ -1,7 +1,4 @@
-import { useAppSelector } from 'app/session/useAppSelector'
-import { selectCreateAddonState } from './createAddonSelectors'
-import type { AddonForm } from './createAddonSlice'
-import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
+import type { AddonForm } from './addonForm'
 
 const SHORTEST_NAME = 5
 const SHORTEST_DESCRIPTION = 10
@@ -41,7 +38,7 @@ export function validateAddon({ category, subCategory, ...form }: AddonForm, nex
   return { ...fields, taxes, fees, hasErrors }
 }
 
-type Flags = ReturnType<typeof validateAddon>
+export type AddonFaults = ReturnType<typeof validateAddon>
 
 /** The names of the fields in error. The price stands beside what it is counted by. */
 export function findFaultyFields({
@@ -51,7 +48,7 @@ export function findFaultyFields({
   priceUnit,
   hasErrors: _,
   ...fields
-}: Flags) {
+}: AddonFaults) {
   const isFaulty = (rows: object[]) => rows.some((flags) => Object.values(flags).includes(true))
   const all = {
     ...fields,
@@ -60,10 +57,4 @@ export function findFaultyFields({
     fees: isFaulty(fees),
   }
   return Object.entries(all).flatMap(([name, hasError]) => (hasError ? name : []))
-}
-
-export function useCreateAddonValidator(nexusState?: boolean) {
-  const { bookingId } = useCustomOfferQuote()
-  const form = useAppSelector((state) => selectCreateAddonState(state, bookingId))
-  return validateAddon(form, nexusState)
 }
