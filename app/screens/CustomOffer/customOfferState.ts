@@ -32,7 +32,7 @@ export const customOfferReducers = {
 
 export const customOfferWatchers: Watchers = [
   takeEvery(declineOfferRequest, declineCustomOffer),
-  takeLatestOfBooking(acceptOfferRequest, acceptCustomOfferWorker),
+  takeEvery(acceptOfferRequest, acceptCustomOfferWorker),
   takeEvery(withdrawOfferRequest, withdrawOfferWorker),
   takeLatestOfBooking(getPaymentOptions, getPaymentOptionsWorker),
   takeLatestOfBooking(getCustomOfferQuote, getCustomOfferQuoteWorker),

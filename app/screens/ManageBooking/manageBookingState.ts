@@ -44,8 +44,8 @@ export const manageBookingReducers = {
 export const manageBookingWatchers: Watchers = [
   takeEvery(withdrawBookingRequest, withdrawBookingWorker),
   takeEvery(hostCancelBookingRequest, hostCancelBookingWorker),
-  takeLatestOfBooking(acceptBookingRequest, acceptBookingWorker),
-  takeLatestOfBooking(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
+  takeEvery(acceptBookingRequest, acceptBookingWorker),
+  takeEvery(acceptBookingUpdateRequest, acceptBookingUpdateWorker),
   takeEvery(hostDeclineBookingRequest, declineBookingWorker),
   takeEvery(hostDeclineUpdateRequest, declineBookingUpdateWorker),
   takeLatestOfBooking(guestCancelQuoteRequest, guestCancelQuoteWorker),
@@ -54,6 +54,6 @@ export const manageBookingWatchers: Watchers = [
   takeLatestOfBooking(updateGuestBillingForOfferReview, updateGuestBillingForOfferReviewWorker),
   takeLatestOfBooking(getPaymentHistory, getPaymentHistoryWorker),
   takeLatestOfBooking(getOutstandingBalance, getOutstandingBalanceWorker),
-  takeLatestOfBooking(updateScheduledPayment, updateScheduledPaymentWorker),
+  takeEvery(updateScheduledPayment, updateScheduledPaymentWorker),
   takeEvery(askForAppRating, askForAppRatingWorker),
 ]
