@@ -1,3 +1,4 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { segmentClient } from 'app/analytics/segmentClient'
@@ -7,16 +8,11 @@ import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { getAllBoardsRequest, getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import { recordOpened } from 'app/services/state/keptById'
 import { selectBoard } from 'app/records/boards/boardsSelectors'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
 import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
 import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
-import {
-  getActiveBookingRequest,
-  getBookingListsRequest,
-  holdBooking,
-} from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest, getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
 import { postRequest } from 'app/services/server/request'
@@ -66,7 +62,7 @@ const loads = () => [
   recordOpened({ externalId: server.state.boards[0].external_id }),
   getBoardRequest({ externalId: server.state.boards[0].external_id }),
   getBookingListsRequest({ upcoming: true, offset: 0, limit: 10 }),
-  holdBooking(server.state.bookings[0].id),
+  recordOpened({ bookingId: server.state.bookings[0].id }),
   getActiveBookingRequest({ bookingId: server.state.bookings[0].id }),
   getMessageThreads({ type: 'not_requested' }),
   getUnreadCount(),
@@ -109,7 +105,7 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   const { corvantiaApi: _cache, ...state } = store.getState()
   expect(JSON.stringify(state)).not.toMatch(/guest-1|Maya|4242|Okafor/)
   expect(state.boards.allBoards.boards).toEqual([])
-  expect(state.bookings.records).toEqual({})
+  expect(state.bookingRecords).toEqual({})
   expect(state.env.env).toEqual(env.env)
   expect(state.user.getLocation).toEqual(user.getLocation)
   expect(await question).toBeUndefined()

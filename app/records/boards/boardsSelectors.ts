@@ -10,7 +10,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 const selectAllBoards = (state: RootState) => state.boards.allBoards
 /** A board that a screen shows, by its external id. */
 const selectHeldBoard = (state: RootState, externalId: string) =>
-  state.boards.board[externalId] ?? unreadBoard
+  state.boards.board[externalId]?.state ?? unreadBoard
 /** The external ids of the boards that screens show. */
 export const selectHeldBoardIds = (state: RootState) => Object.keys(state.boards.board)
 

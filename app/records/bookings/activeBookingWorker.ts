@@ -23,7 +23,7 @@ export const getActiveBookingWorker = worker(
   function* ({ payload: { bookingId, deeplink } }: ReturnType<typeof getActiveBookingRequest>) {
     try {
       const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
-      yield* put(getActiveBookingSuccess({ data, message: 'Active booking fetched.' }))
+      yield* put(getActiveBookingSuccess({ bookingId, data, message: 'Active booking fetched.' }))
       if (deeplink) DeeplinkNavigationSubject$.next({ route: getChatRoute(bookingId, data) })
     } catch (error) {
       // Whoever followed the link stays where they are.

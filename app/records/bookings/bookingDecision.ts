@@ -38,7 +38,7 @@ type Decision = Action & { payload: { bookingId: string } }
 const changing = <A extends Decision>(decide: (action: A) => Generator) =>
   function* (action: A) {
     const { bookingId } = action.payload
-    yield* put(setActiveBookingLoading(bookingId))
+    yield* put(setActiveBookingLoading({ bookingId }))
     try {
       yield* decide(action)
     } finally {

@@ -5,11 +5,11 @@ import { type BookingListType, findCalendar } from './bookingsSlice'
 
 /** What was read last of a booking; null before the first answer. */
 export const selectBooking = (state: RootState, bookingId: string) =>
-  state.bookings.records[bookingId]?.value ?? null
+  state.bookingRecords[bookingId]?.state.value ?? null
 export const selectBookingStatus = (state: RootState, bookingId: string) =>
   selectBooking(state, bookingId)?.details?.obj_state ?? ''
 export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
-  state.bookings.records[bookingId]?.status ?? IDLE
+  state.bookingRecords[bookingId]?.state.status ?? IDLE
 
 /** The booking that a screen was opened for last. */
 export const selectActiveBookingId = (state: RootState) => state.bookings.activeBookingId

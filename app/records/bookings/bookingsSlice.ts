@@ -1,7 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
-import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
+import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { BookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
@@ -45,7 +46,6 @@ const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
 type DaySlots = { date: string; data: PickerTime[] }
 
 const initialState = {
-  records: createHeldRecords<BookingBundle>(),
   /** The booking that a screen was opened for last. */
   activeBookingId: '',
   /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
@@ -71,39 +71,48 @@ const changeCalendar = (
   state.calendars[spaceId] = { ...findCalendar(state, spaceId), ...changes }
 }
 
+type OfBooking<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
+
+const bookingSlice = createSlice({
+  name: 'booking',
+  initialState: unread as LoadedRecord<BookingBundle>,
+  reducers: {
+    getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingRequest>) => ({
+      ...state,
+      message: '',
+      ...(!payload.isUpdate && { status: LOADING }),
+    }),
+    setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
+    getActiveBookingSuccess: (
+      _state,
+      { payload }: OfBooking<{ data: BookingBundle } & Message>,
+    ) => ({
+      value: payload.data,
+      message: payload.message,
+      status: SUCCESS,
+    }),
+    getActiveBookingFailure: (state, { payload }: OfBooking<Message>) => ({
+      ...state,
+      message: payload.message,
+      status: FAILURE,
+    }),
+  },
+})
+
+export const {
+  getActiveBookingRequest,
+  setActiveBookingLoading,
+  getActiveBookingSuccess,
+  getActiveBookingFailure,
+} = bookingSlice.actions
+
+/** Each booking as long as a screen shows it. */
+export const bookingRecordsReducer = keptWhileShown('bookingId', bookingSlice.reducer)
+
 export const bookingsSlice = createSlice({
   name: 'bookings',
   initialState,
   reducers: {
-    /** A screen shows this booking, until it drops it. */
-    holdBooking(state, { payload: bookingId }: PayloadAction<string>) {
-      holdRecord(state.records, bookingId)
-      state.activeBookingId = bookingId
-    },
-    dropBooking(state, { payload: bookingId }: PayloadAction<string>) {
-      dropRecord(state.records, bookingId)
-    },
-    getActiveBookingRequest(state, { payload }: PayloadAction<ActiveBookingRequest>) {
-      const { bookingId, isUpdate } = payload
-      changeRecord(state.records, bookingId, { message: '', ...(!isUpdate && { status: LOADING }) })
-    },
-    setActiveBookingLoading(state, { payload: bookingId }: PayloadAction<string>) {
-      changeRecord(state.records, bookingId, { status: LOADING })
-    },
-    getActiveBookingSuccess(
-      state,
-      { payload: { data, message } }: PayloadAction<{ data: BookingBundle } & Message>,
-    ) {
-      const bookingId = data.details?.booking_id ?? ''
-      changeRecord(state.records, bookingId, { value: data, message, status: SUCCESS })
-    },
-    getActiveBookingFailure(
-      state,
-      { payload: { bookingId, message } }: PayloadAction<{ bookingId: string } & Message>,
-    ) {
-      changeRecord(state.records, bookingId, { message, status: FAILURE })
-    },
-
     getBookingListsRequest(
       state,
       _action: PayloadAction<{ upcoming: boolean; offset: number; limit: number }>,
@@ -193,15 +202,13 @@ export const bookingsSlice = createSlice({
       state.bookingListForDayError = true
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(recordOpened, (state, { payload: { bookingId } }) => {
+      if (bookingId) state.activeBookingId = bookingId
+    }),
 })
 
 export const {
-  holdBooking,
-  dropBooking,
-  getActiveBookingRequest,
-  setActiveBookingLoading,
-  getActiveBookingSuccess,
-  getActiveBookingFailure,
   getBookingListsRequest,
   getBookingListsSuccess,
   getBookingListsFailure,

@@ -9,9 +9,10 @@ import { useBooking } from './useBooking'
 test('a screen shows its own booking, whatever else is read, and lets go of it at the end', async () => {
   const store = configureStore({ reducer: rootReducer })
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
-  const arrive = (booking_id: string) =>
+  const arrive = (bookingId: string) =>
     act(async () => {
-      store.dispatch(getActiveBookingSuccess({ data: { details: { booking_id } }, message: '' }))
+      const data = { details: { booking_id: bookingId } }
+      store.dispatch(getActiveBookingSuccess({ bookingId, data, message: '' }))
     })
   const fail = (bookingId: string) =>
     act(async () => void store.dispatch(getActiveBookingFailure({ bookingId, message: 'No' })))
@@ -36,5 +37,5 @@ test('a screen shows its own booking, whatever else is read, and lets go of it a
   unmount()
   await arrive('c')
   await fail('c')
-  expect(store.getState().bookings.records).toEqual({})
+  expect(store.getState().bookingRecords).toEqual({})
 })

@@ -1,16 +1,15 @@
-import { type HoldOptions, useHeldRecord } from 'app/records/useHeldRecord'
+import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
 import type { RootState } from 'app/session/rootState'
-import { dropBooking, getActiveBookingRequest, holdBooking } from './bookingsSlice'
+import { getActiveBookingRequest } from './bookingsSlice'
 
 const bookings = {
-  select: (state: RootState) => state.bookings.records,
-  hold: holdBooking,
-  drop: dropBooking,
+  key: 'bookingId' as const,
+  select: (state: RootState) => state.bookingRecords,
   read: (bookingId: string) => getActiveBookingRequest({ bookingId }),
 }
 
 /** The booking that a screen was opened for. */
-export function useBooking(bookingId: string, options?: HoldOptions) {
-  const { value: booking, ...load } = useHeldRecord(bookings, bookingId, options)
+export function useBooking(bookingId: string, options?: LoadOptions) {
+  const { value: booking, ...load } = useLoadedRecord(bookings, bookingId, options)
   return { booking, ...load }
 }

@@ -8,12 +8,10 @@ import type { ListingReview } from './listingReview'
 
 /** What was read last of a listing; an empty one before the first answer. */
 export const selectListing = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.value ?? DEFAULT_LISTING
-export const selectIsListingHeld = (state: RootState, listingId: string) =>
-  listingId in state.listings.records
+  state.listingRecords[listingId]?.state.value ?? DEFAULT_LISTING
 /** Why a listing could not be loaded. */
 export const selectListingFailure = (state: RootState, listingId: string) =>
-  state.listings.records[listingId]?.message ?? ''
+  state.listingRecords[listingId]?.state.message ?? ''
 
 const noAddOns: AddOnRecord[] = []
 /** What can be ordered with a space, none of it chosen. */
@@ -39,6 +37,6 @@ export const selectImageViewMode = (state: RootState) => state.listings.imageVie
 
 /** The spaces like a listing whose page is open; null before the first answer. */
 export const selectRecommendedListings = (state: RootState, listingId: string) =>
-  state.recommendedListings[listingId]?.value ?? null
+  state.recommendedListings[listingId]?.state.value ?? null
 export const selectRecommendedListingsStatus = (state: RootState, listingId: string) =>
-  state.recommendedListings[listingId]?.status ?? IDLE
+  state.recommendedListings[listingId]?.state.status ?? IDLE

@@ -1,5 +1,6 @@
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
 import type { RootState } from 'app/session/rootState'
@@ -7,7 +8,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import type { ListingDetails } from './listingDetails'
 import { selectListing } from './listingSelectors'
-import { dropListing, getListingSuccess, holdListing } from './listingsSlice'
+import { getListingSuccess } from './listingsSlice'
 import { listingParts, shapeListing } from './shapeListing'
 
 type ListingQuery = { id: string; localeCode: string | null }
@@ -37,9 +38,9 @@ export const listingsApi = corvantiaApi.injectEndpoints({
       forceRefetch: ({ currentArg, previousArg }) =>
         currentArg?.localeCode !== previousArg?.localeCode,
       async onCacheEntryAdded({ id }, { dispatch, cacheEntryRemoved }) {
-        dispatch(holdListing(id))
+        dispatch(recordOpened({ _id: id }))
         await cacheEntryRemoved
-        dispatch(dropListing(id))
+        dispatch(recordLeft({ _id: id }))
       },
     }),
   }),

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
+import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { keptWhileShown } from 'app/services/state/keptById'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingDetails } from './listingDetails'
@@ -17,7 +18,6 @@ type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: bool
 type SpaceEstimate = { priceEstimate: PriceEstimate | null; isLoading: boolean }
 
 const initialState = {
-  records: createHeldRecords<ListingDetails>(),
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
   /** What the shortest booking of each listing costs. */
@@ -26,29 +26,36 @@ const initialState = {
   imageView: { mode: ImageViewMode.Default },
 }
 
+const listingSlice = createSlice({
+  name: 'listing',
+  initialState: unread as LoadedRecord<ListingDetails>,
+  reducers: {
+    getListing: (state, _action: PayloadAction<{ _id: string }>) => ({
+      ...state,
+      status: LOADING,
+      message: '',
+    }),
+    getListingSuccess: (_state, { payload: value }: PayloadAction<ListingDetails>) => ({
+      value,
+      status: SUCCESS,
+      message: '',
+    }),
+    getListingFailure: (
+      state,
+      { payload: { message } }: PayloadAction<{ _id: string; message: string }>,
+    ) => ({ ...state, status: FAILURE, message }),
+  },
+})
+
+export const { getListing, getListingSuccess, getListingFailure } = listingSlice.actions
+
+/** Each listing as long as a screen shows it. */
+export const listingRecordsReducer = keptWhileShown('_id', listingSlice.reducer)
+
 export const listingsSlice = createSlice({
   name: 'listings',
   initialState,
   reducers: {
-    /** A screen shows this listing, until it drops it. */
-    holdListing(state, { payload: listingId }: PayloadAction<string>) {
-      holdRecord(state.records, listingId)
-    },
-    dropListing(state, { payload: listingId }: PayloadAction<string>) {
-      dropRecord(state.records, listingId)
-    },
-    getListing(state, { payload: { listingId } }: PayloadAction<{ listingId: string }>) {
-      changeRecord(state.records, listingId, { status: LOADING, message: '' })
-    },
-    getListingSuccess(state, { payload: listing }: PayloadAction<ListingDetails>) {
-      changeRecord(state.records, listing._id, { value: listing, status: SUCCESS, message: '' })
-    },
-    getListingFailure(
-      state,
-      { payload: { listingId, message } }: PayloadAction<{ listingId: string; message: string }>,
-    ) {
-      changeRecord(state.records, listingId, { status: FAILURE, message })
-    },
     getListingReviews(state, { payload }: PayloadAction<{ parentSpaceId: string }>) {
       const { list = [], hasFailed = false } = state.reviews[payload.parentSpaceId] ?? {}
       state.reviews[payload.parentSpaceId] = { list, hasFailed, isLoading: true }
@@ -94,11 +101,6 @@ export const listingsSlice = createSlice({
 })
 
 export const {
-  holdListing,
-  dropListing,
-  getListing,
-  getListingSuccess,
-  getListingFailure,
   getListingReviews,
   getListingReviewsSuccess,
   getListingReviewsFailure,

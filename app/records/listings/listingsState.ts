@@ -1,14 +1,23 @@
 import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
-import { getListing, getListingReviews, getPriceEstimate, listingsReducer } from './listingsSlice'
+import {
+  getListing,
+  getListingReviews,
+  getPriceEstimate,
+  listingRecordsReducer,
+  listingsReducer,
+} from './listingsSlice'
 import {
   getListingReviewsWorker,
   getListingWorker,
   getPriceEstimateWorker,
 } from './listingsWorkers'
 
-export const listingsReducers = { listings: listingsReducer }
+export const listingsReducers = {
+  listings: listingsReducer,
+  listingRecords: listingRecordsReducer,
+}
 
 /** They read what screens of several features show of a listing. */
 export const listingsWatchers: Watchers = [

@@ -21,13 +21,13 @@ import { listingParts } from './shapeListing'
 
 export const getListingWorker = worker(
   'getListingWorker',
-  function* ({ payload: { listingId } }: ReturnType<typeof getListing>) {
+  function* ({ payload: { _id: listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
     const locale = yield* select(preferredLangSelector)
     const query = { listingId, subresources: listingParts, locale }
     yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
   },
-  (message, { payload: { listingId } }) => getListingFailure({ listingId, message }),
+  (message, { payload: { _id } }) => getListingFailure({ _id, message }),
 )
 
 export const getPriceEstimateWorker = worker(

@@ -1,17 +1,16 @@
-import { type HoldOptions, useHeldRecord } from 'app/records/useHeldRecord'
+import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
-import { dropListing, getListing, holdListing } from './listingsSlice'
+import { getListing } from './listingsSlice'
 
 const listings = {
-  select: (state: RootState) => state.listings.records,
-  hold: holdListing,
-  drop: dropListing,
-  read: (listingId: string) => getListing({ listingId }),
+  key: '_id' as const,
+  select: (state: RootState) => state.listingRecords,
+  read: (_id: string) => getListing({ _id }),
 }
 
 /** The listing that a screen was opened for, an empty one until it is there. */
-export function useListing(listingId: string, options?: HoldOptions) {
-  const { value, ...load } = useHeldRecord(listings, listingId, options)
+export function useListing(listingId: string, options?: LoadOptions) {
+  const { value, ...load } = useLoadedRecord(listings, listingId, options)
   return { listing: value ?? DEFAULT_LISTING, isHeld: value !== null, ...load }
 }

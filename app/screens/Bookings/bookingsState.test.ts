@@ -1,3 +1,4 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
@@ -18,7 +19,6 @@ import {
   getActiveBookingSuccess,
   getBookingListsSuccess,
   updateBookingInvite,
-  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 
 function createStore() {
@@ -55,8 +55,8 @@ const booking: BookingBundle = {
 
 test('a booking that fails to load leaves the others as they are', () => {
   const { dispatch, read } = createStore()
-  for (const bookingId of ['b1', 'b2']) dispatch(holdBooking(bookingId))
-  dispatch(getActiveBookingSuccess({ data: booking, message: '' }))
+  for (const bookingId of ['b1', 'b2']) dispatch(recordOpened({ bookingId }))
+  dispatch(getActiveBookingSuccess({ bookingId: 'b1', data: booking, message: '' }))
   dispatch(getActiveBookingRequest({ bookingId: 'b2' }))
   dispatch(getActiveBookingFailure({ bookingId: 'b2', message: 'No' }))
   expect(read((state) => selectBookingLoadStatus(state, 'b2'))).toBe('STATUS_FAILURE')

@@ -5,6 +5,7 @@ import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
+  bookingRecordsReducer,
   bookingsReducer,
   getActiveBookingRequest,
   getBookingData,
@@ -37,6 +38,7 @@ import {
 
 export const bookingsReducers = {
   bookings: bookingsReducer,
+  bookingRecords: bookingRecordsReducer,
   rsvps: rsvpReducer,
 }
 

@@ -1,7 +1,7 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
-import { recordOpened } from 'app/services/state/keptById'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
@@ -17,7 +17,6 @@ import {
   getBookingData,
   getBookingListsRequest,
   getBookingsListForYearRequest,
-  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { selectInvitation, selectInviteSaving } from './rsvpSelectors'
@@ -49,7 +48,7 @@ test('a link to a booking loads it and leads to its conversation, or nowhere', a
       yield* runDeepLinkJob('getActiveBookingRequest', { bookingId, deeplink: true })
     }).toPromise()
 
-  for (const id of ['booking-2', 'booking-4']) dispatch(holdBooking(id))
+  for (const id of ['booking-2', 'booking-4']) dispatch(recordOpened({ bookingId: id }))
   await follow('booking-4')
   expect(selectBooking(getState(), 'booking-4')).toBeTruthy()
   expect(followed).toEqual({ route: ['MessageChatScreen', { bookingId: 'booking-4' }] })

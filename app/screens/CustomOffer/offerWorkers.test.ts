@@ -1,3 +1,4 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
@@ -5,7 +6,7 @@ import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
-import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import {
   acceptBookingUpdateRequest,
@@ -59,7 +60,7 @@ const find = (state: string) =>
 async function open(userId: string, { id, state } = find('ACTIVE')) {
   await server.signIn(userId)
   dispatch(postContextToState({ credentials: { ssoId: userId } }))
-  dispatch(holdBooking(id))
+  dispatch(recordOpened({ bookingId: id }))
   dispatch(getActiveBookingRequest({ bookingId: id }))
   await waitFor(() =>
     expect(selectBooking(getState(), id)?.details).toMatchObject({

@@ -1,7 +1,8 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { getListing, holdListing } from 'app/records/listings/listingsSlice'
+import { getListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
@@ -10,7 +11,7 @@ import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
 import { editListingSubmit, getEditorKey, type FieldChange } from './editListingActions'
-import { getEditedListing, holdEditedListing, selectEditedListing } from './editedListingsSlice'
+import { getEditedListing, selectEditedListing } from './editedListingsSlice'
 import { selectAnswers, selectEventFaq, selectEventFaqStatus } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
 import {
@@ -35,12 +36,12 @@ afterAll(() => server.close())
 
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])
-  store.dispatch(holdEditedListing(listingId))
-  store.dispatch(getEditedListing(listingId))
+  store.dispatch(recordOpened({ _id: listingId }))
+  store.dispatch(getEditedListing({ _id: listingId }))
   const listing = () => selectEditedListing(store.getState(), listingId)
   await waitFor(() => expect(listing()._id).toBe(listingId))
   // Another one that is opened in between changes nothing.
-  store.dispatch(getEditedListing('10000'))
+  store.dispatch(getEditedListing({ _id: '10000' }))
   /** Saves an editor, and tells why it was refused. */
   async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
     const change = { listingId, spaceId, field, value } as FieldChange
@@ -55,8 +56,8 @@ async function openListing() {
 test('an editor starts from the words of the host, and what it stores is translated for guests', async () => {
   const { dispatch, getState, listing, save, close } = await openListing()
   dispatch(setPreferredLangSuccess('de-DE'))
-  dispatch(holdListing(listingId))
-  dispatch(getListing({ listingId }))
+  dispatch(recordOpened({ _id: listingId }))
+  dispatch(getListing({ _id: listingId }))
   const read = () => selectListing(getState(), listingId)
   await waitFor(() => expect(read().rules).toMatch(/^Bitte/))
   expect(listing().rules).toMatch(/^Please/)

@@ -4,7 +4,7 @@ import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { amenitiesSlice, getAmenitiesListRequest } from './about/amenitiesSlice'
 import { requestAmenitiesList } from './about/amenitiesWorkers'
-import { editedListingsSlice, getEditedListing } from './editedListingsSlice'
+import { editedListingsReducer, getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker } from './editedListingWorkers'
 import { editListingSubmit } from './editListingActions'
 import { editSpaceNicknameSlice, submitChangeSpaceNickname } from './editSpaceNicknameSlice'
@@ -36,7 +36,7 @@ const editListingReducer = combineReducers({
   amenities: amenitiesSlice.reducer,
   calendarPricing: calendarPricingSlice.reducer,
   eventFaq: eventFaqSlice.reducer,
-  listings: editedListingsSlice.reducer,
+  listings: editedListingsReducer,
 })
 
 export const editListingReducers = {

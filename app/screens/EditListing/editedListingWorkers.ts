@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingsApi } from 'app/records/listings/listingsApi'
-import { selectIsListingHeld } from 'app/records/listings/listingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingParts } from 'app/records/listings/shapeListing'
 import { worker } from 'app/services/state/worker'
@@ -13,16 +13,16 @@ import {
 
 export const getEditedListingWorker = worker(
   'getEditedListingWorker',
-  function* ({ payload: listingId }: ReturnType<typeof getEditedListing>) {
-    const query = { listingId, subresources: listingParts }
+  function* ({ payload: { _id } }: ReturnType<typeof getEditedListing>) {
+    const query = { listingId: _id, subresources: listingParts }
     yield* put(getEditedListingSuccess(yield* call(getListingDataRequest, query)))
   },
-  (_message, { payload: listingId }) => getEditedListingFailure(listingId),
+  (_message, { payload }) => getEditedListingFailure(payload),
 )
 
 /** Reads what the host has changed, also as guests read it, where that is shown. */
-export function* readChangedListing(listingId: string) {
-  yield* put(getEditedListing(listingId))
-  yield* put(listingsApi.util.invalidateTags([{ type: 'Listings', id: listingId }]))
-  if (yield* select(selectIsListingHeld, listingId)) yield* put(getListing({ listingId }))
+export function* readChangedListing(_id: string) {
+  yield* put(getEditedListing({ _id }))
+  yield* put(listingsApi.util.invalidateTags([{ type: 'Listings', id: _id }]))
+  if ((yield* select(selectListing, _id))._id) yield* put(getListing({ _id }))
 }

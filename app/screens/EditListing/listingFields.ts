@@ -35,7 +35,7 @@ export const listingFields = {
     *save(id, selected, state) {
       yield call(saveAmenities, id, selected, state)
       // What was added has got an id from the server, by which a further save knows it.
-      yield call(getEditedListingWorker, getEditedListing(id))
+      yield call(getEditedListingWorker, getEditedListing({ _id: id }))
     },
   }),
   instant_book: field<boolean>({

@@ -1,3 +1,4 @@
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import type { RootState } from 'app/session/rootState'
@@ -17,11 +18,7 @@ import {
 } from 'app/records/listings/listingsSlice'
 import { listingsReducers } from 'app/records/listings/listingsState'
 import { listingReducers } from './listingState'
-import {
-  getRecommendedListingsSuccess,
-  holdRecommendedListings,
-  resetRecommendedListings,
-} from './recommendedListingsSlice'
+import { getRecommendedListingsSuccess } from './recommendedListingsSlice'
 
 const reviews = [{ _id: 'r1', stars: 5 }]
 const estimate = convertPriceEstimateDto({ booking_rate: 90 })
@@ -65,14 +62,14 @@ test('each page has its own similar spaces, which end with a page that is not fu
     const data = Array.from({ length: size }, (_, index) => ({ _id: `${size}-${index}` }))
     dispatch(getRecommendedListingsSuccess({ listingId, data }))
   }
-  dispatch(holdRecommendedListings('a'))
+  dispatch(recordOpened({ listingId: 'a' }))
   answer('a', 5)
   expect(similar('a')?.allItemsFetched).toBe(false)
   // The page of a similar one opens, and that of the first one above it.
-  for (const id of ['b', 'a']) dispatch(holdRecommendedListings(id))
+  for (const id of ['b', 'a']) dispatch(recordOpened({ listingId: id }))
   answer('b', 4)
   answer('a', 3)
-  dispatch(resetRecommendedListings('a'))
+  dispatch(recordLeft({ listingId: 'a' }))
   expect(similar('a')).toMatchObject({ page: 2, allItemsFetched: true })
   expect(similar('a')?.listings).toHaveLength(8)
   expect(similar('b')?.listings).toHaveLength(4)

@@ -1,3 +1,4 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -10,12 +11,7 @@ import {
   selectListingFailure,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
-import {
-  getListing,
-  getPriceEstimate,
-  setRwgToken,
-  holdListing,
-} from 'app/records/listings/listingsSlice'
+import { getListing, getPriceEstimate, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
 
@@ -41,10 +37,10 @@ test('listings, and what they cost, are kept by their id, however late each answ
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
   server.control.delay(`${PATH}/${plain.id}`, 100)
-  for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(holdListing(id))
-  dispatch(getListing({ listingId: '' }))
-  dispatch(getListing({ listingId: plain.id }))
-  dispatch(getListing({ listingId: fullService.id }))
+  for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(recordOpened({ _id: id }))
+  dispatch(getListing({ _id: '' }))
+  dispatch(getListing({ _id: plain.id }))
+  dispatch(getListing({ _id: fullService.id }))
   for (const listingId of [fullService.id, plain.id]) {
     dispatch(getPriceEstimate({ listingId, country: 'US' }))
   }
@@ -56,7 +52,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   expect(estimates()[0]).not.toEqual(estimates()[1])
   expect(server.control.received(PATH)).toHaveLength(2)
 
-  dispatch(getListing({ listingId: 'nowhere' }))
+  dispatch(getListing({ _id: 'nowhere' }))
   await waitFor(() => expect(selectListingFailure(getState(), 'nowhere')).not.toBe(''))
   expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
     'getListingWorker',

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { changeRecord, createHeldRecords, dropRecord, holdRecord } from 'app/records/heldRecords'
+import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { keptWhileShown } from 'app/services/state/keptById'
 import type { SearchHit } from 'app/records/search/searchSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 
@@ -30,55 +31,46 @@ const noListings: RecommendedListings = {
   isFeedbackSubmitted: false,
 }
 
-/** The spaces like each listing whose page is open. */
 export const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
-  initialState: createHeldRecords<RecommendedListings>(),
+  initialState: unread as LoadedRecord<RecommendedListings>,
   reducers: {
-    holdRecommendedListings(state, { payload: listingId }: PayloadAction<string>) {
-      holdRecord(state, listingId)
-    },
-    resetRecommendedListings(state, { payload: listingId }: PayloadAction<string>) {
-      dropRecord(state, listingId)
-    },
-    getRecommendedListingsRequest(state, { payload }: PayloadAction<PageRequest>) {
-      changeRecord(state, payload.listingId, { status: LOADING })
-    },
+    getRecommendedListingsRequest: (state, _action: PayloadAction<PageRequest>) => ({
+      ...state,
+      status: LOADING,
+    }),
     getRecommendedListingsSuccess(
-      state,
-      {
-        payload: { listingId, data },
-      }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
+      { value: former },
+      { payload }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
     ) {
-      const former = state[listingId]?.value ?? noListings
+      const { listings, page, isFeedbackSubmitted } = former ?? noListings
       const value = {
-        ...former,
-        listings: [...former.listings, ...data],
-        page: former.page + 1,
-        allItemsFetched: data.length < RECOMMENDED_PAGE_SIZE,
+        listings: [...listings, ...payload.data],
+        page: page + 1,
+        allItemsFetched: payload.data.length < RECOMMENDED_PAGE_SIZE,
+        isFeedbackSubmitted,
       }
-      changeRecord(state, listingId, { value, status: SUCCESS, message: '' })
+      return { value, status: SUCCESS, message: '' }
     },
-    getRecommendedListingsFailure(
+    getRecommendedListingsFailure: (
       state,
-      { payload: { listingId, message } }: PayloadAction<{ listingId: string; message: string }>,
-    ) {
-      changeRecord(state, listingId, { status: FAILURE, message })
-    },
-    onFeedbackSubmit(state, { payload: listingId }: PayloadAction<string>) {
-      const value = state[listingId]?.value
+      { payload }: PayloadAction<{ listingId: string; message: string }>,
+    ) => ({ ...state, status: FAILURE, message: payload.message }),
+    onFeedbackSubmit({ value }, _action: PayloadAction<{ listingId: string }>) {
       if (value) value.isFeedbackSubmitted = true
     },
   },
 })
 
 export const {
-  holdRecommendedListings,
-  resetRecommendedListings,
   getRecommendedListingsRequest,
   getRecommendedListingsSuccess,
   getRecommendedListingsFailure,
   onFeedbackSubmit,
 } = recommendedListingsSlice.actions
 
-export const recommendedListingsReducer = recommendedListingsSlice.reducer
+/** The spaces like each listing whose page is open. */
+export const recommendedListingsReducer = keptWhileShown(
+  'listingId',
+  recommendedListingsSlice.reducer,
+)

@@ -1,8 +1,9 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { TZDate } from '@date-fns/tz'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { selectBookingChange } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { requestBookingUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
@@ -47,7 +48,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   async function open(userId: string, state: string) {
     const found = server.state.bookings.find((b) => b.guestId === 'guest-4' && b.state === state)!
     await server.signIn(userId)
-    dispatch(holdBooking(found.id))
+    dispatch(recordOpened({ bookingId: found.id }))
     dispatch(getActiveBookingRequest({ bookingId: found.id }))
     await waitFor(() => expect(selectBooking(getState(), found.id)).toBeTruthy())
     return found

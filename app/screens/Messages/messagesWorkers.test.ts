@@ -1,3 +1,4 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { postContextToState, userReducer } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -5,11 +6,9 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import {
   getActiveBookingRequest,
   getActiveBookingSuccess,
-  holdBooking,
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
-import { recordOpened } from 'app/services/state/keptById'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
@@ -153,9 +152,10 @@ test('nobody signed in has no messages, and the server is not asked', async () =
 
 test('messages that follow quickly on each other are all sent, and then shown', async () => {
   const { dispatch, getState } = await createStore('guest-1')
-  dispatch(holdBooking('booking-1'))
+  dispatch(recordOpened({ bookingId: 'booking-1' }))
   dispatch(
     getActiveBookingSuccess({
+      bookingId: 'booking-1',
       data: { details: { booking_id: 'booking-1', host: { sso_id: 'host-1' } } },
       message: '',
     }),
@@ -207,7 +207,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   const listingId = listing.id
   const inquiry = () => selectInquiry(getState(), listingId)
   const readQuote = () => selectBookingInformation(getState(), listingId)
-  dispatch(holdListing(listing.id))
+  dispatch(recordOpened({ _id: listing.id }))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
   dispatch(recordOpened({ listingId }))
   dispatch(updateIntroMessage({ listingId, message: 'Hello there' }))

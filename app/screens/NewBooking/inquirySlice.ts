@@ -92,6 +92,6 @@ export const {
 export const inquiryReducer = keptWhileShown('listingId', inquirySlice.reducer)
 
 export const selectInquiry = (state: RootState, listingId: string) =>
-  state.inquiry[listingId] ?? initialState
+  state.inquiry[listingId]?.state ?? initialState
 export const selectInquiryLoader = (state: RootState, listingId: string) =>
   selectInquiry(state, listingId).isSubmitting

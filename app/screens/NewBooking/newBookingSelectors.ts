@@ -8,7 +8,7 @@ const nothingChosen = newBookingReducer(undefined, { type: '' })
 
 /** The booking in progress of a listing. It is kept as long as the listing's page or a step is open. */
 export const selectNewBooking = (state: RootState, listingId: string) =>
-  state.createBooking[listingId] ?? nothingChosen
+  state.createBooking[listingId]?.state ?? nothingChosen
 
 /** Reads something of the booking in progress of a listing. */
 export const ofBooking =

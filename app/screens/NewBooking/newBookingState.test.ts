@@ -1,8 +1,8 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
-import { recordOpened } from 'app/services/state/keptById'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
@@ -86,7 +86,7 @@ const listing = {
 
 test('a loaded listing brings its add-ons, and the guest counts and filters them', () => {
   const { dispatch, read } = createStore()
-  dispatch(holdListing(listingId))
+  dispatch(recordOpened({ _id: listingId }))
   dispatch(getListingSuccess(listing))
   const filter = { id: 'staff', title: 'STAFF', highlighted: false }
   expect(read(selectAddOnsFilters)).toEqual([filter])

@@ -1,9 +1,10 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { getActiveBookingRequest, holdBooking } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -32,7 +33,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   ])
   const update = () => selectBookingChange(getState(), bookingId)
   const form = () => selectForm(getState(), getChangeKey(bookingId))
-  dispatch(holdBooking(bookingId))
+  dispatch(recordOpened({ bookingId }))
   dispatch(getActiveBookingRequest({ bookingId }))
   await waitFor(() => expect(selectBooking(getState(), bookingId)).toBeTruthy())
   const active = selectBooking(getState(), bookingId)!

@@ -24,7 +24,11 @@ function openApp() {
         <Screen id={id} />
       </Provider>,
     )
-  return { store, open, shown: () => ({ ...store.getState().shown }) }
+  const shown = () =>
+    Object.fromEntries(
+      Object.entries(store.getState().shown).map(([id, record]) => [id, record?.state]),
+    )
+  return { store, open, shown }
 }
 
 test('each record has a state of its own, whatever its id, until that is back at its start', () => {

@@ -117,7 +117,7 @@ export function RecommendedListings({ listing }: { listing: ListingDetails }) {
         <RecommendationsFeedbackSheet
           isVisible={isAskingForFeedback}
           close={() => setIsAskingForFeedback(false)}
-          onSubmit={() => dispatch(onFeedbackSubmit(listing._id))}
+          onSubmit={() => dispatch(onFeedbackSubmit({ listingId: listing._id }))}
         />
       </View>
       {isRecommendedListingsV2Enabled && <Divider variant="medium" />}

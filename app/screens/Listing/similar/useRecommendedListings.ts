@@ -12,10 +12,9 @@ import {
 } from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsRequest,
-  holdRecommendedListings,
-  resetRecommendedListings,
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
+import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import { IDLE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -36,12 +35,11 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   const listings = similar?.listings.slice(0, MOST_SHOWN) ?? []
 
   // They stay while the page is covered, so that the guest finds it as it was.
+  useKeptRecord('listingId', listingId)
   useEffect(() => {
-    dispatch(holdRecommendedListings(listingId))
     const isUnread = selectRecommendedListingsStatus(getState(), listingId) === IDLE
     const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
     if (isUnread) dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
-    return () => void dispatch(resetRecommendedListings(listingId))
   }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice])
 
   const isFirstItem = leading === 0

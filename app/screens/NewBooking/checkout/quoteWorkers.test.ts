@@ -1,8 +1,9 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
   processBilling,
   updateBillingUserUpdated,
@@ -12,7 +13,6 @@ import {
   selectNewBooking,
   selectSelectedBillingCountry,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { recordOpened } from 'app/services/state/keptById'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
@@ -45,7 +45,7 @@ async function createStore(userId: string) {
   const store = startTestStore([...createBookingWatchers, ...billingSaga])
   store.dispatch(setSession(await server.signIn(userId)))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
-  store.dispatch(holdListing(listing.id))
+  store.dispatch(recordOpened({ _id: listing.id }))
   store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
   store.dispatch(recordOpened({ listingId }))
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]

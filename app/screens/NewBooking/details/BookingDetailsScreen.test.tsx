@@ -1,6 +1,7 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
 import { drawNavigator } from 'app/store/drawNavigator'
@@ -9,7 +10,7 @@ test('an answer about drinks outlives a look at another booking, and at the step
   const store = await drawNavigator({ user: 'guest' })
   const open = (_id: string, active: boolean) =>
     act(async () => {
-      store.dispatch(holdListing(_id))
+      store.dispatch(recordOpened({ _id: _id }))
       store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id, full_service: { active } }))
     })
   await open('venue', true)

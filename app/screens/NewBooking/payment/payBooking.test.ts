@@ -1,12 +1,12 @@
+import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess, holdListing } from 'app/records/listings/listingsSlice'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
-import { recordOpened } from 'app/services/state/keptById'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
@@ -37,7 +37,7 @@ async function openCheckout(date = '2030-03-09') {
   const store = await createStore('guest-2')
   const { dispatch, getState } = store
   const { id: listingId } = listings.find(({ isFullService }) => !isFullService)!
-  dispatch(holdListing(listingId))
+  dispatch(recordOpened({ _id: listingId }))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId }))
   dispatch(recordOpened({ listingId }))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]

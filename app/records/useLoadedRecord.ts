@@ -3,19 +3,20 @@ import { useEffect } from 'react'
 import { useStore } from 'react-redux'
 import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import type { RecordKey, Shown } from 'app/services/state/keptById'
+import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
-import type { HeldRecords } from './heldRecords'
+import { unread, type LoadedRecord } from './loadedRecord'
 
 type Kind<T> = {
-  select: (state: RootState) => HeldRecords<T>
-  hold: (id: string) => Action
-  drop: (id: string) => Action
+  key: RecordKey
+  select: (state: RootState) => Shown<LoadedRecord<T>>
   read: (id: string) => Action
 }
 
-export type HoldOptions = {
+export type LoadOptions = {
   /** The screen is an entrance to the record: it shows what the server says now. */
   isReadAnew?: boolean
 }
@@ -24,14 +25,13 @@ export type HoldOptions = {
  * The record that a screen was opened for. It is read when nobody has done so yet. The id may be empty
  * until another record is there that names it.
  */
-export function useHeldRecord<T>(
-  { select, hold, drop, read }: Kind<T>,
+export function useLoadedRecord<T>(
+  { key, select, read }: Kind<T>,
   id: string,
-  { isReadAnew = false }: HoldOptions = {},
+  { isReadAnew = false }: LoadOptions = {},
 ) {
   const { dispatch, getState } = useStore<RootState>()
-  const value = useAppSelector((state) => select(state)[id]?.value ?? null)
-  const status = useAppSelector((state) => select(state)[id]?.status ?? IDLE)
+  const { value, status } = useAppSelector((state) => select(state)[id]?.state ?? unread)
   const hasFailed = status === FAILURE
 
   const load = () => {
@@ -42,13 +42,12 @@ export function useHeldRecord<T>(
     if (isReadAnew) load()
   })
 
+  useKeptRecord(key, id)
   useEffect(() => {
     if (!id) return
-    dispatch(hold(id))
-    const isUnread = select(getState())[id]?.status === IDLE
+    const isUnread = select(getState())[id]?.state.status === IDLE
     if (isReadAnew || isUnread) dispatch(read(id))
-    return () => void dispatch(drop(id))
-  }, [dispatch, getState, select, hold, drop, read, id, isReadAnew])
+  }, [dispatch, getState, select, read, id, isReadAnew])
 
   return { value, isLoading: status === LOADING, hasFailed, load }
 }
