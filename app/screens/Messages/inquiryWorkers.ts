@@ -18,6 +18,7 @@ import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
+import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getInquiryPricingFailure,
@@ -77,11 +78,20 @@ function* readInquiry(listingId: string) {
   return { listing, inquiry, ssoId, schedule, body }
 }
 
+/** Waits until the guest has left the listing, with all the steps of its booking. */
+function* waitForLeaving(listingId: string) {
+  for (;;) {
+    const action = yield* take(aboutListing(listingId, resetInquiryState, recordLeft))
+    const isKept = yield* select(({ inquiry }: RootState) => listingId in inquiry)
+    if (!isKept || resetInquiryState.match(action)) return true
+  }
+}
+
 /** Nothing once the guest has left the listing: a late price says nothing about the next inquiry. */
 function* askForPrice(listingId: string, body: InquiryBody) {
   const { answer } = yield* race({
     answer: call(inquiryMessagesApi.postInquiryApi, body, true),
-    left: take(aboutListing(listingId, resetInquiryState, recordLeft)),
+    left: call(waitForLeaving, listingId),
     // A booking of the same days keeps its price in the same place.
     newer: take(aboutListing(listingId, getBookingPricing)),
   })
@@ -131,7 +141,7 @@ export const postInquiryWorker = worker(
     const sending = sendInquiry(body)
     const { data, left } = yield* race({
       data: call(() => sending),
-      left: take(aboutListing(listingId, resetInquiryState, recordLeft)),
+      left: call(waitForLeaving, listingId),
     })
     if (left) {
       // The inquiry of the next listing doesn't wait for it.

@@ -40,7 +40,6 @@ import {
   setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { recordLeft } from 'app/services/state/keptById'
 import { worker } from 'app/services/state/worker'
 import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
@@ -191,13 +190,7 @@ export function* getBookingPricingWorker({
       // The price of a booking that was given up belongs to no other, credits change it, and an
       // inquiry about the same days takes its place.
       clear: take(
-        aboutListing(
-          listingId,
-          clearCreateBookingFields,
-          recordLeft,
-          applyCorvantiaCredits,
-          getInquiryPricing,
-        ),
+        aboutListing(listingId, clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing),
       ),
     })
     if (!answer) return
@@ -229,7 +222,7 @@ export function* applyCorvantiaCreditsWorker({
     const { answer } = yield* race({
       answer: call(ask),
       // The newer price counts the credits as well.
-      newer: take(aboutListing(listingId, getBookingPricing, clearCreateBookingFields, recordLeft)),
+      newer: take(aboutListing(listingId, getBookingPricing, clearCreateBookingFields)),
     })
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
     if (answer) yield* put(getBookingPricingSuccess({ listingId, ...answer }))
