@@ -4,17 +4,17 @@ import type { FormCase } from './formCase'
 
 const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true }).last()
 
-/** Presses the button of a form's header, once the dialog with the last refusal is read. */
-async function pressSave(page: Page) {
+/** Presses a button, once the dialog with the last refusal is read. */
+async function press(page: Page, id: string) {
   const read = page.getByRole('button', { name: 'OK', exact: true })
   if (await read.isVisible()) await read.click()
-  await shown(page, 'saveAddBtn').click()
+  await shown(page, id).click()
 }
 
 const boardForm = {
   user: 'guest-1',
   field: (page) => shown(page, 'nameInput'),
-  save: pressSave,
+  save: (page) => press(page, 'saveAddBtn'),
 } satisfies Partial<FormCase>
 
 export const peopleForms = {
@@ -46,7 +46,7 @@ export const peopleForms = {
       await shown(page, 'enterEmailInput').fill('ann@example.com, ')
       await shown(page, 'enterMessageInput').getByRole('textbox').fill(message)
     },
-    save: pressSave,
+    save: (page) => press(page, 'saveAddBtn'),
     path: '/v1/projects/board-2/invite',
     reason: /could not be sent/,
     whileSaving: 'covered',
@@ -61,6 +61,23 @@ export const peopleForms = {
     path: '/v1/projects/attachments',
     leave: (page) => shown(page, 'boardsCommentsBottomSheetCloseBtn').click(),
   },
+  invitation: {
+    user: 'guest-1',
+    link: '',
+    async open(page) {
+      await page.getByRole('tab', { name: /Bookings/ }).click()
+      const write = byId(page, 'inviteGuestBtn').first()
+      const edit = byId(page, 'manageInviteBtn').first()
+      await write.or(edit).first().waitFor()
+      if (!(await edit.isVisible())) return write.click()
+      await edit.click()
+      await byId(page, 'editInviteBtn').click()
+    },
+    field: (page) => shown(page, 'bookingTitleTxt'),
+    words: ['Rooftop supper', 'Garden lunch'],
+    save: (page) => press(page, 'saveAndPreviewBtn'),
+    path: 'PUT /v2/bookings/',
+  },
   newBoard: {
     ...boardForm,
     link: 'pages/listings/10062',
@@ -73,5 +90,21 @@ export const peopleForms = {
     words: ['Sunday lunch', 'Monday dinner'],
     path: '/v1/projects/attachments',
     whileSaving: 'covered',
+  },
+  review: {
+    user: 'guest-3',
+    link: 'inbox/booking-8',
+    async open(page) {
+      const review = page.getByText('Leave a Review', { exact: true })
+      // The form leads back there.
+      if (!(await review.isVisible())) await shown(page, 'bookingHeaderCnt').click()
+      await review.click()
+    },
+    field: (page) => page.getByRole('textbox', { name: 'Share your experience' }),
+    words: ['Light all day', 'Lovely hosts'],
+    save: (page) => shown(page, 'submitBtn').click(),
+    path: 'PUT /v1/reviews/',
+    reason: /could not be submitted/,
+    isOnce: true,
   },
 } satisfies Record<string, FormCase>

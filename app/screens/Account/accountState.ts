@@ -74,7 +74,7 @@ export const profileWatchers: Watchers = [
   takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
   takeLatest(addNewCreditCardRequest, addNewCreditCardWorker),
   takeLatest(getProfileReviews, getProfileReviewsWorker),
-  takeLatest(submitProfileReview, submitReviewWorker),
+  takeEvery(submitProfileReview, submitReviewWorker),
   takeLatest(snoozeProfileReview, snoozeReviewWorker),
   takeEvery(getNuxStatus, getNuxStatusWorker),
   takeEvery(setNuxViewed, setNuxViewedWorker),

@@ -3,6 +3,7 @@ import { TrackSnoozeReviewClicked } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
+import { formWorker } from 'app/services/forms/formWorker'
 import { profileApi } from 'app/services/profile/profileApi'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
@@ -58,19 +59,21 @@ function* sendReview(review: ReturnType<typeof submitProfileReview>['payload']) 
   }
 }
 
-export function* submitReviewWorker({ payload }: ReturnType<typeof submitProfileReview>) {
-  try {
+export const submitReviewWorker = formWorker(
+  'submitProfileReviewRequest',
+  ({ payload }: ReturnType<typeof submitProfileReview>) => `review/${payload.review_id}`,
+  function* ({ payload }) {
     yield* sendReview(payload)
     const owesReview = yield* call(getProfileTransactWorker)
     NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
     yield* call(goOn, payload, owesReview)
     yield* put(submitProfileReviewRequestSuccess())
-  } catch (error) {
-    const message = reportFailure('submitProfileReviewRequest', error)
-    NotifyUser(localized('common.actions.alerts.review_failed'), 'danger', 5000)
-    yield* put(submitProfileReviewRequestFailure(message))
-  }
-}
+  },
+  (message, _action, isOpen) => {
+    if (isOpen) NotifyUser(localized('common.actions.alerts.review_failed'), 'danger', 5000)
+    return submitProfileReviewRequestFailure(message)
+  },
+)
 
 export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfileReview>) {
   try {

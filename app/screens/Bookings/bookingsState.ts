@@ -48,7 +48,7 @@ export const rsvpWatchers: Watchers = [
   takeLatestOf(getRSVPRequest, getRsvpId, (action) => getRSVPWorker(action)),
   takeLatest(getAllRSVPsRequest, getAllRSVPsWorker),
   takeLatestOf(postRSVPRequest, getRsvpId, (action) => postRSVPWorker(action)),
-  takeLatestOfBooking(updateRsvpInviteRequest, updateRsvpInviteWorker),
+  takeEvery(updateRsvpInviteRequest, updateRsvpInviteWorker),
 ]
 
 export const bookingsWatchers: Watchers = [

@@ -19,7 +19,7 @@ import {
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
-import { selectInvitation, selectInviteSaving } from './rsvpSelectors'
+import { selectInvitation } from './rsvpSelectors'
 import {
   getAllRSVPsRequest,
   getRSVPRequest,
@@ -167,7 +167,5 @@ test('only events to come are listed, also from behind past ones; an answer and 
 
   const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule: [] }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
-  const saving = () => selectInviteSaving(getState(), 'booking-1')
-  await waitFor(() => expect(saving()).toBe('STATUS_SUCCESS'))
-  expect(server.state.bookings[0].invitation).toEqual(requestPayload)
+  await waitFor(() => expect(server.state.bookings[0].invitation).toEqual(requestPayload))
 })

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'
 
@@ -23,15 +24,12 @@ const initialState = {
   /** The user's invitations to events that aren't over. */
   allRsvps: [] as PublicBooking[],
   getAllRSVPs: { message: '', status: IDLE as RequestStatus },
-  /** How far the texts of the user's own invitations are saved, by the ids of their bookings. */
-  savedInvites: {} as Record<string, RequestStatus | undefined>,
 }
 
 type RsvpState = typeof initialState
 type Message = { message: string }
 /** The public id, "pid-" and a code. */
 type OfEvent = { rsvpId: string }
-type OfBooking = { bookingId: string }
 
 export const findInvitation = ({ invitations }: RsvpState, rsvpId: string) =>
   invitations[rsvpId] ?? unread
@@ -42,13 +40,6 @@ const change =
   (state: RsvpState, { payload }: PayloadAction<OfEvent & Payload>) => {
     const invitation = findInvitation(state, payload.rsvpId)
     state.invitations[payload.rsvpId] = { ...invitation, ...edit(payload) }
-  }
-
-/** A form that was left no longer waits; the next one must not take the outcome for its own. */
-const endSaving =
-  (status: RequestStatus) =>
-  ({ savedInvites }: RsvpState, { payload }: PayloadAction<OfBooking>) => {
-    if (savedInvites[payload.bookingId] === LOADING) savedInvites[payload.bookingId] = status
   }
 
 /** What an invitation says. */
@@ -98,17 +89,7 @@ export const rsvpSlice = createSlice({
     postRSVPFailure: change<Message>(() => ({ answerStatus: FAILURE })),
     postRSVPIdle: change(() => ({ answerStatus: IDLE })),
 
-    updateRsvpInviteRequest(
-      state,
-      { payload }: PayloadAction<OfBooking & { requestPayload: InvitationTexts }>,
-    ) {
-      state.savedInvites[payload.bookingId] = LOADING
-    },
-    updateRsvpInviteSuccess: endSaving(SUCCESS),
-    updateRsvpInviteFailure: endSaving(FAILURE),
-    resetUpdateState(state, { payload }: PayloadAction<OfBooking>) {
-      delete state.savedInvites[payload.bookingId]
-    },
+    updateRsvpInviteRequest: startWorker<{ bookingId: string; requestPayload: InvitationTexts }>(),
   },
 })
 
@@ -127,9 +108,6 @@ export const {
   postRSVPFailure,
   postRSVPIdle,
   updateRsvpInviteRequest,
-  updateRsvpInviteSuccess,
-  updateRsvpInviteFailure,
-  resetUpdateState,
 } = rsvpSlice.actions
 
 export const rsvpReducer = rsvpSlice.reducer

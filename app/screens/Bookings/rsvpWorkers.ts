@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, put, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readDate } from 'app/i18n/dates'
-import { ofBooking } from 'app/records/bookings/ofBooking'
+import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
@@ -22,10 +22,7 @@ import {
   postRSVPIdle,
   type postRSVPRequest,
   postRSVPSuccess,
-  resetUpdateState,
-  updateRsvpInviteFailure,
   type updateRsvpInviteRequest,
-  updateRsvpInviteSuccess,
 } from './rsvpSlice'
 
 /** An invitation shows without its guests when only they can't be loaded. */
@@ -90,24 +87,13 @@ export const postRSVPWorker = worker(
   (message, { payload: { rsvpId } }) => postRSVPFailure({ rsvpId, message }),
 )
 
-export const updateRsvpInviteWorker = worker(
+export const updateRsvpInviteWorker = formWorker(
   'updateRsvpInviteWorker',
-  function* ({
-    payload: { bookingId, requestPayload },
-  }: ReturnType<typeof updateRsvpInviteRequest>) {
-    yield* whileOpen(ofBooking(resetUpdateState, bookingId), function* (isOpen) {
-      try {
-        yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
-      } catch (error) {
-        // The guest has left the form, and would take the invitation for saved.
-        if (!isOpen()) tellFailure()
-        throw error
-      }
-    })
-    yield* put(updateRsvpInviteSuccess({ bookingId }))
+  ({ payload }: ReturnType<typeof updateRsvpInviteRequest>) => `invitation/${payload.bookingId}`,
+  function* ({ payload: { bookingId, requestPayload } }) {
+    yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
     yield* put(updateBookingInvite({ bookingId }))
   },
-  (_message, { payload: { bookingId } }) => updateRsvpInviteFailure({ bookingId }),
 )
 
 /** What a link to a booking's details waits for. */

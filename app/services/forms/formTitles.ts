@@ -18,10 +18,12 @@ export const formTitles = {
   guestCancellation: 'bookings.navigation_title.guest_cancel_booking',
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   importedCalendar: 'host_calendar.sync.import_i_cal.title',
+  invitation: 'booking_panel.invite_sheet.edit_existing_invite',
   newBoard: 'screens.create_board.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
   offerWithdrawal: 'bookings.withdraw_offer.button',
   phone: 'screens.account_edit.confirm_phone.title',
+  review: 'booking_review.sections.share_experience',
   withdrawal: 'bookings.navigation_title.withdraw_booking',
 } as const
 

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard, StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -21,9 +21,6 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { selectInviteSaving } from 'app/screens/Bookings/rsvpSelectors'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { InviteBanner } from './InviteBanner'
@@ -43,10 +40,15 @@ export function CreateInviteScreen() {
 function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const { openBottomSheet } = useBottomSheet()
-  const invite = useCreateInviteState(bookingId)
-  const saving = useAppSelector((state) => selectInviteSaving(state, bookingId))
-  const isSaved = saving === SUCCESS
-  const hasSavingFailed = saving === FAILURE
+  const tellFailure = useTellFailure()
+  const invite = useCreateInviteState(
+    bookingId,
+    () =>
+      void tellFailure('', localized('common.exceptions.something_went_wrong'), [
+        { text: localized('common.actions.alerts.ok'), style: 'cancel' },
+      ]),
+  )
+  const { isSaved } = invite
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)
   const picker = invite.datesAndPickerValues[scheduleIndex]?.pickerValues
@@ -56,16 +58,6 @@ function InviteForm({ bookingId }: { bookingId: string }) {
     changeReferrerSource(referrerSources.CreateInviteSave)
     Navigate('SendInviteScreen', { bookingId })
   }, [isSaved])
-
-  const tellFailure = useTellFailure()
-  const onFailure = useEffectEvent(() =>
-    tellFailure('', localized('common.exceptions.something_went_wrong'), [
-      { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-    ]),
-  )
-  useEffect(() => {
-    if (hasSavingFailed) void onFailure()
-  }, [hasSavingFailed])
 
   function openTimes(index: number) {
     setScheduleIndex(index)
@@ -86,7 +78,7 @@ function InviteForm({ bookingId }: { bookingId: string }) {
             link={text('footer.link')}
             linkTestID={resolveTestID(ids.laterLink)}
             disabled={invite.isLoading}
-            loading={saving === LOADING}
+            loading={invite.isSaving}
             onPress={invite.onUpdateInvite}
             testID={resolveTestID(ids.saveAndPreviewButton)}
           >

@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { formatTimeUseCountry } from 'app/i18n/dates'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
@@ -8,7 +7,8 @@ import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
-import { resetUpdateState, updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
+import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
+import { useKept } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getInviteSchedule, type TimeChoice } from './inviteTimes'
@@ -16,25 +16,23 @@ import { getInviteSchedule, type TimeChoice } from './inviteTimes'
 const texts = 'screens.create_invite.step_1'
 
 /** What the form says of the event: the user's own words, else the saved ones, else the usual ones. */
-export function useCreateInviteState(bookingId: string) {
+export function useCreateInviteState(bookingId: string, onRefused: () => void) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
   const firstName = useAppSelector(profilesMeSelector)?.first_name ?? ''
-  const [typedName, setEventName] = useState<string>()
-  const [typedNote, setEventDescription] = useState<string>()
-  const [picks, setPicks] = useState<Record<number, TimeChoice | undefined>>({})
-
-  useEffect(() => () => void dispatch(resetUpdateState({ bookingId })), [dispatch, bookingId])
-
   const details = booking?.details
   const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
   const savedName = typeof guest_title === 'string' ? guest_title : ''
-  const eventName =
-    typedName ??
-    (savedName || localizedWithArgs(`${texts}.event_title_input.default_value`, firstName))
-  const eventDescription =
-    typedNote ?? (guest_notes || localized(`${texts}.personal_note.default_value`))
+  const usualName = localizedWithArgs(`${texts}.event_title_input.default_value`, firstName)
+  const stored = {
+    eventName: savedName || usualName,
+    eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
+    /** The times of the days that were changed. */
+    picks: {} as Record<number, TimeChoice | undefined>,
+  }
+  const form = useKept(`invitation/${bookingId}`, stored, { onRefused })
+  const { eventName, eventDescription, picks } = form.words
 
   const days = (details?.schedule ?? []).map((period, index) => {
     const booked = TimeUtils.scheduleToReviewDates(period)
@@ -65,9 +63,11 @@ export function useCreateInviteState(bookingId: string) {
     load,
     coverImageId: details?.listing?.cover_img_id,
     eventName,
-    setEventName,
+    setEventName: (name: string) => form.type({ eventName: name }),
     eventDescription,
-    setEventDescription,
+    setEventDescription: (note: string) => form.type({ eventDescription: note }),
+    isSaving: form.isSending,
+    isSaved: form.isStored,
     datesAndPickerValues: days.map(({ date, startTime, endTime, pickerValues }) => ({
       date: localizeCommonDateString(date, locale),
       time: [startTime, endTime].map((time) => formatTimeUseCountry(locale, time)).join(' - '),
@@ -78,7 +78,7 @@ export function useCreateInviteState(bookingId: string) {
       const isOffered =
         values?.startTimes.some((slot) => slot.time_index === start) &&
         values.endTimes.some((slot) => slot.time_index === end)
-      if (isOffered) setPicks({ ...picks, [scheduleIndex]: { start, end } })
+      if (isOffered) form.type({ picks: { ...picks, [scheduleIndex]: { start, end } } })
     },
     onUpdateInvite() {
       if (!eventName.trim()) return

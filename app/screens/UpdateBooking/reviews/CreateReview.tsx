@@ -28,14 +28,13 @@ type Props = {
   /** The user is the host, and reviews a guest. */
   reviewForGuest: boolean
   currentLocale: string
-  starsCount: number
-  bookAgain: boolean
+  answers: Answers
   isTextValid: boolean
   /** Counted from 1. */
   activeReviewNumber: number
   reviewsCount: number
   isCloseButtonHidden: boolean
-  handleDataUpdates: <Name extends keyof Answers>(name: Name, value: Answers[Name]) => void
+  onAnswer: (answer: Partial<Answers>) => void
   onSubmitReview: () => void
   /** What leads the user on when the review is done. */
   step: { isLastReview: boolean; askedBy: string }
@@ -46,13 +45,12 @@ export function CreateReview({
   reviewObject,
   reviewForGuest,
   currentLocale,
-  starsCount,
-  bookAgain,
+  answers,
   isTextValid,
   activeReviewNumber,
   reviewsCount,
   isCloseButtonHidden,
-  handleDataUpdates,
+  onAnswer,
   onSubmitReview,
   step,
 }: Props) {
@@ -106,17 +104,18 @@ export function CreateReview({
       <BookingInfo reviewData={reviewObject} currentLocale={currentLocale} />
       <TextArea
         title={localized('booking_review.sections.share_experience')}
-        onChange={(text) => handleDataUpdates('review_text', text)}
+        value={answers.review_text}
+        onChange={(text) => onAnswer({ review_text: text })}
         hasError={!isTextValid}
         errorMessage={localized('booking_review.sections.share_experience.error_message')}
       />
       <View style={styles.gap} />
       <RateExperience
         revieweeFirstName={reviewee?.name?.first ?? ''}
-        handleRate={(stars) => handleDataUpdates('stars', stars)}
-        handleYesOrNoBookingRepeat={(again) => handleDataUpdates('would_you_book_again', again)}
-        starsCount={starsCount}
-        bookAgain={bookAgain}
+        handleRate={(stars) => onAnswer({ stars })}
+        handleYesOrNoBookingRepeat={(again) => onAnswer({ would_you_book_again: again })}
+        starsCount={answers.stars}
+        bookAgain={answers.would_you_book_again}
       />
     </KeyboardAvoidingScrollView>
   )

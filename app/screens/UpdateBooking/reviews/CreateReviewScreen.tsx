@@ -18,6 +18,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
+import { useKept } from 'app/services/forms/useKept'
 import { useSubject } from 'app/services/state/useSubject'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import {
@@ -53,10 +54,11 @@ export function CreateReviewScreen() {
   const [shown, setShown] = useState(current)
   if (current.activeReview && current !== shown) setShown(current)
   const { reviews, activeReview } = shown
-  const [answers, setAnswers] = useState(noAnswers)
   const [isTextValid, setIsTextValid] = useState(true)
 
-  const reviewId = activeReview?._id
+  const reviewId = activeReview?._id ?? ''
+  const isOpen = reviewId !== ''
+  const { words: answers, type } = useKept(`review/${reviewId}`, noAnswers, { isOpen })
   const isHost = activeReview?.reviewer_type === 'host'
   const isLastReview = activeReviewIndex >= reviews.length - 1
   const isCloseButtonHidden =
@@ -134,13 +136,12 @@ export function CreateReviewScreen() {
       reviewObject={activeReview}
       reviewForGuest={isHost}
       currentLocale={currentLocale}
-      starsCount={answers.stars}
-      bookAgain={answers.would_you_book_again}
+      answers={answers}
       isTextValid={isTextValid}
       activeReviewNumber={activeReviewIndex + 1}
       reviewsCount={reviews.length}
       isCloseButtonHidden={isCloseButtonHidden}
-      handleDataUpdates={(name, value) => setAnswers({ ...answers, [name]: value })}
+      onAnswer={type}
       onSubmitReview={submit}
       step={step}
     />
