@@ -1,6 +1,7 @@
 import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
+import { takeLatestOfListing } from 'app/screens/NewBooking/takeLatestOfListing'
 import { getInquiryPricing, postInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
 import {
@@ -36,7 +37,7 @@ export const inquiryMessageWatchers: Watchers = [
   // A conversation that opens tells of all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),
   takeLatest(getUnreadCount, getUnreadCountWorker),
-  takeLatest(getInquiryPricing, getInquiryPricingWorker),
+  takeLatestOfListing(getInquiryPricing, getInquiryPricingWorker),
 ]
 
 const changesOfUnsentWords = [

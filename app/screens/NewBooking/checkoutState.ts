@@ -1,6 +1,4 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import type { Action } from '@reduxjs/toolkit'
-import type { OfListing } from './ofListing'
 import { processBilling } from './billingSlice'
 import {
   createIdentitySessionRequest,
@@ -9,7 +7,6 @@ import {
 } from './bookingDetailsSlice'
 import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
 import {
@@ -32,6 +29,7 @@ import {
   processBillingWorker,
   updateBillingAddress,
 } from './checkout/feesWorkers'
+import { takeLatestOfListing } from './takeLatestOfListing'
 import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
 import {
   createIdentitySessionWorker,
@@ -47,21 +45,15 @@ import {
   getEventPolicyWorker,
 } from './checkout/quoteWorkers'
 
-/** The latest of these actions about each listing. */
-const takeLatestOfListing = <A extends OfListing>(
-  pattern: { match: (action: Action) => action is A },
-  worker: (action: A) => Generator,
-) => takeLatestOf(pattern, ({ payload }) => payload.listingId, worker)
-
 export const checkoutReducers = {
   fees: feesReducer,
   bookingAuth: bookingAuthReducer,
 }
 
 export const identityVerificationSaga: Watchers = [
-  takeLatest(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
-  takeLatest(createIdentitySessionRequest, createIdentitySessionWorker),
-  takeLatest(pollIdentitySessionRequest, pollIdentitySessionWorker),
+  takeLatestOfListing(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),
+  takeLatestOfListing(createIdentitySessionRequest, createIdentitySessionWorker),
+  takeLatestOfListing(pollIdentitySessionRequest, pollIdentitySessionWorker),
 ]
 
 export const createBookingWatchers: Watchers = [
@@ -79,7 +71,7 @@ export const billingSaga: Watchers = [
   takeEvery(createBillingRequest, createBillingAddress),
   takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
-  takeLatest(processBilling, processBillingWorker),
+  takeLatestOfListing(processBilling, processBillingWorker),
 ]
 
 /** The flows belong to features above this one, and are read when the first of them is followed. */

@@ -31,7 +31,7 @@ export const newBookingRoutes = {
     recordParam: '_id',
   },
   BookingDetailsScreen: {
-    getComponent: lazyScreen('BookingDetailsScreen'),
+    getComponent: lazyScreen('PlannedEventScreen'),
     options: [...step, title('navigation.header.booking.details_v2')],
     ...ofListing,
   },

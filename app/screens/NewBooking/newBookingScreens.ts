@@ -5,7 +5,7 @@ export { PaymentMethodSelectionScreen } from './payment/PaymentMethodSelectionSc
 export { AccountPaymentsAndCreditsScreen } from './savedCards/AccountPaymentsAndCreditsScreen'
 export { AddNewCreditCard } from './savedCards/AddNewCreditCard'
 export { BillingFormScreen } from './billing/BillingFormScreen'
-export { BookingDetailsScreen } from './details/BookingDetailsScreen'
+export { PlannedEventScreen } from './details/PlannedEventScreen'
 export { AddOnsScreen } from './addOns/AddOnsScreen'
 export { HostRulesScreen } from './hostRules/HostRulesScreen'
 export { SelectBilling } from './billing/SelectBilling'

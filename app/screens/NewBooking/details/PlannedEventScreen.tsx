@@ -40,7 +40,7 @@ import { useBookingDetailsEvents } from './useBookingDetailsEvents'
 const ids = testIDs.screens.bookingDetails
 
 /** The guest tells what the booking is for. */
-export function BookingDetailsScreen() {
+export function PlannedEventScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'BookingDetailsScreen'>>().params
   const listing = useBookingStep(listingId)
   const details = useBookingDetails(listingId, listing)
