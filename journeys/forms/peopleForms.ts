@@ -78,6 +78,28 @@ export const peopleForms = {
     save: (page) => press(page, 'saveAndPreviewBtn'),
     path: 'PUT /v2/bookings/',
   },
+  messageTemplate: {
+    user: 'host-1',
+    link: 'inbox/booking-2?gate_inbox_attachments=1&gate_message_templates=1',
+    async open(page) {
+      const create = byId(page, 'createNewTemplateHeader')
+      // The form leads back there.
+      if (!(await create.isVisible())) {
+        await page.getByRole('button', { name: 'Add to your message' }).click()
+        await byId(page, 'messageTemplatesBtn').click()
+      }
+      await create.click()
+    },
+    field: (page) => byId(page, 'templateDescriptionTxt'),
+    words: ['The password is on the board.', 'The key is under the mat.'],
+    async type(page, words) {
+      await byId(page, 'templateTitleTxt').fill('Arrival')
+      await byId(page, 'templateDescriptionTxt').fill(words)
+    },
+    save: (page) => byId(page, 'saveTemplateBtn').click(),
+    path: 'POST /v2/messaging/templates',
+    whileSaving: 'covered',
+  },
   newBoard: {
     ...boardForm,
     link: 'pages/listings/10062',

@@ -24,6 +24,7 @@ import {
   postMessageReadWorker,
   postMessageWorker,
 } from './messagesWorkers'
+import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
 import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
 export const messagesReducers = {
@@ -50,6 +51,7 @@ const changesOfUnsentWords = [
 const TYPING_PAUSE = 500
 
 export const messagesWatchers: Watchers = [
+  takeEvery(saveTemplate, saveTemplateWorker),
   takeEvery(getMessageThreads, getMessageThreadsWorker),
   fork(restoreUnsentWorker),
   takeEvery(changesOfUnsentWords, keepUnsentWorker),

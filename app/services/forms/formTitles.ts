@@ -4,9 +4,9 @@
  */
 export const formTitles = {
   account: 'navigation.tab_bar.account',
+  addOn: 'create_addon.title',
   billingAddress: 'account_edit.billing_form.title',
   board: 'screens.edit_board.title',
-  addOn: 'create_addon.title',
   bookingChange: 'bookings.navigation_title.booking_update',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
@@ -19,6 +19,7 @@ export const formTitles = {
   hostCancellation: 'bookings.navigation_title.host_cancel_booking',
   importedCalendar: 'host_calendar.sync.import_i_cal.title',
   invitation: 'booking_panel.invite_sheet.edit_existing_invite',
+  messageTemplate: 'screens.message_templates.title',
   newBoard: 'screens.create_board.title',
   nickname: 'screens.my_spaces.edit_space_nickname.title',
   offerWithdrawal: 'bookings.withdraw_offer.button',

@@ -6,6 +6,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -58,6 +59,7 @@ export function CreateMessageTemplateScreen() {
       {!template.isLoaded && !template.hasLoadFailed && <Spinner style={styles.loading} />}
       {template.isLoaded && (
         <KeyboardAvoidingContainer style={styles.form}>
+          {template.isSaving && <ScreenLoader />}
           <View style={styles.line}>
             <TextInput
               value={template.name}

@@ -1,51 +1,32 @@
-import { useState } from 'react'
-import { tellFailure } from 'app/components/toasts/tellFailure'
-import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { reportServerFailure } from 'app/services/server/reportServerFailure'
-import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
+import { useDispatch } from 'react-redux'
+import { useKept } from 'app/services/forms/useKept'
+import { messageTemplatesApi } from './messageTemplatesApi'
+import { saveTemplate } from './saveTemplateWorker'
 
 export const MOST_LETTERS = 20_000
 
-const { endpoints } = messageTemplatesApi
-
-/** What the user changed; the rest is as the server has it. */
-type Changes = Partial<TemplateTexts>
-
 /** The texts of a template that is made or changed, and its sending. */
-export function useMessageTemplates(templateId: string, onSaved: () => void) {
-  const kept = endpoints.getMessageTemplate.useQuery(templateId, { skip: !templateId })
-  const [saveTemplate, saving] = endpoints.saveMessageTemplate.useMutation()
-  const [updateTemplate, updating] = endpoints.updateMessageTemplate.useMutation()
-  const [changes, setChanges] = useState<Changes>({})
-  const isSessionOpen = useIsSessionOpen()
+export function useMessageTemplates(templateId: string, onStored: () => void) {
+  const dispatch = useDispatch()
+  const kept = messageTemplatesApi.endpoints.getMessageTemplate.useQuery(templateId, {
+    skip: !templateId,
+  })
+  const stored = { name: '', content: '', ...kept.data }
+  const form = useKept(`messageTemplate/${templateId}`, stored, { onStored })
 
-  const { name = '', content = '' } = { ...kept.data, ...changes }
+  const { name, content } = form.words
   const isTooLong = content.length > MOST_LETTERS
-  const isSaving = saving.isLoading || updating.isLoading
   const isLoaded = !templateId || Boolean(kept.data)
-
   return {
     name,
     content,
     isTooLong,
     isLoaded,
+    isSaving: form.isSending,
     hasLoadFailed: kept.isError && !isLoaded,
     reload: () => void kept.refetch(),
-    isSaveDisabled: !isLoaded || isTooLong || !content || !name || isSaving,
-    change: (change: Changes) => setChanges({ ...changes, ...change }),
-    async save() {
-      try {
-        const texts = { name, content }
-        await (
-          templateId ? updateTemplate({ id: templateId, ...texts }) : saveTemplate(texts)
-        ).unwrap()
-        onSaved()
-      } catch (error) {
-        reportServerFailure('saveMessageTemplate', error)
-        if (isSessionOpen()) {
-          tellFailure()
-        }
-      }
-    },
+    isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSending,
+    change: form.type,
+    save: () => void dispatch(saveTemplate({ templateId, name, content })),
   }
 }
