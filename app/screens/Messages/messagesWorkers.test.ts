@@ -17,6 +17,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import {
   getInquiryPricing,
+  getInquiryPricingFailure,
   postInquiry,
   updateIntroMessage,
   selectInquiry,
@@ -257,6 +258,25 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   dispatch(postInquiry({ listingId }))
   await waitFor(() => expect(inquiry().inquirySuccess).toBe(true))
   expect(server.state.bookings).toHaveLength(sent + 1)
+})
+
+test('the price of an inquiry neither ends that of another listing nor lets one be sent twice', async () => {
+  const { dispatch, getState } = await createStore('guest-2')
+  const ids = ['10062', '10063']
+  const inquiry = (listingId: string) => selectInquiry(getState(), listingId)
+  for (const listingId of ids) dispatch(recordOpened({ listingId }))
+  for (const listingId of ids) dispatch(getInquiryPricing({ listingId }))
+  await waitFor(() => expect(ids.map((id) => inquiry(id).isSubmitting)).toEqual([false, false]))
+
+  const [listingId] = ids
+  const answer = server.control.hold('/v1/contracts/inquiry/guest')
+  dispatch(postInquiry({ listingId }))
+  // The guest has gone back to the days.
+  dispatch(getInquiryPricing({ listingId }))
+  dispatch(getInquiryPricingFailure({ listingId }))
+  expect(inquiry(listingId).isSubmitting).toBe(true)
+  answer()
+  await waitFor(() => expect(inquiry(listingId).isSubmitting).toBe(false))
 })
 
 test('a template is added once, and deleted, also where an answer was lost', async () => {

@@ -12,7 +12,9 @@ const initialState = {
   /** Null until the guest types one; their profile's counts until then. The same for the profession. */
   organization: null as string | null,
   profession: null as string | null,
+  /** Its price is asked for, or the inquiry is on its way. */
   isSubmitting: false,
+  isSending: false,
   inquiryFailed: false,
   inquirySuccess: false,
   alcoholConsumed: false,
@@ -48,23 +50,26 @@ export const inquirySlice = createSlice({
       state.isSubmitting = true
     },
     getInquiryPricingSuccess(state, _action: OfListing<{ quote: BookingInformation }>) {
-      state.isSubmitting = false
+      state.isSubmitting = state.isSending
     },
     getInquiryPricingFailure(state, _action: OfListing) {
-      state.isSubmitting = false
+      state.isSubmitting = state.isSending
     },
     postInquiry(state, _action: OfListing) {
       state.isSubmitting = true
+      state.isSending = true
       state.inquiryFailed = false
       state.inquirySuccess = false
     },
     postInquirySuccess(state, _action: OfListing) {
       state.isSubmitting = false
+      state.isSending = false
       state.inquiryFailed = false
       state.inquirySuccess = true
     },
     postInquiryFailure(state, _action: OfListing) {
       state.isSubmitting = false
+      state.isSending = false
       state.inquiryFailed = true
       state.inquirySuccess = false
     },

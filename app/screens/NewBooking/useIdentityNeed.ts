@@ -28,8 +28,8 @@ export function useIdentityNeed(listingId: string, onAnswer: (isNeeded: boolean)
     return isOwn
   }
 
-  useSubject(IdentityVerificationSubject$, ({ guestNeedsVerification }) => {
-    if (takeAnswer()) onAnswer(guestNeedsVerification)
+  useSubject(IdentityVerificationSubject$, (answer) => {
+    if (answer.listingId === listingId && takeAnswer()) onAnswer(answer.guestNeedsVerification)
   })
   const handleFailure = useUnchangingHandler((failure: string) => {
     if (failure && takeAnswer()) tellFailure()

@@ -53,6 +53,7 @@ export function ListingMessageSubmissionScreen() {
         <TextArea
           value={form.introMessageInputValue}
           onChange={form.changeIntroMessage}
+          editable={!form.isSending}
           title={text('message_host.label')}
           placeholder={text('message_host.placeholder')}
           style={styles.introduction}
@@ -61,6 +62,7 @@ export function ListingMessageSubmissionScreen() {
         <Input
           value={form.organizationInputValue}
           onChange={form.changeOrganization}
+          editable={!form.isSending}
           title={organization}
           aria-label={organization}
           placeholder={text('organization.placeholder')}
@@ -71,6 +73,7 @@ export function ListingMessageSubmissionScreen() {
         <Input
           value={form.professionInputValue}
           onChange={form.changeProfession}
+          editable={!form.isSending}
           title={jobTitle}
           aria-label={jobTitle}
           placeholder={localized('form_placeholders.field_placeholders.yourself_intro_prof')}

@@ -47,6 +47,8 @@ export function useInquirySubmissionState() {
     professionInputValue: inquiry.profession ?? profile?.profession,
     isSendMessageButtonDisabled:
       inquiry.introMessage.trim().length < FEWEST_CHARACTERS || inquiry.isSubmitting,
+    /** What is typed now would not be sent. */
+    isSending: inquiry.isSending,
     showInquiryFailedMessage: inquiry.inquiryFailed,
     /** A text that is too long is refused whole. */
     changeIntroMessage(text: string) {
