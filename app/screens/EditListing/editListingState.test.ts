@@ -155,6 +155,17 @@ test('answers about events arrive in their order, and a refused one stays until 
   await untilAnswered()
   expect(stored()).toMatchObject({ tables: { quantity: 3 } })
 
+  // One is changed back while it is sent, to what a former save was to store.
+  const countSaves = () =>
+    server.control.received(address).filter(({ method }) => method === 'PUT').length
+  const former = countSaves()
+  answer({ tables: { quantity: 4 } })
+  for (const quantity of [1, 2]) answer({ chairs: { quantity } })
+  await waitFor(() => expect(countSaves()).toBe(former + 2))
+  answer({ chairs: { quantity: 1 } })
+  await untilAnswered()
+  expect(stored()).toMatchObject({ chairs: { quantity: 1 } })
+
   server.control.failNext(address, 500, 2)
   answer({ chairs: { quantity: 4 } })
   await untilAnswered()

@@ -33,9 +33,16 @@ export const formWorker = <A extends Action>(
     yield* worker<A>(
       location,
       function* (started) {
-        reason = yield* inTurn(key, () => run(started))
+        let sent = words
+        reason = yield* inTurn(key, function* () {
+          // A save that reads the words when its turn comes sends none that were replaced until then.
+          const { words: current } = yield* select(selectForm, key)
+          const isCurrent = ([name, word]: [string, unknown]) => word === current[name]
+          sent = Object.fromEntries(Object.entries(words).filter(isCurrent))
+          return yield* run(started)
+        })
         if (reason) refusal = reason
-        else yield* put(formStored({ key, words, visit }))
+        else yield* put(formStored({ key, words: sent, visit }))
       },
       (message) => void (refusal = message),
     )(action)
