@@ -66,13 +66,14 @@ export const layouts = ['android', 'ios'].map((system) => ({
   memory: 2,
 }))
 
-const size = (file) => statSync(path.join(root, file)).size
+/** The forms' journeys are short to read, and walk long tables. */
+const size = (file) => (file.includes('formsOf') ? Infinity : statSync(path.join(root, file)).size)
 
 /** The journeys in a browser, the longest first. @type {Step[]} */
 export const journeys = readdirSync(path.join(root, 'journeys'))
   .filter((name) => name.endsWith('.journey.ts'))
   .map((name) => `journeys/${name}`)
-  .sort((a, b) => size(b) - size(a))
+  .sort((a, b) => (size(a) === size(b) ? 0 : size(b) - size(a)))
   .map((file) => ({
     name: file,
     command: ['tsx', '--test', file],

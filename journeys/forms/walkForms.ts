@@ -5,31 +5,15 @@ import { findText } from 'app/i18n/textGroups'
 import { texts } from 'app/i18n/texts/en-US'
 import { getFormTitle, type FormName } from 'app/services/forms/formTitles'
 import { atRest, startApp } from '../app'
-import { accountForms } from './accountForms'
-import { bookingForms } from './bookingForms'
-import { calendarForms } from './calendarForms'
-import { editingForms } from './editingForms'
 import type { FormCase } from './formCase'
-import { peopleForms } from './peopleForms'
 
-/** A form whose words are kept and that is missing here is a type error. */
-const forms: Record<FormName, FormCase | FormCase[]> = {
-  ...accountForms,
-  ...bookingForms,
-  ...calendarForms,
-  ...editingForms,
-  ...peopleForms,
-}
+export type FormCases = Partial<Record<FormName, FormCase | FormCase[]>>
 
-/** Types into every form of these users, and lets the server be slow and unwilling. */
-export function walkForms(isUser: (user: string) => boolean) {
+/** Types into these forms, and lets the server be slow and unwilling. */
+export function walkForms(forms: FormCases) {
   const own = Object.entries(forms).flatMap(([name, cases]) =>
-    [cases]
-      .flat()
-      .filter(({ user }) => isUser(user))
-      .map((form) => ({ name: name as FormName, form })),
+    [cases].flat().map((form) => ({ name: name as FormName, form })),
   )
-  if (!own.length) return
   const app = startApp()
   afterEach(async () => (await app).server.control.reset())
 
@@ -46,7 +30,7 @@ export function walkForms(isUser: (user: string) => boolean) {
       await form.field(page).waitFor()
     }
 
-    test(`${name} ${part}: what is typed stays until it is stored`, async () => {
+    test(`${[name, part].join(' ').trim()}: what is typed stays until it is stored`, async () => {
       const { openPhone, server } = await app
       const page = await openPhone({ user: form.user, link: form.link, hasMotion: false })
       const saveLate = async () => {

@@ -1,0 +1,4 @@
+import { accountForms } from './forms/accountForms'
+import { walkForms } from './forms/walkForms'
+
+walkForms(accountForms)

@@ -1,0 +1,4 @@
+import { bookingForms } from './forms/bookingForms'
+import { walkForms } from './forms/walkForms'
+
+walkForms(bookingForms)

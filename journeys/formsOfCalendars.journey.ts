@@ -1,0 +1,4 @@
+import { calendarForms } from './forms/calendarForms'
+import { walkForms } from './forms/walkForms'
+
+walkForms(calendarForms)

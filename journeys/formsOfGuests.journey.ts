@@ -1,3 +1,0 @@
-import { walkForms } from './forms/walkForms'
-
-walkForms((user) => !user.startsWith('host'))

@@ -1,0 +1,4 @@
+import { editingForms } from './forms/editingForms'
+import { walkForms } from './forms/walkForms'
+
+walkForms(editingForms)

@@ -1,0 +1,4 @@
+import { peopleForms } from './forms/peopleForms'
+import { walkForms } from './forms/walkForms'
+
+walkForms(peopleForms)
