@@ -34,8 +34,8 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 
 export const bookingForms = {
   addOn: {
-    user: 'host-2',
-    link: 'manage_booking/booking-15',
+    user: 'host-1',
+    link: 'manage_booking/booking-38',
     async open(page) {
       const create = byId(page, 'createBtn')
       if (!(await create.isVisible())) {
@@ -66,8 +66,10 @@ export const bookingForms = {
       type: (page, words) => typeNumber(page, 'numberOfAttendeesTxt', words),
       async save(page) {
         const next = shown(page, 'continueUpdateBookingBtn')
+        const send = byId(page, 'requestToUpdateBtn')
+        await next.or(send).first().waitFor()
         if (await next.isVisible()) await next.click()
-        await press(page, byId(page, 'requestToUpdateBtn'))
+        await press(page, send)
       },
       path: 'POST /v1/contracts/booking-14/update/guest',
       leave: (page) => goBack(page, 'requestToUpdateBtn', 'continueUpdateBookingBtn'),
@@ -83,12 +85,14 @@ export const bookingForms = {
       type: (page, words) => typeNumber(page, 'spaceRentalSubtotalTxt', words),
       async save(page) {
         const next = shown(page, 'continueUpdateBookingBtn')
+        const send = byId(page, 'submitCustomOfferBtn')
+        await next.or(send).first().waitFor()
         if (await next.isVisible()) {
           await next.click()
           await byId(page, 'continueBtn').click()
           await page.getByRole('textbox', { name: 'Message to your guest' }).fill('With music!')
         }
-        await press(page, byId(page, 'submitCustomOfferBtn'))
+        await press(page, send)
       },
       path: 'POST /v1/contracts/booking-15/update/host',
       leave: (page) =>

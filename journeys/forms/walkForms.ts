@@ -75,6 +75,7 @@ export function walkForms(forms: FormCases) {
         assert.equal(await read(page), words[1], 'a success takes away only what it has stored')
       } else {
         await store()
+        await form.field(page).waitFor({ state: 'hidden' })
         await openAgain(page)
         await type(page, words[1])
       }
