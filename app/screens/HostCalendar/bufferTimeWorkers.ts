@@ -1,4 +1,5 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import {
@@ -24,5 +25,8 @@ export const saveSpaceBufferTimeWorker = formWorker(
   ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
   function* ({ payload: { spaceId, minutes } }) {
     yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, minutes)
+    // A host who came back in the meantime has read the former one.
+    const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
+    if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))
   },
 )

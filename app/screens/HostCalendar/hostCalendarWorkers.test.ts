@@ -3,11 +3,12 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
+import { formOpened } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
 import { initCalSelection, syncCalendar } from './connectCalendarSlice'
-import { getSpaceBufferTime, resetBufferTime } from './hostCalendarEventsSlice'
+import { getSpaceBufferTime, resetBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
@@ -161,6 +162,15 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   await answered()
   expect(bufferTime()).toEqual(unvisited)
   server.control.reset()
+
+  // A host comes back while the time is being saved.
+  dispatch(formOpened({ key: `bufferTime/${spaceId}`, visit: 'second' }))
+  const save = server.control.hold('PUT /v1/calendar/buffertimes')
+  dispatch(saveSpaceBufferTime({ spaceId, minutes: 120 }))
+  dispatch(getSpaceBufferTime({ spaceId }))
+  await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(0))
+  save()
+  await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(120))
 })
 
 test('how an outside calendar connects is told wherever the host is by then', async () => {
