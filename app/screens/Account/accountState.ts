@@ -72,10 +72,10 @@ export const profileWatchers: Watchers = [
   takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
   takeEvery(setPushPermissions, savePushPermissionsWorker),
   takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
-  takeLatest(addNewCreditCardRequest, addNewCreditCardWorker),
+  takeEvery(addNewCreditCardRequest, addNewCreditCardWorker),
   takeLatest(getProfileReviews, getProfileReviewsWorker),
   takeEvery(submitProfileReview, submitReviewWorker),
-  takeLatest(snoozeProfileReview, snoozeReviewWorker),
+  takeEvery(snoozeProfileReview, snoozeReviewWorker),
   takeEvery(getNuxStatus, getNuxStatusWorker),
   takeEvery(setNuxViewed, setNuxViewedWorker),
 ]

@@ -89,7 +89,7 @@ export const bufferTimeSagas: Watchers = [
 
 export const calendarAvailabilitySagas: Watchers = [
   takeLatest(checkCalendarConfirmation, checkCalendarConfirmationWorker),
-  takeLatest(confirmCalendarAvailability, confirmCalendarWorker),
+  takeEvery(confirmCalendarAvailability, confirmCalendarWorker),
   takeLatest(updateLastShownTimestamp, updateConfirmLastShownTimestamp),
 ]
 
