@@ -29,6 +29,12 @@ test('a guest asks a host from the listing, and both find the conversation in th
   await page.getByText('View price breakdown').waitFor()
   await checkScreen(page)
 
+  // A second look at the space changes none of the answers.
+  await page.goBack()
+  await page.getByRole('button', { name: /close/i }).filter({ visible: true }).click()
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText('View price breakdown').waitFor()
+
   const words = 'We are a choir of twelve, and would love to sing here.'
   await next.click()
   assert.equal(await send.isDisabled(), true)

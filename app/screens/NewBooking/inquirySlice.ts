@@ -18,6 +18,10 @@ const initialState = {
   inquiryFailed: false,
   inquirySuccess: false,
   alcoholConsumed: false,
+  /** What the search has filled in. The guest may have changed it since. */
+  prefilledFrom: '',
+  /** The same for the space's own service. */
+  isServiceAssumed: false,
 }
 
 /** A guest's first message to a host. Its days and its quote are those of the booking in progress. */
@@ -45,6 +49,15 @@ export const inquirySlice = createSlice({
     },
     setAlcoholConsumed(state, { payload }: OfListing<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
+    },
+    setPrefilledFrom(state, { payload }: OfListing<{ search: string }>) {
+      state.prefilledFrom = payload.search
+    },
+    /** What is served comes with the space until the guest says otherwise. */
+    assumeService(state, _action: OfListing) {
+      if (state.isServiceAssumed) return
+      state.isServiceAssumed = true
+      state.alcoholConsumed = true
     },
     getInquiryPricing(state, _action: OfListing) {
       state.isSubmitting = true
@@ -85,6 +98,8 @@ export const {
   updateOrganization,
   updateProfession,
   setAlcoholConsumed,
+  setPrefilledFrom,
+  assumeService,
   getInquiryPricing,
   getInquiryPricingSuccess,
   getInquiryPricingFailure,

@@ -9,8 +9,10 @@ import { Navigate } from 'app/navigation/navigationService'
 import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import {
+  assumeService,
   getInquiryPricing,
   setAlcoholConsumed,
+  setPrefilledFrom,
   updateActivity,
   updateFlexible,
   updateNumOfGuests,
@@ -54,6 +56,10 @@ export function useInquiryDateSelectionState() {
   const { reviewPricingDates, isFSV } = days
 
   const prefill = useEffectEvent(() => {
+    const search = JSON.stringify([prefilledDates, prefilledActivity])
+    // Whoever comes back to the form finds their own answers.
+    if (search === inquiry.prefilledFrom) return
+    dispatch(setPrefilledFrom({ listingId, search }))
     if (prefilledDates) {
       const days = getDaysFromPrefilledDate(prefilledDates)
       dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
@@ -64,9 +70,8 @@ export function useInquiryDateSelectionState() {
   })
   useEffect(() => prefill(), [prefilledDates, prefilledActivity])
 
-  // What is served comes with the space until the guest says otherwise.
   useLayoutEffect(() => {
-    if (isFSV) dispatch(setAlcoholConsumed({ listingId, isConsumed: true }))
+    if (isFSV) dispatch(assumeService({ listingId }))
   }, [dispatch, listingId, isFSV])
 
   useInquirySentFollowUp()
