@@ -122,7 +122,9 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   /** The photo that the first card shows, once the screen above has gone. */
   async function photo(former?: string) {
     const shown = await page.waitForFunction((before) => {
-      const card = document.querySelector('[data-testid="listingLowTouchZone"]')
+      // The home screen below may fill late, with cards of its own.
+      const cards = [...document.querySelectorAll('[data-testid="listingLowTouchZone"]')]
+      const card = cards.find((one) => one.checkVisibility())
       const place = card?.closest('[data-testid="listingCardCnt"]')?.getBoundingClientRect()
       const [top] = document.elementsFromPoint((place?.x ?? 0) + 100, (place?.y ?? 0) + 100)
       const source = top?.getAttribute('src')
