@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { takeEvery } from 'redux-saga/effects'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
@@ -110,7 +110,8 @@ test('a home screen that could not be loaded says so, and fills when the connect
   })
   expect(await screen.findByText('Try again')).toBeTruthy()
   expect(screen.queryByText(/No listings found/)).toBeNull()
-  expect(screen.queryByRole('progressbar')).toBeNull()
+  // Two answers are refused, one after the other.
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull())
 
   server.control.reset()
   await act(async () => void fireEvent(window, new Event('online')))
