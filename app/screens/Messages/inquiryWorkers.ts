@@ -10,15 +10,14 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
+import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
-import { recordLeft } from 'app/services/state/keptById'
 import { worker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { spawnForSession } from 'app/session/sessionEnded'
-import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getInquiryPricingFailure,
@@ -78,13 +77,10 @@ function* readInquiry(listingId: string) {
   return { listing, inquiry, ssoId, schedule, body }
 }
 
-/** Waits until the guest has left the listing, with all the steps of its booking. */
+/** Waits until the guest has left the listing, or begins another inquiry there. */
 function* waitForLeaving(listingId: string) {
-  for (;;) {
-    const action = yield* take(aboutListing(listingId, resetInquiryState, recordLeft))
-    const isKept = yield* select(({ inquiry }: RootState) => listingId in inquiry)
-    if (!isKept || resetInquiryState.match(action)) return true
-  }
+  yield* race([call(takeBookingLeft, listingId), take(aboutListing(listingId, resetInquiryState))])
+  return true
 }
 
 /** Nothing once the guest has left the listing: a late price says nothing about the next inquiry. */

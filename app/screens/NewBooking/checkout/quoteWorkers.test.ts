@@ -1,4 +1,4 @@
-import { recordOpened } from 'app/services/state/keptById'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -119,6 +119,14 @@ test('a late price changes no other booking, and a failed one leaves the last', 
   dispatch(clearCreateBookingFields({ listingId }))
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(total()).toBe(0)
+  // The guest leaves the listing, and comes back to it with other plans.
+  dispatch(getBookingPricingNew({ listingId }))
+  dispatch(recordLeft({ listingId }))
+  dispatch(recordOpened({ listingId }))
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(total()).toBe(0)
+  const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
+  dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
 
   server.control.reset()
   dispatch(getBookingPricingNew({ listingId }))

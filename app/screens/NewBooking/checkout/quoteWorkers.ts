@@ -18,6 +18,7 @@ import {
   type getStripeConfigsRequest,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
+import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
   selectInquiryDates,
@@ -192,6 +193,7 @@ export function* getBookingPricingWorker({
       clear: take(
         aboutListing(listingId, clearCreateBookingFields, applyCorvantiaCredits, getInquiryPricing),
       ),
+      left: call(takeBookingLeft, listingId),
     })
     if (!answer) return
     const data = { ...answer.data, isBeforeTaxes: request.sales_tax_disable ?? false }
@@ -223,6 +225,7 @@ export function* applyCorvantiaCreditsWorker({
       answer: call(ask),
       // The newer price counts the credits as well.
       newer: take(aboutListing(listingId, getBookingPricing, clearCreateBookingFields)),
+      left: call(takeBookingLeft, listingId),
     })
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
     if (answer) yield* put(getBookingPricingSuccess({ listingId, ...answer }))
