@@ -5,8 +5,8 @@ import { readFile } from 'node:fs/promises'
 import { createServer as createHttpServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
-import { after } from 'node:test'
-import { chromium, type Locator, type Page } from 'playwright-core'
+import { after, afterEach } from 'node:test'
+import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
 import { forUsers, quiet } from '../scripts/run.mjs'
@@ -68,6 +68,8 @@ export async function openApp(build: Build = 'web') {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
+      // A page lives for seconds here: making its code fast costs more than that brings.
+      '--js-flags=--no-opt --no-maglev --no-sparkplug',
     ],
   })
   async function close() {
@@ -118,10 +120,29 @@ export async function openApp(build: Build = 'web') {
   return { browser, server, openPhone, close, address: `http://localhost:${sitePort}/` }
 }
 
-/** The same for a test file: it all ends with it. */
+/** Keeps what each page shows, from which a failure is understood. */
+async function keepPictures(browser: Browser, name: string) {
+  const pages = browser.contexts().flatMap((context) => context.pages())
+  for (const [i, page] of pages.entries()) {
+    const file = path.join('.cache', 'journeys', `${name.replace(/\W+/g, '-')}-${i + 1}.png`)
+    await page.screenshot({ path: file, timeout: 10_000 }).catch(() => null)
+    console.error(`${page.url()} showed ${file}`)
+  }
+}
+
+/** The same for a test, or for all tests of a file: it ends with them. */
 export async function startApp(build?: Build) {
   const app = await openApp(build)
-  after(app.close)
+  const look = async (context: unknown) => {
+    // A hook around the whole file is told of no test.
+    const { name, passed } = (context ?? {}) as { name?: string; passed?: boolean }
+    if (name && passed === false) await keepPictures(app.browser, name)
+  }
+  afterEach(look)
+  after(async (context) => {
+    await look(context)
+    await app.close()
+  })
   return app
 }
 

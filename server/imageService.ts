@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { randomBytes } from 'node:crypto'
+import { createHash, randomBytes } from 'node:crypto'
+import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
@@ -29,6 +30,24 @@ async function pixelsOf({ left, top, size }: PicturePart, picture: Sharp) {
   }
 }
 
+const folder = join(__dirname, '..', '.cache', 'pictures')
+
+/** Keeps what is made of a file for the next server, too, until that file changes. */
+async function keepMade(file: string, key: string, make: () => Promise<Buffer>) {
+  const { mtimeMs } = await stat(file)
+  const name = createHash('sha256').update(`${key} ${mtimeMs}`).digest('hex')
+  const place = join(folder, `${name}.jpg`)
+  const kept = await readFile(place).catch(() => null)
+  if (kept) return kept
+  const picture = await make()
+  await mkdir(folder, { recursive: true })
+  // Several servers may write it at once.
+  const draft = `${place}.${randomBytes(4).toString('hex')}`
+  await writeFile(draft, picture)
+  await rename(draft, place)
+  return picture
+}
+
 /** Delivers pictures in the size that their address asks for, and keeps uploaded ones. */
 export function imageService() {
   const app = new Hono()
@@ -49,15 +68,16 @@ export function imageService() {
 
     let picture = made.get(key)
     if (!picture) {
-      const source =
-        upload || !name.startsWith('portrait-')
-          ? sharp(upload ?? join(__dirname, 'pictures', `${name}.jpg`)).rotate()
-          : drawPortrait(Number(name.split('-')[1]))
-      if (part) source.extract(await pixelsOf(part, source))
-      picture = await source
-        .resize(width, height, { fit: 'cover' })
-        .jpeg({ quality: 80 })
-        .toBuffer()
+      const isPortrait = !upload && name.startsWith('portrait-')
+      const file = join(__dirname, 'pictures', isPortrait ? 'portrait.ts' : `${name}.jpg`)
+      const make = async () => {
+        const source = isPortrait
+          ? drawPortrait(Number(name.split('-')[1]))
+          : sharp(upload ?? file).rotate()
+        if (part) source.extract(await pixelsOf(part, source))
+        return source.resize(width, height, { fit: 'cover' }).jpeg({ quality: 80 }).toBuffer()
+      }
+      picture = await (upload ? make() : keepMade(file, key, make))
       const [oldest] = made.keys()
       if (made.size >= keptPictures) made.delete(oldest)
       made.set(key, picture)
