@@ -42,7 +42,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await maya.goBack()
   await byId(maya, 'nameInput').fill('Summer night')
   await byId(maya, 'saveAddBtn').last().click()
-  await maya.getByText('Summer night').first().waitFor()
+  await byId(maya, 'boardTitle').getByText('Summer night').waitFor()
 
   await maya.getByLabel('Share board').last().click()
   await byId(maya, 'addCollaboratorsBtn').click()
