@@ -1,6 +1,6 @@
 import type { RootState } from 'app/session/rootState'
 import { selectChosenSpace } from './hostCalendarSelectors'
-import { CalendarSyncStatus } from './syncedCalendar'
+import { isSynced } from './syncedCalendar'
 
 /** The space that is being connected. */
 export const selectSpaceId = (state: RootState) =>
@@ -17,6 +17,6 @@ export const selectIsRefreshing = (state: RootState) => state.connectCalendar.is
 export const selectNuxViewed = (state: RootState) => state.connectCalendar.nuxViewed
 
 export function selectIsExternalCalSynced(state: RootState) {
-  const status = selectSyncedCalendar(state)?.syncStatus
-  return status === CalendarSyncStatus.CONNECTED || status === CalendarSyncStatus.SYNCING
+  const calendar = selectSyncedCalendar(state)
+  return calendar !== undefined && isSynced(calendar)
 }

@@ -45,7 +45,14 @@ import {
   SyncCalResultSubject$,
 } from './hostCalendarSubjects'
 import { getSyncText, showSyncResult } from './sync/showSyncResult'
-import { CalendarSyncStatus, calSyncResult, type CalSyncResult } from './syncedCalendar'
+import {
+  CalendarSyncStatus,
+  calSyncResult,
+  convertSyncedCalendar,
+  isSynced,
+  type CalSyncResult,
+  type SyncedCalendar,
+} from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
 
@@ -58,15 +65,40 @@ function tell(subject: Subject<CalSyncResult>, result: CalSyncResult) {
   subject.next(result)
 }
 
-function* load(spaceId: string) {
-  const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
-  yield* put(setSyncedCalendar({ spaceId, calendar }))
+/** The outside calendar of a space as the server has it; null where it can't be read. */
+function* readCalendar(spaceId: string) {
+  try {
+    return yield* call(fetchSyncedCalDataRequest, spaceId)
+  } catch {
+    // The request has reported it.
+    return null
+  }
+}
+
+/** Sends what connects or disconnects a calendar, which tells whether only the answer has been lost. */
+function* change(
+  spaceId: string,
+  isDone: (calendar: SyncedCalendar) => boolean,
+  send: () => Promise<unknown>,
+) {
+  try {
+    yield* call(send)
+  } catch (error) {
+    const calendar = yield* readCalendar(spaceId)
+    if (!calendar || !isDone(calendar)) throw error
+  }
 }
 
 function* connect(spaceId: string, calendarId: string) {
-  yield* call(connectCronofyCalendarRequest, spaceId, calendarId)
+  yield* change(
+    spaceId,
+    (calendar) => isSynced(calendar) && calendar.calendarId === calendarId,
+    () => connectCronofyCalendarRequest(spaceId, calendarId),
+  )
   yield* call(endCalendarAuthorization)
-  yield* load(spaceId)
+  const isConnected = { calendar_id: calendarId, obj_state: CalendarSyncStatus.CONNECTED }
+  const calendar = (yield* readCalendar(spaceId)) ?? convertSyncedCalendar(isConnected)
+  yield* put(setSyncedCalendar({ spaceId, calendar }))
   // Whoever is back at the calendar already sees there what the other one has brought.
   yield* put(getCalendarEventsRequest({ preload: true }))
 }
@@ -119,7 +151,8 @@ export const initCalSelectionWorker = worker(
 export const fetchSyncedCalDataWorker = worker(
   'fetchSyncedCalDataWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof fetchedSyncedCalData>) {
-    yield* load(spaceId)
+    const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
+    yield* put(setSyncedCalendar({ spaceId, calendar }))
   },
 )
 
@@ -127,7 +160,8 @@ export const disconnectSyncedCalWorker = worker(
   'disconnectSyncedCalWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof disconnectSyncedCal>) {
     try {
-      yield* call(disconnectSyncedCalRequest, spaceId)
+      const isGone = (calendar: SyncedCalendar) => !isSynced(calendar)
+      yield* change(spaceId, isGone, () => disconnectSyncedCalRequest(spaceId))
       yield* put(setSyncedCalendar({ spaceId }))
       // The host may look at another one by now.
       const isShown = spaceId === (yield* select(selectChosenSpace))

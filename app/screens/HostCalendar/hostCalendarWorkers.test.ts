@@ -7,7 +7,7 @@ import { formOpened } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
-import { initCalSelection, syncCalendar } from './connectCalendarSlice'
+import { disconnectSyncedCal, initCalSelection, syncCalendar } from './connectCalendarSlice'
 import { getSpaceBufferTime, resetBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
@@ -194,5 +194,17 @@ test('how an outside calendar connects is told wherever the host is by then', as
   expect(selectIsExternalCalSynced(getState())).toBe(true)
   // What the other calendar holds is shown without another visit.
   await waitFor(() => expect(selectLoadedMonths(getState())).not.toEqual([]))
+
+  // The server does what it is told, and the answer is lost.
+  server.control.rewrite('PUT /v1/calendar/cronofy', () => {
+    throw new Error('Lost')
+  })
+  dispatch(disconnectSyncedCal({ spaceId }))
+  await waitFor(() => expect(selectIsExternalCalSynced(getState())).toBe(false))
+  dispatch(initCalSelection({ spaceId, authCode: `code-${spaceId}` }))
+  await waitFor(() => expect(selectCronofyCals(getState())).toHaveLength(2))
+  connect()
+  await waitFor(() => expect(selectIsExternalCalSynced(getState())).toBe(true))
+  expect(toasts).toEqual(['danger', 'success', 'success'])
   stopToasts()
 })

@@ -38,6 +38,9 @@ export const convertSyncedCalendar = (settings?: SettingsAnswer | null) => ({
 /** The outside calendar of a space. */
 export type SyncedCalendar = ReturnType<typeof convertSyncedCalendar>
 
+export const isSynced = ({ syncStatus }: SyncedCalendar) =>
+  syncStatus === CalendarSyncStatus.CONNECTED || syncStatus === CalendarSyncStatus.SYNCING
+
 export const convertCronofyCalender = (calendar: {
   calendar_id: string
   calendar_name: string
