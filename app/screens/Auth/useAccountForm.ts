@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { selectForm } from 'app/services/forms/formsSlice'
@@ -14,6 +15,8 @@ const MIN_NAME_LENGTH = 2
 type Options = {
   onStored: () => void
   isKeptUnsaved?: boolean
+  /** A step of the sign-up: whoever skips it doesn't give up what an earlier one could not store. */
+  isStep?: boolean
   /** What a provider has told of somebody who signs up. */
   names?: { firstName: string; lastName: string }
 }
@@ -22,7 +25,7 @@ type Options = {
  * What users say of themselves. The account asks for all of it, and each step of the sign-up for a part: what
  * was refused after its step was left goes along with the next one, or waits in the account.
  */
-export function useAccountForm({ names, ...options }: Options) {
+export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Options) {
   const { dispatch, getState } = useStore<RootState>()
   const profile = useAppSelector(profilesMeSelector)
   const key = `account/${useAppSelector(ssoIdSelector)}` as const
@@ -36,9 +39,17 @@ export function useAccountForm({ names, ...options }: Options) {
     imageURL: undefined as string | undefined,
     ...names,
   }
-  const form = useKept(key, stored, { ...options, onRefused: () => tellFailure() })
+  const unstored = useAppSelector((state) => selectForm(state, key).words)
+  const [earlier] = useState(unstored)
+  const form = useKept(key, stored, {
+    ...options,
+    isKeptUnsaved:
+      isKeptUnsaved || (isStep && Object.keys(earlier).some((name) => name in unstored)),
+    onRefused: () => tellFailure(),
+  })
   return {
     ...form,
+    stored,
     hasNames: [form.words.firstName, form.words.lastName].every(
       ({ length }) => length >= MIN_NAME_LENGTH,
     ),

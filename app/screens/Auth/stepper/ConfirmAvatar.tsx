@@ -15,7 +15,7 @@ export function ConfirmAvatar() {
   const { isGoogleProvider } = useSignUpDetails()
   const { image, isLoading } = useAppSelector(authStepperAvatarSelector)
   const completeSignUp = useCompleteSignUp()
-  const { isSending, send } = useAccountForm({ onStored: completeSignUp })
+  const { isSending, send } = useAccountForm({ onStored: completeSignUp, isStep: true })
   return (
     <StepScreen
       title={localized('sign_up_stepper.profile_picture.title')}

@@ -12,7 +12,16 @@ const field = { maxLength: 255, autoCapitalize: 'none' } as const
 export function ConfirmProfession() {
   const signUp = useSignUpDetails()
   const getNextScreen = () => signUp.replaceStep('ConfirmPhone')
-  const { words, type, isSending, send } = useAccountForm({ onStored: getNextScreen })
+  const { stored, words, type, isSending, send } = useAccountForm({
+    onStored: getNextScreen,
+    isStep: true,
+  })
+
+  // A name that was refused goes along with a later step. What is skipped does not.
+  function skip() {
+    type({ profession: stored.profession, organization: stored.organization })
+    getNextScreen()
+  }
 
   return (
     <StepScreen
@@ -21,7 +30,7 @@ export function ConfirmProfession() {
       showBackButton={!signUp.isGoogleProvider}
       onGoBack={signUp.finishSignUpFlow}
       showSkipButton
-      onSkip={getNextScreen}
+      onSkip={skip}
     >
       <Input
         {...field}
