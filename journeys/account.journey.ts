@@ -111,7 +111,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
   await chooser.setFiles(path.join(__dirname, '..', 'server', 'pictures', 'event-1.jpg'))
   await byId(page, 'saveBtn').click()
   await page.goBack()
-  server.control.failNext('/v1/profiles/me', 400, 9)
+  server.control.failNext('PUT /v1/profiles/me$', 400)
   sendPhoto()
   await page.getByText(/^Account: Something went wrong/).waitFor()
   server.control.reset()

@@ -12,7 +12,7 @@ type Fault = { path: string; status: number; times: number }
 
 /**
  * Switches that make the server slow or faulty, and a look at what it received. They mean all methods of a
- * path, or the one that it begins with: "PUT /v1/…".
+ * path, or the one that it begins with: "PUT /v1/…". With a "$" at its end a path doesn't mean those below it.
  */
 export function createControl() {
   const faults: Fault[] = []
@@ -76,7 +76,7 @@ export function createControl() {
       if (control.requests.length > 500) control.requests.shift()
 
       const isMeant = (item: { path: string }) =>
-        path.startsWith(item.path) || `${c.req.method} ${path}`.startsWith(item.path)
+        [`${path}$`, `${c.req.method} ${path}$`].some((whole) => whole.startsWith(item.path))
       const wait = delays.reduce((ms, slow) => (isMeant(slow) ? slow.ms : ms), 0)
       if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
       await Promise.all(holds.filter(isMeant).map(({ end }) => end))

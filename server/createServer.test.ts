@@ -29,6 +29,13 @@ test('a session is refreshed, used, refused and ended; faults hit as often as to
   expect((await fetch(`${url}v1/profiles/host-1`)).status).toBe(503)
   expect((await fetch(`${url}v1/profiles/host-1`)).status).toBe(200)
 
+  control.failNext('GET /v1/profiles/me$', 503, 1)
+  const statuses = ['me/credit', 'me', 'me'].map(async (path) => {
+    const answer = await fetch(`${url}v1/profiles/${path}`, bearer(renewed.access_token))
+    return answer.status
+  })
+  expect((await Promise.all(statuses)).sort()).toEqual([200, 200, 503])
+
   await fetch(`${url}v1/sso/users/logout`, bearer(renewed.access_token))
   expect((await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).status).toBe(404)
   expect(control.received('/v1/sso/users/logout')).toHaveLength(1)

@@ -128,7 +128,7 @@ test('a refused choice of notifications is told, also when the profile was loade
 test('a new language holds at once and is kept in the profile, or taken back', async () => {
   const { store } = await signedInAs('guest-1')
   const language = () => store.getState().language
-  server.control.failNext('/v1/profiles/me', 400, 9)
+  server.control.failNext('PUT /v1/profiles/me$', 400)
   store.dispatch(setPreferredLangRequest('de-DE'))
   await waitFor(() => expect(language().errorMessage).toBeTruthy())
   expect([language().preferredLang, getDeviceLocale()]).toEqual(['en-US', 'en-US'])

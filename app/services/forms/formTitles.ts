@@ -7,7 +7,8 @@ export const formTitles = {
   addOn: 'create_addon.title',
   billingAddress: 'account_edit.billing_form.title',
   board: 'screens.edit_board.title',
-  bookingChange: 'bookings.navigation_title.booking_update',
+  // A host's invitation to book is one, too.
+  bookingChange: 'host_calendar.text.booking',
   bufferTime: 'host_calendar.buffer_time.title',
   calendarBlock: 'host_calendar.add_event.title',
   collaborators: 'screens.add_collaborators.title',

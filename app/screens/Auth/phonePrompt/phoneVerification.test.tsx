@@ -60,7 +60,7 @@ test('a saved number that is refused opens for a change, with the reason', async
     store.dispatch(initializePhoneNumber({ ...phone, isValid: true }))
     Navigate('ConfirmPhoneScreen')
   })
-  server.control.failNext('/v1/profiles/me', 400, 9)
+  server.control.failNext('PUT /v1/profiles/me$', 400)
   fireEvent.click(await screen.findByText('Verify my number'))
   await screen.findByText(/^Something went wrong/)
   expect(screen.getByTestId('phoneNumberTxt')).toHaveProperty('value', '(415) 555-0123')

@@ -95,8 +95,8 @@ test.each([
     const toasts: unknown[] = []
     const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
     await openStep('ConfirmName', { provider: Email })
-    const refuse = server.control.hold('/v1/profiles/me')
-    server.control.failNext('/v1/profiles/me', 400, 9)
+    const refuse = server.control.hold('/v1/profiles/me$')
+    server.control.failNext('PUT /v1/profiles/me$', 400)
     type('firstNameTxt', 'Nina')
     type('lastNameTxt', 'Berg')
     await press(last('continueBtn'))
