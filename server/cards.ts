@@ -47,8 +47,11 @@ export function chargeCard(state: ServerState, bookingId: string, cardId: string
   return error
 }
 
-/** Stores what a card has just been charged for: at once, or when the guest has answered the bank. */
-export function storeOnceConfirmed(state: ServerState, bookingId: string, store: () => void) {
+/**
+ * Stores what a card has just been charged for: at once, or when the guest has answered the bank. By then
+ * something may be in its way: `store` tells whether it went well.
+ */
+export function storeOnceConfirmed(state: ServerState, bookingId: string, store: () => boolean) {
   const question = state.issuerQuestions.get(bookingId)
   if (question) question.onConfirmed = store
   else store()

@@ -191,25 +191,34 @@ test('a host learns whether there will be alcohol, and guests whether they may b
   expect(page.body.event_faq_details).toMatchObject({ bring_alcohol })
 })
 
-test('a request that comes to nothing gives back its credits, and its conversation tells both', async () => {
+test('credits pay once; a request that comes to nothing gives them back, and its conversation tells both', async () => {
   const { listing } = booking()
   const creditsOf = async () => (await ask('guest-1', 'GET', 'v1/profiles/me/credit')).body.balance
   const before = await creditsOf()
-  const request = {
-    ...bookingOf([someDay(10, 2, 10)]),
-    guest_payment_cv_credit_amount: before,
-  }
-  const quote = await ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', request)
-  const payment = {
-    amount: quote.body.guest_payment_method_details.subtotal_remaining,
-    payment_method: 'card-guest-1',
-  }
   const intents = 'v2/payments/users/guest-1/intent'
-  const { id } = (await ask('guest-1', 'POST', `${intents}/create`, payment)).body
-  const path = 'v1/contracts/request/guest'
-  const asked = await ask('guest-1', 'POST', path, { ...request, payment_intent_id: id })
+  async function request(day: number, payment_method: string) {
+    const body = { ...bookingOf([someDay(day, 2, 10)]), guest_payment_cv_credit_amount: before }
+    const quote = await ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', body)
+    const amount = quote.body.guest_payment_method_details.subtotal_remaining
+    const payment = { amount, payment_method }
+    const { id } = (await ask('guest-1', 'POST', `${intents}/create`, payment)).body
+    const path = 'v1/contracts/request/guest'
+    const asked = await ask('guest-1', 'POST', path, { ...body, payment_intent_id: id })
+    const confirm = () => ask('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
+    return { asked, confirm }
+  }
+  const { asked, confirm } = await request(10, 'card-guest-1')
+  const second = await request(11, 'card-guest-1')
+  const third = await request(12, 'card-3155')
+  await third.confirm()
   expect(await creditsOf()).toBe(before)
-  await ask('guest-1', 'POST', `${intents}/${id}/confirm`, payment)
+  await confirm()
+  expect(await creditsOf()).toBe(0)
+  expect((await second.confirm()).status).toBe(400)
+  const thirdId = third.asked.body.control_id
+  await ask('guest-1', 'GET', `v2/payments/bookings/${thirdId}/payments/client_action_data`)
+  const answer = await ask('guest-1', 'GET', `v1/contracts/${thirdId}/count/pending/auth`)
+  expect(answer.body).toEqual({ count: 0, client_action_required: true })
   expect(await creditsOf()).toBe(0)
 
   const requested = server.state.bookings.find((one) => one.id === asked.body.control_id)!

@@ -20,9 +20,12 @@ export const daysToSecondPayment = (start: Date) =>
 
 export const dayIn = (days: number) => new Date(Date.now() + days * 24 * HOUR).toISOString()
 
-/** With less than nothing they are given back. */
-export const spendCredits = (state: ServerState, userId: string, amount: number) =>
-  void state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
+/** With less than nothing they are given back. False when another payment has taken them meanwhile. */
+export function spendCredits(state: ServerState, userId: string, amount: number) {
+  if (amount > creditsOf(state, userId)) return false
+  state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
+  return true
+}
 
 /** What credits have paid of something that never came about, or came about otherwise, returns. */
 export function returnCredits(state: ServerState, booking: Booking) {

@@ -111,7 +111,7 @@ export function createState() {
     /** What users have spent of the credits that everybody begins with. */
     spentCredits: new Map<string, number>(),
     /** Bookings whose bank wants an answer of the guest, and whether it has asked already. */
-    issuerQuestions: new Map<string, { isAsked: boolean; onConfirmed?: () => void }>(),
+    issuerQuestions: new Map<string, { isAsked: boolean; onConfirmed?: () => boolean }>(),
     /** Billing addresses and tax records by user, the newest first. */
     feeProfiles: createFeeProfiles(),
     /** Users who have to prove who they are before they book. */

@@ -31,22 +31,23 @@ export function bookingPaymentRoutes(state: ServerState) {
   /** The payment of each booking that its request came with. */
   const payments = new Map<string, Intent>()
 
-  /** What is paid goes to the host, or is booked at once. */
+  /** What is paid goes to the host, or is booked at once. False when its credits are gone. */
   function submit(booking: Booking) {
-    spendCredits(state, booking.guestId, booking.credits ?? 0)
+    if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
     if (isBooked) booking.confirmedAt = new Date()
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
+    return true
   }
 
   function settle(bookingId: string) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
     // The bank may also have been asked about a change of a booking that stands.
-    if (!booking || !payment || payment.isConfirmed) return
-    payment.isConfirmed = true
-    submit(booking)
+    if (!booking || !payment || payment.isConfirmed) return true
+    payment.isConfirmed = submit(booking)
+    return payment.isConfirmed
   }
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
@@ -74,7 +75,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) return c.json({ error }, 402)
-    if (!state.issuerQuestions.has(bookingId)) settle(bookingId)
+    if (!state.issuerQuestions.has(bookingId) && !settle(bookingId)) {
+      return c.json({ error: { code: 'processing_error' } }, 400)
+    }
     return c.json({ status: 'processing' })
   })
 
@@ -157,9 +160,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     // Only an app whose guest has confirmed the payment looks again.
     if (question?.isAsked) {
       state.issuerQuestions.delete(id)
-      question.onConfirmed?.()
-      settle(id)
-      return c.json({ count: 0, client_action_required: false })
+      const isPaid = question.onConfirmed ? question.onConfirmed() : settle(id)
+      return c.json({ count: 0, client_action_required: !isPaid })
     }
     return c.json({ count: question ? 1 : 0, client_action_required: Boolean(question) })
   })

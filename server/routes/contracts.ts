@@ -83,11 +83,12 @@ export function contractRoutes(state: ServerState) {
     const isCharged = due > credits
     if (isCharged && (!card || chargeCard(state, id, card))) return false
     function storePaid() {
-      spendCredits(state, guestId, credits)
+      if (!spendCredits(state, guestId, credits)) return false
       booking.credits = (booking.credits ?? 0) + credits
       if (pending) pending.secondPart = secondPartAfter(booking, pending)
       else booking.cardNumber = lastDigitsOf(card)
       store()
+      return true
     }
     if (isCharged) storeOnceConfirmed(state, id, storePaid)
     else storePaid()

@@ -147,7 +147,7 @@ export function guestChangeRoutes(state: ServerState) {
     }
     const { guestId } = booking
     const store = () => {
-      spendCredits(state, guestId, credits)
+      if (!spendCredits(state, guestId, credits)) return false
       const pending = { ...terms, secondPart }
       Object.assign(booking, {
         state: 'GUEST_UPDATE_REQUESTED',
@@ -156,6 +156,7 @@ export function guestChangeRoutes(state: ServerState) {
         pendingCredits: credits,
       })
       announce(state, booking, 'GUEST', 'asked for a change of this booking')
+      return true
     }
     if (due > 0) storeOnceConfirmed(state, booking.id, store)
     else store()
@@ -173,6 +174,7 @@ export function guestChangeRoutes(state: ServerState) {
     storeOnceConfirmed(state, booking.id, () => {
       booking.state = 'ACTIVE'
       announce(state, booking, 'GUEST', 'paid the outstanding balance')
+      return true
     })
     return c.json({ pending: {} })
   })
