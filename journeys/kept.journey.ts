@@ -3,7 +3,7 @@ import path from 'node:path'
 import { afterEach, test } from 'node:test'
 import { addDays, format, nextThursday } from 'date-fns'
 import type { FileChooser, Locator, Page } from 'playwright-core'
-import { atRest, byId, startApp, until } from './app'
+import { atRest, byId, followLink, startApp, until } from './app'
 
 const app = startApp()
 afterEach(async () => (await app).server.control.reset())
@@ -59,18 +59,19 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/10062' })
   const words = 'We are a choir of twelve, and would love to sing here.'
-  await byId(page, 'messageHostBtn').click()
-  await page.getByText('Add a date and time').click()
-  const day = format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')
-  await byId(page, day).click()
-  await byId(page, 'submitDateTimeBtn').click()
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
-  await page.getByText('Save', { exact: true }).click()
-  await page.getByRole('button', { name: /^What are you planning/ }).click()
-  await byId(page, 'enterActivityTxt').fill('annivers')
-  await page.getByText('Anniversary', { exact: true }).click()
-  await byId(page, 'continueMessagingBtn').click()
-  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  const field = byId(page, 'messageYourHostTxt').getByRole('textbox')
+  async function plan() {
+    await byId(page, 'messageHostBtn').click()
+    await page.getByText('Add a date and time').click()
+    const day = format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')
+    await byId(page, day).click()
+    await byId(page, 'submitDateTimeBtn').click()
+    await byId(page, 'numberOfAttendeesTxt').fill('12')
+    await page.getByText('Save', { exact: true }).click()
+    await byId(page, 'continueMessagingBtn').click()
+  }
+  await plan()
+  await field.fill(words)
   const answer = server.control.hold('/v1/contracts/inquiry/guest')
   server.control.failNext('/v1/contracts/inquiry/guest', 400)
   await byId(page, 'sendMessageBtn').click()
@@ -79,8 +80,12 @@ test('a guest who has left the space sends an inquiry again that has failed', as
     await byId(page, left).waitFor({ state: 'detached' })
   }
   answer()
+  await page.getByText(/^Message host: /).waitFor()
+  await followLink(page, 'pages/listings/10062')
+  await plan()
   await page.getByText('Failed to send message').waitFor()
-  await page.getByRole('button', { name: 'Try again' }).click()
+  assert.equal(await field.inputValue(), words)
+  await byId(page, 'sendMessageBtn').click()
   await until(() => server.state.bookings.at(-1)?.messages[0].body === words)
 })
 

@@ -1,26 +1,8 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { addDays, format, nextThursday } from 'date-fns'
-import type { Page } from 'playwright-core'
+import { addDays, format } from 'date-fns'
 import { atRest, byId, checkScreen, followLink, startApp } from './app'
-
-/** From the page of a space to its checkout, for a day on which it is open. */
-async function goToCheckout(page: Page) {
-  await byId(page, 'startBookingBtn').click()
-  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
-  await byId(page, 'submitDateTimeBtn').click()
-  const next = byId(page, 'bookingDetailsNextBtn')
-  await byId(page, 'nextBtn').or(next).first().click()
-  await byId(page, 'whatAreYouPlanningBtn').click()
-  await page.getByText('Anniversary', { exact: true }).click()
-  await page.getByText('Save', { exact: true }).click()
-  await byId(page, 'numberOfPeopleTxt').fill('5')
-  await next.click()
-  await byId(page, 'hostRulesAcceptanceCheckbox').click()
-  await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
-  await byId(page, 'acceptAndContinueBtn').click()
-  await byId(page, 'paymentTlt').waitFor()
-}
+import { goToCheckout } from './goToCheckout'
 
 test('a guest whose first card is refused pays with another, once', async () => {
   const { openPhone, server } = await startApp()

@@ -1,5 +1,7 @@
+import { addDays, format } from 'date-fns'
 import type { Locator, Page } from 'playwright-core'
-import { byId } from '../app'
+import { atRest, byId, followLink } from '../app'
+import { goToHostRules } from '../goToCheckout'
 import type { FormCase } from './formCase'
 
 const shown = (page: Page, id: string) => byId(page, id).filter({ visible: true })
@@ -29,6 +31,25 @@ async function goBack(page: Page, ...lastButtons: string[]) {
   for (const id of lastButtons) {
     await page.goBack()
     await byId(page, id).waitFor({ state: 'detached' })
+  }
+}
+
+const space = 'pages/listings/10062'
+
+const messageToHost = (page: Page) => page.getByPlaceholder(/Introduce yourself/)
+
+/** Opens the space anew, for who has left it. */
+async function openSpace(page: Page) {
+  const start = shown(page, 'startBookingBtn')
+  if (!(await start.isVisible())) await followLink(page, space)
+  await start.waitFor()
+}
+
+/** Leaves the space, and with it what was chosen there. */
+async function leaveSpace(page: Page) {
+  while (await byId(page, 'startBookingBtn').count()) {
+    await page.goBack()
+    await atRest(page)
   }
 }
 
@@ -147,6 +168,54 @@ export const bookingForms = {
     },
     path: '/v1/contracts/booking-15/host/cancel',
     whileSaving: 'gone',
+    isOnce: true,
+  },
+  hostMessage: {
+    user: 'guest-2',
+    link: space,
+    async open(page) {
+      await openSpace(page)
+      await goToHostRules(page)
+    },
+    field: messageToHost,
+    words: ['We turn ten.', 'We turn eleven.'],
+    async read(page) {
+      // Why it was refused is told a step further.
+      const read = page.getByRole('button', { name: 'OK', exact: true })
+      if (await read.isVisible()) {
+        await read.click()
+        await page.goBack()
+      }
+      return messageToHost(page).inputValue()
+    },
+    async save(page) {
+      await shown(page, 'acceptAndContinueBtn').click()
+      await shown(page, 'checkoutBtn').click()
+    },
+    path: '/v1/contracts/guest/guest-2/listing/10062/count',
+    leave: leaveSpace,
+    isOnce: true,
+  },
+  inquiry: {
+    user: 'guest-2',
+    link: space,
+    async open(page) {
+      await openSpace(page)
+      await byId(page, 'messageHostBtn').click()
+      await page.getByText('Add a date and time').click()
+      await byId(page, format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
+      await byId(page, 'submitDateTimeBtn').click()
+      await byId(page, 'numberOfAttendeesTxt').fill('12')
+      await page.getByText('Save', { exact: true }).click()
+      await page.getByText('Anniversary', { exact: true }).click()
+      await byId(page, 'continueMessagingBtn').click()
+    },
+    field: (page) => byId(page, 'messageYourHostTxt').getByRole('textbox'),
+    words: ['May we sing here?', 'May we dance here?'],
+    save: (page) => byId(page, 'sendMessageBtn').click(),
+    path: 'POST /v1/contracts/inquiry/guest',
+    leave: leaveSpace,
+    reason: /^Failed to send message/,
     isOnce: true,
   },
   offerWithdrawal: {

@@ -1,33 +1,30 @@
+import { createAction } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
-import { showDialog } from 'app/platform/views/dialog'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
+import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
 import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
+import { formWorker } from 'app/services/forms/formWorker'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { worker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
-import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getInquiryPricingFailure,
   getInquiryPricingSuccess,
-  postInquiryFailure,
-  postInquirySuccess,
   resetInquiryState,
   selectInquiry,
   type getInquiryPricing,
-  type postInquiry,
 } from 'app/screens/NewBooking/inquirySlice'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
@@ -62,11 +59,14 @@ async function sendInquiry(body: InquiryBody) {
 function* readInquiry(listingId: string) {
   const listing = yield* select(selectListing, listingId)
   const inquiry = yield* select(selectInquiry, listingId)
+  const form = yield* select(selectForm, getInquiryKey(listingId))
+  const words = form.words as Partial<InquiryWords>
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const schedule = yield* select(selectInquiryDates, listingId)
   const { google } = yield* select(envSelector)
   const body = combineInquiryData({
     ...inquiry,
+    introMessage: words.introMessage ?? '',
     hostId: listing.ownerId,
     ssoId,
     listingId: listing._id,
@@ -74,7 +74,7 @@ function* readInquiry(listingId: string) {
     schedule,
     gaClientId: google?.google_analytics_token ?? '',
   })
-  return { listing, inquiry, ssoId, schedule, body }
+  return { listing, inquiry, words, ssoId, schedule, body }
 }
 
 /** Waits until the guest has left the listing, or begins another inquiry there. */
@@ -107,47 +107,15 @@ export const getInquiryPricingWorker = worker(
   (_message, { payload }) => getInquiryPricingFailure(payload),
 )
 
-/** Whoever has left the listing hears of a failure, and can send the same words again. */
-function* followInquiry(sending: ReturnType<typeof sendInquiry>, body: InquiryBody) {
-  const tryAgain = localized('components.load_failure.try_again')
-  for (let attempt = sending; ; attempt = sendInquiry(body)) {
-    try {
-      if (yield* call(() => attempt)) {
-        if (attempt !== sending) NotifyUser(localized('toast_messages.success.inquiry.title'))
-        return
-      }
-    } catch (error) {
-      reportFailure('postInquiryRequest', error)
-    }
-    const pressed = yield* call(() =>
-      showDialog(
-        localized('form_placeholders.response_messages.message_sending_error'),
-        body.items[0].info.inquiry_message,
-        [{ text: localized('common.actions.alerts.cancel'), style: 'cancel' }, { text: tryAgain }],
-      ),
-    )
-    if (pressed !== tryAgain) return
-  }
-}
+export const postInquiry = createAction<{ listingId: string }>('inquiry/postInquiry')
 
-export const postInquiryWorker = worker(
+export const postInquiryWorker = formWorker(
   'postInquiryRequest',
-  function* ({ payload: { listingId } }: ReturnType<typeof postInquiry>) {
-    const { listing, inquiry, ssoId, schedule, body } = yield* call(readInquiry, listingId)
-    const sending = sendInquiry(body)
-    const { data, left } = yield* race({
-      data: call(() => sending),
-      left: call(waitForLeaving, listingId),
-    })
-    if (left) {
-      // The inquiry of the next listing doesn't wait for it.
-      yield* spawnForSession(followInquiry, sending, body)
-      return
-    }
-    if (!data) {
-      yield* put(postInquiryFailure({ listingId }))
-      return
-    }
+  ({ payload }: ReturnType<typeof postInquiry>) => getInquiryKey(payload.listingId),
+  function* ({ payload: { listingId } }) {
+    const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
+    const data = yield* call(sendInquiry, body)
+    if (!data) return localized('form_placeholders.response_messages.message_sending_error')
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
       listing,
@@ -161,10 +129,8 @@ export const postInquiryWorker = worker(
         listingId,
         ssoId,
       },
-      organization: inquiry.organization ?? profile?.organization,
-      profession: inquiry.profession ?? profile?.profession,
+      organization: words.organization ?? profile?.organization,
+      profession: words.profession ?? profile?.profession,
     })
-    yield* put(postInquirySuccess({ listingId }))
   },
-  (_message, { payload }) => postInquiryFailure(payload),
 )

@@ -14,7 +14,10 @@ type Draft = OfBooking & { text: string }
 /** A message of the live chat that is on its way, or has not got there. */
 export type UndeliveredMessage = ChatMessage & { status: 'sending' | 'failed' }
 
-/** What the user has written and the other side doesn't have. */
+/**
+ * What the user has written and the other side doesn't have. Unlike the words of a form it outlives the app,
+ * on the device.
+ */
 type UnsentWords = {
   /** What is being written, by the id of the booking. */
   drafts: Record<string, string | undefined>

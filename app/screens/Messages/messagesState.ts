@@ -2,8 +2,8 @@ import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import type { Watchers } from 'app/session/watchers'
 import { takeLatestOfListing } from 'app/screens/NewBooking/takeLatestOfListing'
-import { getInquiryPricing, postInquiry } from 'app/screens/NewBooking/inquirySlice'
-import { getInquiryPricingWorker, postInquiryWorker } from './inquiryWorkers'
+import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryPricingWorker, postInquiry, postInquiryWorker } from './inquiryWorkers'
 import {
   changeDraft,
   dropUndelivered,

@@ -18,10 +18,10 @@ import { startTestStore } from 'app/store/startTestStore'
 import {
   getInquiryPricing,
   getInquiryPricingFailure,
-  postInquiry,
-  updateIntroMessage,
   selectInquiry,
 } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
+import { formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import {
   selectConversation,
   selectDraft,
@@ -40,6 +40,7 @@ import {
   postMessageRead,
   returnToDraft,
 } from './messagesSlice'
+import { postInquiry } from './inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
 import { restoreUnsentWorker } from './unsentWorkers'
@@ -206,24 +207,28 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   const { dispatch, getState } = await createStore('guest-2')
   const { listing } = server.state.bookings[0]
   const listingId = listing.id
-  const inquiry = () => selectInquiry(getState(), listingId)
+  const isPricing = () => selectInquiry(getState(), listingId).isPricing
+  const key = getInquiryKey(listingId)
+  const form = () => selectForm(getState(), key)
+  const write = (introMessage: string) => dispatch(formTyped({ key, words: { introMessage } }))
   const readQuote = () => selectBookingInformation(getState(), listingId)
   dispatch(recordOpened({ _id: listing.id }))
   dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id, ownerId: listing.ownerId }))
   dispatch(recordOpened({ listingId }))
-  dispatch(updateIntroMessage({ listingId, message: 'Hello there' }))
+  dispatch(formOpened({ key, visit: 'first' }))
+  write('Hello there')
   const days = [
     { date: '2030-05-03', startTime: '8:00 PM', endTime: '1:00 AM' },
     { date: '2030-05-05', startTime: '9:00 AM', endTime: '11:30 AM' },
   ]
   dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
   dispatch(getInquiryPricing({ listingId }))
-  await waitFor(() => expect(inquiry().isSubmitting).toBe(false))
+  await waitFor(() => expect(isPricing()).toBe(false))
   const quote = readQuote()
   expect(quote.children).toHaveLength(1)
   server.control.failNext('/v1/contracts', 400)
   dispatch(getInquiryPricing({ listingId }))
-  await waitFor(() => expect(inquiry().isSubmitting).toBe(false))
+  await waitFor(() => expect(isPricing()).toBe(false))
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
@@ -231,13 +236,13 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which asks for the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
-  expect(inquiry().isSubmitting).toBe(false)
+  expect(isPricing()).toBe(false)
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(inquiry().inquirySuccess).toBe(true))
+  await waitFor(() => expect(form().storedVisit).toBe('first'))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
@@ -248,35 +253,38 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
 
   const sent = server.state.bookings.length
   server.control.failNext('/v1/contracts', 500)
-  dispatch(updateIntroMessage({ listingId, message: 'Hello again' }))
+  write('Hello again')
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(inquiry().inquiryFailed).toBe(true))
+  await waitFor(() =>
+    expect(form()).toMatchObject({ refusedVisit: 'first', words: { introMessage: 'Hello again' } }),
+  )
   // The next one arrives, and only its answer is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')
   })
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(inquiry().inquirySuccess).toBe(true))
+  await waitFor(() => expect(form().storedVisit).toBe('first'))
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 
-test('the price of an inquiry neither ends that of another listing nor lets one be sent twice', async () => {
+test('the price of an inquiry ends neither that of another listing nor the sending', async () => {
   const { dispatch, getState } = await createStore('guest-2')
   const ids = ['10062', '10063']
-  const inquiry = (listingId: string) => selectInquiry(getState(), listingId)
+  const isPricing = (listingId: string) => selectInquiry(getState(), listingId).isPricing
   for (const listingId of ids) dispatch(recordOpened({ listingId }))
   for (const listingId of ids) dispatch(getInquiryPricing({ listingId }))
-  await waitFor(() => expect(ids.map((id) => inquiry(id).isSubmitting)).toEqual([false, false]))
+  await waitFor(() => expect(ids.map(isPricing)).toEqual([false, false]))
 
   const [listingId] = ids
+  const sending = () => selectForm(getState(), getInquiryKey(listingId)).sending
   const answer = server.control.hold('/v1/contracts/inquiry/guest')
   dispatch(postInquiry({ listingId }))
   // The guest has gone back to the days.
   dispatch(getInquiryPricing({ listingId }))
   dispatch(getInquiryPricingFailure({ listingId }))
-  expect(inquiry(listingId).isSubmitting).toBe(true)
+  expect(sending()).toBe(1)
   answer()
-  await waitFor(() => expect(inquiry(listingId).isSubmitting).toBe(false))
+  await waitFor(() => expect(sending()).toBe(0))
 })
 
 test('a template is added once, and deleted, also where an answer was lost', async () => {

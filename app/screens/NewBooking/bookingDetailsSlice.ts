@@ -14,8 +14,6 @@ const noBooking = {
   /** The guest knows that drinking takes a proof of age. */
   ageVerified: false,
   setUpTimeEnabled: false,
-  /** The message to the host. */
-  bookingUseMessage: '',
   /** Of the offer for which guests may have to prove who they are, where it isn't the new booking. */
   offeredTerms: null as BookingTerms | null,
   newIdentitySession: null as IdentitySession | null,
@@ -71,9 +69,6 @@ export const bookingDetailsSlice = createSlice({
     toggleSetUpTime(state, _action: OfListing) {
       state.setUpTimeEnabled = !state.setUpTimeEnabled
     },
-    updateHostMessage(state, { payload }: OfListing<{ message: string }>) {
-      state.bookingUseMessage = payload.message
-    },
     /** With the terms of the offer that the guest is accepting; without any for the new booking. */
     updateGuestNeedsVerificationRequest(state, { payload }: OfListing<{ offered?: BookingTerms }>) {
       state.offeredTerms = payload.offered ?? null
@@ -121,7 +116,6 @@ export const {
   updateAlcoholConsumption,
   toggleAgeVerification,
   toggleSetUpTime,
-  updateHostMessage,
   updateGuestNeedsVerificationRequest,
   updateGuestNeedsVerificationSuccessful,
   updateGuestNeedsVerificationFailure,

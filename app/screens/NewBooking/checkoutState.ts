@@ -7,6 +7,7 @@ import {
 } from './bookingDetailsSlice'
 import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
+import { recordLeft } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
 import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
 import {
@@ -30,7 +31,9 @@ import {
   updateBillingAddress,
 } from './checkout/feesWorkers'
 import { takeLatestOfListing } from './takeLatestOfListing'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
+import { forgetHostWords } from './hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
@@ -64,6 +67,7 @@ export const createBookingWatchers: Watchers = [
   takeLatestOfListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
+  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWords),
 ]
 
 export const billingSaga: Watchers = [

@@ -8,15 +8,8 @@ const initialState = {
   isFlexible: false,
   activity: '',
   numOfGuests: 1,
-  introMessage: '',
-  /** Null until the guest types one; their profile's counts until then. The same for the profession. */
-  organization: null as string | null,
-  profession: null as string | null,
-  /** Its price is asked for, or the inquiry is on its way. */
-  isSubmitting: false,
-  isSending: false,
-  inquiryFailed: false,
-  inquirySuccess: false,
+  /** Its price is asked for. */
+  isPricing: false,
   alcoholConsumed: false,
   /** What the search has filled in. The guest may have changed it since. */
   prefilledFrom: '',
@@ -24,7 +17,10 @@ const initialState = {
   isServiceAssumed: false,
 }
 
-/** A guest's first message to a host. Its days and its quote are those of the booking in progress. */
+/**
+ * What a guest's first message to a host is about. Its days and its quote are those of the booking in
+ * progress, and its words are those of a form (`hostWords.ts`).
+ */
 export const inquirySlice = createSlice({
   name: 'inquiry',
   initialState,
@@ -37,15 +33,6 @@ export const inquirySlice = createSlice({
     },
     updateNumOfGuests(state, { payload }: OfListing<{ guests: number }>) {
       state.numOfGuests = payload.guests
-    },
-    updateIntroMessage(state, { payload }: OfListing<{ message: string }>) {
-      state.introMessage = payload.message
-    },
-    updateOrganization(state, { payload }: OfListing<{ organization: string }>) {
-      state.organization = payload.organization
-    },
-    updateProfession(state, { payload }: OfListing<{ profession: string }>) {
-      state.profession = payload.profession
     },
     setAlcoholConsumed(state, { payload }: OfListing<{ isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
@@ -60,31 +47,13 @@ export const inquirySlice = createSlice({
       state.alcoholConsumed = true
     },
     getInquiryPricing(state, _action: OfListing) {
-      state.isSubmitting = true
+      state.isPricing = true
     },
     getInquiryPricingSuccess(state, _action: OfListing<{ quote: BookingInformation }>) {
-      state.isSubmitting = state.isSending
+      state.isPricing = false
     },
     getInquiryPricingFailure(state, _action: OfListing) {
-      state.isSubmitting = state.isSending
-    },
-    postInquiry(state, _action: OfListing) {
-      state.isSubmitting = true
-      state.isSending = true
-      state.inquiryFailed = false
-      state.inquirySuccess = false
-    },
-    postInquirySuccess(state, _action: OfListing) {
-      state.isSubmitting = false
-      state.isSending = false
-      state.inquiryFailed = false
-      state.inquirySuccess = true
-    },
-    postInquiryFailure(state, _action: OfListing) {
-      state.isSubmitting = false
-      state.isSending = false
-      state.inquiryFailed = true
-      state.inquirySuccess = false
+      state.isPricing = false
     },
     resetInquiryState: (_state, _action: OfListing) => initialState,
   },
@@ -94,18 +63,12 @@ export const {
   updateFlexible,
   updateActivity,
   updateNumOfGuests,
-  updateIntroMessage,
-  updateOrganization,
-  updateProfession,
   setAlcoholConsumed,
   setPrefilledFrom,
   assumeService,
   getInquiryPricing,
   getInquiryPricingSuccess,
   getInquiryPricingFailure,
-  postInquiry,
-  postInquirySuccess,
-  postInquiryFailure,
   resetInquiryState,
 } = inquirySlice.actions
 
@@ -113,5 +76,3 @@ export const inquiryReducer = keptWhileShown('listingId', inquirySlice.reducer)
 
 export const selectInquiry = (state: RootState, listingId: string) =>
   state.inquiry[listingId]?.state ?? initialState
-export const selectInquiryLoader = (state: RootState, listingId: string) =>
-  selectInquiry(state, listingId).isSubmitting

@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
+import { getHostMessageKey } from './hostWords'
 import { newBookingReducer } from './newBookingReducer'
 
 const nothingChosen = newBookingReducer(undefined, { type: '' })
@@ -42,9 +44,11 @@ export const selectIsAgeVerified = ofBooking(({ bookingDetails }) => bookingDeta
 export const selectBookingSetUpTime = ofBooking(
   ({ bookingDetails }) => bookingDetails.setUpTimeEnabled,
 )
-export const selectBookingUseMessage = ofBooking(
-  ({ bookingDetails }) => bookingDetails.bookingUseMessage,
-)
+/** The message to the host. */
+export const selectBookingUseMessage = (state: RootState, listingId: string) => {
+  const { message = '' } = selectForm(state, getHostMessageKey(listingId)).words
+  return message as string
+}
 export const selectCanTryIdentity = ofBooking(({ bookingDetails }) => bookingDetails.canTryIdentity)
 export const selectOfferedTerms = ofBooking(({ bookingDetails }) => bookingDetails.offeredTerms)
 export const selectNewIdentitySession = ofBooking(

@@ -13,11 +13,7 @@ import {
   setSelectedDay,
   submitDateAndTimeForReviewSuccess,
 } from './bookingCalendarSlice'
-import {
-  updateAttendees,
-  updateGuestNeedsVerificationSuccessful,
-  updateHostMessage,
-} from './bookingDetailsSlice'
+import { updateAttendees, updateGuestNeedsVerificationSuccessful } from './bookingDetailsSlice'
 import {
   type BookingInformation,
   DEFAULT_BOOKING_INFORMATION,
@@ -123,7 +119,6 @@ test('clearing the booking keeps the choices that outlive it', () => {
     setDateSelected({ listingId, selected: { startTime: '9:00 AM' } }),
     setUSD({ listingId, currency: 'GBP' }),
     updateAttendees({ listingId, guests: 12 }),
-    updateHostMessage({ listingId, message: 'Hello' }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId }),
     getStripeConfigsSuccess({ listingId, platformPayMethod: true, klarnaPayMethod: true }),

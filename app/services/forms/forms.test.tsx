@@ -124,8 +124,27 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   expect(field().value).toBe('Attic')
   act(() => void store.dispatch(formGivenUp({ key: 'nickname/1' })))
   fifth.unmount()
-  render(draw())
+  const sixth = render(draw('Loft', true))
   expect(field().value).toBe('Loft')
+
+  // What is typed while a save runs is such a word, too.
+  type('Attic')
+  save()
+  type('Attic 2')
+  sixth.unmount()
+  await saves[3].answer()
+  render(draw())
+  expect(field().value).toBe('Attic 2')
+})
+
+test('a form that was open above the same one leaves it as it was', async () => {
+  const { saves, onStored, draw } = openApp()
+  render(draw())
+  render(draw()).unmount()
+  type('Attic')
+  save()
+  await saves[0].answer()
+  expect(onStored).toHaveBeenCalledTimes(1)
 })
 
 test('saves go in their order, each with its outcome, and a late one closes no later visit', async () => {

@@ -21,6 +21,8 @@ const emptyForm = {
   refusedVisit: '',
   /** The visit whose words are all stored. */
   storedVisit: '',
+  /** It was left, and what is typed waits for the next visit. */
+  isKept: false,
 }
 
 export type Form = typeof emptyForm
@@ -30,12 +32,17 @@ export type Forms = Partial<Record<FormKey, Form>>
 
 const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
+/** Forgets a form that was left, unless something of it is on its way, or waits for the next visit. */
+function forget(forms: Forms, key: FormKey) {
+  const form = forms[key]
+  if (!form || form.visit || form.sending || form.refusal) return
+  if (!form.isKept || Object.keys(form.words).length === 0) delete forms[key]
+}
+
 function settle(forms: Forms, key: FormKey) {
   const form = forms[key]
-  if (!form) return
-  if (form.sending) form.sending--
-  // What was refused waits for the next visit.
-  if (!form.visit && !form.sending && !form.refusal) delete forms[key]
+  if (form?.sending) form.sending--
+  forget(forms, key)
 }
 
 /**
@@ -47,20 +54,25 @@ export const formsSlice = createSlice({
   initialState: {} as Forms,
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
-      forms[key] = { ...(forms[key] ?? emptyForm), visit, stored: {}, storedVisit: '' }
+      const opened = { visit, stored: {}, storedVisit: '', isKept: false }
+      forms[key] = { ...(forms[key] ?? emptyForm), ...opened }
     },
     formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
-      const { key, visit, isKept } = payload
+      const { key, visit, isKept = false } = payload
       const form = forms[key]
       // The next visit may have begun.
       if (form?.visit !== visit) return
-      if (form.sending || isKept) form.visit = ''
-      else delete forms[key]
+      Object.assign(form, { visit: '', isKept })
+      // Why a save was refused has been read.
+      if (!isKept) form.refusal = ''
+      forget(forms, key)
     },
     /** Nothing waits for the next visit. What is being sent may still be refused. */
     formGivenUp(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = forms[key]
-      if (form && !form.sending) form.words = {}
+      if (!form || form.sending) return
+      if (form.visit) Object.assign(form, { words: {}, storedVisit: '' })
+      else delete forms[key]
     },
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
       const form = (forms[key] ??= { ...emptyForm })

@@ -26,6 +26,9 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
     isSending: form.sending > 0 && form.sentVisit === form.visit,
     /** Why the last save was refused. */
     refusal: form.refusal,
+    /** A save is on its way, of whichever visit. */
+    isOnItsWay: form.sending > 0,
+    isLeft: !form.visit,
     storedVisit: form.storedVisit,
     refusedVisit: form.refusedVisit,
   }
@@ -42,7 +45,7 @@ export function useKept<Fields extends object>(
 ) {
   const dispatch = useDispatch()
   const visit = useId()
-  const form = useWords(key, stored)
+  const { isLeft, ...form } = useWords(key, stored)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
@@ -51,6 +54,10 @@ export function useKept<Fields extends object>(
     dispatch(formOpened({ key, visit }))
     return () => leave(key)
   }, [dispatch, key, visit, isOpen])
+  useEffect(() => {
+    // The same form was open above this one.
+    if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
+  }, [dispatch, key, visit, isOpen, isLeft])
 
   const isStored = form.storedVisit === visit && !form.hasTyped
   const close = useEffectEvent(() => onStored?.())

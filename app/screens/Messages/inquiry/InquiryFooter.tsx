@@ -8,8 +8,10 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
-import { selectInquiryLoader } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
+import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { useWords } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -46,7 +48,9 @@ export function InquiryFooter({
   showInquiryFailedMessage = false,
 }: Props) {
   const listingId = listing._id
-  const isSubmitting = useAppSelector((state) => selectInquiryLoader(state, listingId))
+  const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
+  const { isOnItsWay } = useWords(getInquiryKey(listingId), {})
+  const isSubmitting = isPricing || isOnItsWay
   const totalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
   const { full_service, minimum_duration } = listing

@@ -51,7 +51,7 @@ export function ListingMessageSubmissionScreen() {
           </Text>
         </View>
         <TextArea
-          value={form.introMessageInputValue}
+          value={form.words.introMessage}
           onChange={form.changeIntroMessage}
           editable={!form.isSending}
           title={text('message_host.label')}
@@ -60,7 +60,7 @@ export function ListingMessageSubmissionScreen() {
           testID={ids.messageYourHostInput}
         />
         <Input
-          value={form.organizationInputValue}
+          value={form.words.organization}
           onChange={form.changeOrganization}
           editable={!form.isSending}
           title={organization}
@@ -71,7 +71,7 @@ export function ListingMessageSubmissionScreen() {
           testID={resolveTestID(ids.enterOrganizationInput)}
         />
         <Input
-          value={form.professionInputValue}
+          value={form.words.profession}
           onChange={form.changeProfession}
           editable={!form.isSending}
           title={jobTitle}

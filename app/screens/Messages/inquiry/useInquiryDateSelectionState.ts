@@ -26,7 +26,9 @@ import {
   filterSelector,
   selectFilterKeyword,
 } from 'app/records/search/searchSelectors'
+import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
+import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
@@ -74,6 +76,8 @@ export function useInquiryDateSelectionState() {
     if (isFSV) dispatch(assumeService({ listingId }))
   }, [dispatch, listingId, isFSV])
 
+  // The words are typed a step further. Who goes back to this one has not left them.
+  useKept(getInquiryKey(listingId), {}, { isKeptUnsaved: true })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   useEffect(() => {

@@ -6,10 +6,11 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { resetInquiryState, selectInquiry } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
+import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useWords } from 'app/services/forms/useKept'
 
 const thankGuest = () =>
   showDialog(
@@ -28,7 +29,7 @@ export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const { inquirySuccess } = useAppSelector((state) => selectInquiry(state, listingId))
+  const { storedVisit } = useWords(getInquiryKey(listingId), {})
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
@@ -41,6 +42,6 @@ export function useInquirySentFollowUp() {
   })
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused && inquirySuccess) finish()
-  }, [isFocused, inquirySuccess])
+    if (isFocused && storedVisit) finish()
+  }, [isFocused, storedVisit])
 }

@@ -5,15 +5,12 @@ import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
-import {
-  postInquiry,
-  selectInquiry,
-  updateIntroMessage,
-  updateOrganization,
-  updateProfession,
-} from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
+import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
+import { useWords } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 const MOST_CHARACTERS = 500
@@ -24,8 +21,10 @@ export function useInquirySubmissionState() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { listingId } = useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
-  const profile = useAppSelector(profilesMeSelector)
+  const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
+  const { organization = '', profession = '' } = useAppSelector(profilesMeSelector) ?? {}
+  const stored: InquiryWords = { introMessage: '', organization, profession }
+  const { words, type, refusal, isOnItsWay } = useWords(getInquiryKey(listingId), stored)
   const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
@@ -42,23 +41,17 @@ export function useInquirySubmissionState() {
 
   return {
     listing,
-    introMessageInputValue: inquiry.introMessage,
-    organizationInputValue: inquiry.organization ?? profile?.organization,
-    professionInputValue: inquiry.profession ?? profile?.profession,
+    words,
     isSendMessageButtonDisabled:
-      inquiry.introMessage.trim().length < FEWEST_CHARACTERS || inquiry.isSubmitting,
+      words.introMessage.trim().length < FEWEST_CHARACTERS || isPricing || isOnItsWay,
     /** What is typed now would not be sent. */
-    isSending: inquiry.isSending,
-    showInquiryFailedMessage: inquiry.inquiryFailed,
+    isSending: isOnItsWay,
+    showInquiryFailedMessage: refusal !== '',
     /** A text that is too long is refused whole. */
-    changeIntroMessage(text: string) {
-      if (text.length > MOST_CHARACTERS) return
-      dispatch(updateIntroMessage({ listingId, message: text }))
-    },
-    changeOrganization: (organization: string) =>
-      void dispatch(updateOrganization({ listingId, organization })),
-    changeProfession: (profession: string) =>
-      void dispatch(updateProfession({ listingId, profession })),
+    changeIntroMessage: (introMessage: string) =>
+      void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),
+    changeOrganization: (organization: string) => type({ organization }),
+    changeProfession: (profession: string) => type({ profession }),
     sendMessage: () => void dispatch(postInquiry({ listingId })),
   }
 }

@@ -1,14 +1,12 @@
 import { StyleSheet, Text, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { TextArea } from 'app/components/fields/TextArea'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { updateHostMessage } from 'app/screens/NewBooking/bookingDetailsSlice'
-import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { getHostMessageKey, type HostMessage as Words } from 'app/screens/NewBooking/hostWords'
+import { useKept } from 'app/services/forms/useKept'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -18,8 +16,8 @@ type Props = { listingId: string; listing: ListingDetails }
 
 /** The guest's message to the host, without which nothing is booked. */
 export function HostMessage({ listingId, listing }: Props) {
-  const dispatch = useDispatch()
-  const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
+  const empty: Words = { message: '' }
+  const { words, type } = useKept(getHostMessageKey(listingId), empty, { isKeptUnsaved: true })
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   return (
     <View style={styles.block}>
@@ -31,8 +29,8 @@ export function HostMessage({ listingId, listing }: Props) {
         {is_dravel_host && <DravelHostBadge pill />}
       </View>
       <TextArea
-        value={message}
-        onChange={(text) => void dispatch(updateHostMessage({ listingId, message: text }))}
+        value={words.message}
+        onChange={(message) => type({ message })}
         placeholder={localizedWithArgs(
           'components.host_message.text_area.placeholder',
           ownerFirstName,

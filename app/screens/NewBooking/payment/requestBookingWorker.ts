@@ -23,9 +23,12 @@ import {
   resetCheckout,
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
+import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
+import { getFormTitle } from 'app/services/forms/formTitles'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurn } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -87,12 +90,15 @@ function* finish(listingId: string, details: Details | null | undefined, isOpen:
 /** In the checkout, or in passing to whoever has left it. */
 function tell(listingId: string, problem: BookingProblem, isOpen: boolean) {
   if (isOpen) TransactProblemSubject$.next({ ...problem, listingId })
-  else tellFailure(problem.message)
+  else tellFailure(`${localized(getFormTitle(getHostMessageKey(listingId)))}: ${problem.message}`)
 }
 
 type Press = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
-/** Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. */
+/**
+ * Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. Gives why it
+ * was refused.
+ */
 function* makeBooking(
   listingId: string,
   { fc_token, paymentMethodId }: Press,
@@ -110,22 +116,26 @@ function* makeBooking(
     })
     if (!refusal) {
       yield* call(finish, listingId, details, isOpen())
-      return
+      return ''
     }
     const { message, isFraudNoAuth } = refusal
     tell(listingId, { message }, isOpen())
-    if (!isOpen()) return
-    yield* put(createBookingFailure({ listingId, errorMessage: message, isFraudNoAuth }))
+    if (isOpen()) {
+      yield* put(createBookingFailure({ listingId, errorMessage: message, isFraudNoAuth }))
+    }
+    return message
   } catch (error) {
     const errorMessage = (error as Error).message
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
     const unexpected = { message: localized('common.exceptions.something_went_wrong') }
     const problem = error instanceof ToldError ? error.problem : unexpected
     if (problem) tell(listingId, problem, isOpen())
-    if (!isOpen()) return
-    yield* put(createBookingFailure({ listingId, errorMessage }))
-    // The price may be what has changed.
-    yield* put(getBookingPricingNew({ listingId }))
+    if (isOpen()) {
+      yield* put(createBookingFailure({ listingId, errorMessage }))
+      // The price may be what has changed.
+      yield* put(getBookingPricingNew({ listingId }))
+    }
+    return errorMessage
   }
 }
 
@@ -134,8 +144,14 @@ export const requestBookingWorker = worker(
   'requestBooking',
   function* ({ payload }: ReturnType<typeof createBooking>) {
     const { listingId } = payload
-    yield* whileOpen(aboutListing(listingId, closeCheckout, resetCheckout), (isOpen) =>
-      makeBooking(listingId, payload, isOpen),
+    const key = getHostMessageKey(listingId)
+    const { words, visit } = yield* select(selectForm, key)
+    yield* put(formSent({ key }))
+    const refusal = yield* whileOpen(
+      aboutListing(listingId, closeCheckout, resetCheckout),
+      (isOpen) => makeBooking(listingId, payload, isOpen),
     )
+    if (refusal) yield* put(formRefused({ key, message: refusal, visit }))
+    else yield* put(formStored({ key, words, visit }))
   },
 )

@@ -1,0 +1,31 @@
+import { formOpened, formRefused, formSent, formTyped } from 'app/services/forms/formsSlice'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { startTestStore } from 'app/store/startTestStore'
+import { createBookingWatchers } from './checkoutState'
+import { getInquiryKey } from './hostWords'
+
+test('whoever leaves a listing gives up what they have written to its host, unless it was refused since', () => {
+  const { dispatch, getState } = startTestStore(createBookingWatchers)
+  const [listingId, other] = ['10062', '10063']
+  const key = getInquiryKey(listingId)
+  const write = () => {
+    for (const id of [listingId, listingId, other]) dispatch(recordOpened({ listingId: id }))
+    dispatch(formOpened({ key, visit: 'visit' }))
+    dispatch(formTyped({ key, words: { introMessage: 'Hello' } }))
+  }
+  const leave = (id = listingId) => dispatch(recordLeft({ listingId: id }))
+  const words = () => getState().forms[key]?.words
+
+  write()
+  leave(other)
+  leave()
+  expect(words()).toEqual({ introMessage: 'Hello' })
+  leave()
+  expect(words()).toEqual({})
+
+  write()
+  dispatch(formSent({ key }))
+  for (const _ of [1, 2]) leave()
+  dispatch(formRefused({ key, message: 'No', visit: 'earlier' }))
+  expect(words()).toEqual({ introMessage: 'Hello' })
+})

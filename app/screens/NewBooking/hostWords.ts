@@ -1,0 +1,33 @@
+import { put, select } from 'typed-redux-saga'
+import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { recordLeft } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import type { clearCreateBookingFields } from './clearCreateBookingFields'
+
+/** What a guest writes to the host of a listing in an inquiry. */
+export type InquiryWords = { introMessage: string; organization: string; profession: string }
+
+export const getInquiryKey = (listingId: string): FormKey => `inquiry/${listingId}`
+
+/** What goes along with a booking. */
+export type HostMessage = { message: string }
+
+export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${listingId}`
+
+type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
+
+/**
+ * The words go with the rest of the booking in progress. What was refused when nobody saw it waits for the
+ * next visit.
+ */
+export function* forgetHostWords(action: End) {
+  const { listingId } = action.payload
+  if (!listingId) return
+  const shown = yield* select(({ createBooking }: RootState) => createBooking)
+  if (recordLeft.match(action) && listingId in shown) return
+  for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
+    const { refusal, refusedVisit } = yield* select(selectForm, key)
+    if (!refusal || refusedVisit) yield* put(formGivenUp({ key }))
+  }
+}

@@ -1,0 +1,26 @@
+import { addDays, format, nextThursday } from 'date-fns'
+import type { Page } from 'playwright-core'
+import { byId } from './app'
+
+/** From the page of a space to the message to its host, for a day on which it is open. */
+export async function goToHostRules(page: Page) {
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  const next = byId(page, 'bookingDetailsNextBtn')
+  await byId(page, 'nextBtn').or(next).first().click()
+  await byId(page, 'whatAreYouPlanningBtn').click()
+  await page.getByText('Anniversary', { exact: true }).click()
+  await page.getByText('Save', { exact: true }).click()
+  await byId(page, 'numberOfPeopleTxt').fill('5')
+  await next.click()
+  await byId(page, 'hostRulesAcceptanceCheckbox').click()
+}
+
+/** The same to its checkout. */
+export async function goToCheckout(page: Page) {
+  await goToHostRules(page)
+  await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
+  await byId(page, 'acceptAndContinueBtn').click()
+  await byId(page, 'paymentTlt').waitFor()
+}
