@@ -84,6 +84,28 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   )
 })
 
+test('a guest closes Klarna once, and then pays over time, whatever card was chosen before', async () => {
+  const { openPhone, server } = await startApp()
+  const experiment = 'experiment_klarna_checkout.allow_klarna_checkout=true'
+  const page = await openPhone({ user: 'guest-2', link: `pages/listings/10062?${experiment}` })
+  await goToCheckout(page)
+  const cardRow = byId(page, 'paymentCreditCardLbl').filter({ visible: true }).first()
+  await cardRow.click()
+  await page.getByRole('button', { name: 'Add a credit or debit card' }).click()
+  await page.getByRole('button', { name: /3155/ }).click()
+  await cardRow.filter({ hasText: '3155' }).waitFor()
+
+  await page.getByRole('radio', { name: 'Pay with Klarna' }).click()
+  const pay = byId(page, 'checkoutBtn').filter({ visible: true })
+  await pay.click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  await pay.click()
+  await page.getByRole('button', { name: 'Klarna', exact: true }).click()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  const [intent] = server.control.received('/v2/payments/users/guest-2/intent/create')
+  assert.equal((intent.body as { payment_method_type?: string }).payment_method_type, 'klarna')
+})
+
 test('a guest saves a card in the account, once its bank agrees', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1' })

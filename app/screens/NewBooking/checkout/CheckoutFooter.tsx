@@ -64,9 +64,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     if (way === 'klarna' && !cards.length) {
       return Navigate('AddNewCreditCardScreen', { isForKlarna: true })
     }
-    if (way === 'none' || (way === 'klarna' && !card?.id)) {
-      return Navigate('PaymentMethodSelectionScreen', { listingId })
-    }
+    if (way === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
     if (problem?.length) return showTransactProblem()
     if (addressProblem) return tellAddressProblem(addressProblem, dispatch)
     // Neither wallets nor Klarna take a payment of nothing.
