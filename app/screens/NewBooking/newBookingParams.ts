@@ -30,7 +30,10 @@ export type BookingCalendarParams = {
   nextRoute?: NextRoute
 }
 
-export type SelectBillingParams = {
+/** The screen that hears the answer. */
+type QuestionParams = { askedBy: string }
+
+export type SelectBillingParams = QuestionParams & {
   /** Anything but "country" lists the provinces of the chosen country. */
   selectionType: string
   selectedBillingCountry?: BillingCountry | null
@@ -40,7 +43,7 @@ export type SelectBillingParams = {
 export type NewBookingParams = {
   SelectActivityScreen: BookingStepParams
   /** For a new booking, or to accept an offer of the host of this listing. */
-  IdentityVerificationScreen: BookingStepParams
+  IdentityVerificationScreen: BookingStepParams & QuestionParams
   PaymentMethodSelectionScreen: BookingStepParams
   /** What Klarna doesn't pay, such as damages, is charged to a saved card. */
   AddNewCreditCardScreen: { isForKlarna?: boolean } | undefined

@@ -1,14 +1,21 @@
+import { useEffect, useId } from 'react'
+
 /**
  * What a screen tells the one that opened it. A function has no place among the parameters of a
- * route, which the navigator may store.
+ * route, which the navigator may store: `askedBy` stands there, and names the one that listens.
  */
 export function createAnswer<T = void>() {
-  let hear: (answer: T) => void = () => {}
+  const listeners = new Map<string, (answer: T) => void>()
   return {
-    /** Comes before the screen is opened. The next one who asks takes the place of the former. */
-    expect(listener: (answer: T) => void) {
-      hear = listener
+    /** The given function comes before the screen is opened. The next question takes the place of the former. */
+    useQuestion() {
+      const askedBy = useId()
+      useEffect(() => () => void listeners.delete(askedBy), [askedBy])
+      return (listener: (answer: T) => void) => {
+        listeners.set(askedBy, listener)
+        return askedBy
+      }
     },
-    give: (answer: T) => hear(answer),
+    give: (askedBy: string, answer: T) => listeners.get(askedBy)?.(answer),
   }
 }

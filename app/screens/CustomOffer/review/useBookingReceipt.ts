@@ -73,14 +73,15 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   const agreed = useRef({ total: 0, terms })
   const listingId = source.booking.details?.listing?.listing_id ?? ''
   useNewBooking(listingId)
+  const expectIdentity = identityAnswer.useQuestion()
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return void requestToAcceptOffer(agreed.current)
-    identityAnswer.expect(() => {
+    const askedBy = expectIdentity(() => {
       // What is still missing has a screen of its own, which must not be the one that closes.
       GoBack()
       void requestToAcceptOffer(agreed.current)
     })
-    Navigate('IdentityVerificationScreen', { listingId })
+    Navigate('IdentityVerificationScreen', { listingId, askedBy })
   })
 
   function onAccept() {

@@ -29,6 +29,7 @@ export function BillingFormScreen() {
   useEffect(() => {
     dispatch(getSpaceCountryStatusRequest(undefined))
   }, [dispatch])
+  const expectAnswer = billingAnswer.useQuestion()
   const { isSending, isStored } = useKept(form, values, { onRefused: tellFailure })
   useRunWhileFocused(() => {
     if (isStored) navigation.goBack()
@@ -37,15 +38,15 @@ export function BillingFormScreen() {
   if (isSending) return <ScreenLoader />
 
   function pickCountry() {
-    billingAnswer.expect(({ code }) => change({ country: code, state: '' }))
     Navigate('SelectBillingScreen', {
+      askedBy: expectAnswer(({ code }) => change({ country: code, state: '' })),
       selectionType: 'country',
       selectedBillingCountry: country,
     })
   }
   function pickState() {
-    billingAnswer.expect(({ code }) => change({ state: code }))
     Navigate('SelectBillingScreen', {
+      askedBy: expectAnswer(({ code }) => change({ state: code })),
       selectionType: 'state',
       selectedBillingCountry: country,
       selectedBillingState: state,

@@ -42,6 +42,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
   const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
   const isFetched = isBillingFetched && isVatFetched
   const isFocused = useIsFocused()
+  const expectAnswer = billingAnswer.useQuestion()
 
   useEffect(() => {
     if (!ssoId) return
@@ -54,19 +55,24 @@ export function BillingSection({ listingId }: { listingId: string }) {
   }, [isFocused, isFetched, ownSpaces, country, state, dispatch, listingId])
 
   function pickCountry() {
-    billingAnswer.expect((chosen) => {
+    const askedBy = expectAnswer((chosen) => {
       dispatch(updateSelectedBillingCountry({ listingId, country: chosen }))
       dispatch(updateSelectedBillingState({ listingId, state: null }))
       dispatch(updateBillingUserUpdated({ listingId }))
     })
-    Navigate('SelectBillingScreen', { selectionType: 'country', selectedBillingCountry: country })
+    Navigate('SelectBillingScreen', {
+      askedBy,
+      selectionType: 'country',
+      selectedBillingCountry: country,
+    })
   }
   function pickState() {
-    billingAnswer.expect((chosen) => {
+    const askedBy = expectAnswer((chosen) => {
       dispatch(updateSelectedBillingState({ listingId, state: chosen }))
       dispatch(updateBillingUserUpdated({ listingId }))
     })
     Navigate('SelectBillingScreen', {
+      askedBy,
       selectionType: 'state',
       selectedBillingCountry: country,
       selectedBillingState: state,

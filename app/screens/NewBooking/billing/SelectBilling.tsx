@@ -26,7 +26,7 @@ export function SelectBilling() {
   const selected = isCountry ? country?.code : state?.code
 
   function select(row: AddressCountry) {
-    billingAnswer.give(row)
+    billingAnswer.give(params.askedBy, row)
     navigation.goBack()
   }
 

@@ -51,11 +51,12 @@ export function PlannedEventScreen() {
   const ageTop = useRef(0)
   const isSetUpTimeShown = useSetUpTimeExperiment()
   const isBillingShown = useIsBillingShown(listingId)
+  const expectIdentity = identityAnswer.useQuestion()
   const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
     if (!isNeeded) return Navigate('HostRulesScreen', { listingId })
     // Whoever is verified has nothing to come back to there.
-    identityAnswer.expect(() => Replace('HostRulesScreen', { listingId }))
-    Navigate('IdentityVerificationScreen', { listingId })
+    const askedBy = expectIdentity(() => Replace('HostRulesScreen', { listingId }))
+    Navigate('IdentityVerificationScreen', { listingId, askedBy })
   })
   useBookingDetailsEvents(listingId, isSetUpTimeShown)
 

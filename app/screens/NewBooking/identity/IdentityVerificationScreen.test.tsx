@@ -23,7 +23,7 @@ test('a guest who cancels may go on; one who is too young is told so and offered
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   })
-  await act(async () => Navigate('IdentityVerificationScreen', { listingId }))
+  await act(async () => Navigate('IdentityVerificationScreen', { listingId, askedBy: '' }))
 
   fireEvent.click(await screen.findByTestId('verifyIdentityBtn'))
   fireEvent.click(await screen.findByText('Cancel'))

@@ -36,7 +36,8 @@ const label = (key: string) => localized(`screens.verify_identity.${key}`)
 /** A guest proves who they are, and goes on with what asked for it. */
 export function IdentityVerificationScreen() {
   const dispatch = useDispatch()
-  const { listingId } = useRoute<RouteProp<NewBookingParams, 'IdentityVerificationScreen'>>().params
+  const { listingId, askedBy } =
+    useRoute<RouteProp<NewBookingParams, 'IdentityVerificationScreen'>>().params
   useNewBooking(listingId)
   const { openIdvSupport, openIdvZendesk } = useLinking()
   const errorMessage = useAppSelector((state) => selectBookingDetailsError(state, listingId))
@@ -50,9 +51,9 @@ export function IdentityVerificationScreen() {
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isSuccessful || !isFocused) return
-    const timer = setTimeout(identityAnswer.give, SUCCESS_TIME)
+    const timer = setTimeout(() => identityAnswer.give(askedBy), SUCCESS_TIME)
     return () => clearTimeout(timer)
-  }, [isSuccessful, isFocused])
+  }, [isSuccessful, isFocused, askedBy])
 
   function verify() {
     resetFailureCode()

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -13,12 +14,14 @@ import { useAppSelector } from 'app/session/useAppSelector'
 /** Opens the sheet for each new session, and has the result looked up once the guest is through. */
 export function useIdentitySheet(listingId: string) {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const session = useAppSelector((state) => selectNewIdentitySession(state, listingId))
   const [isOpen, setIsOpen] = useState(false)
   const [status, setStatus] = useState<IdentitySheetStatus>()
 
   useEffect(() => {
-    if (!session) return
+    // Another screen may have come to the front, which is perhaps a check of its own.
+    if (!session || !navigation.isFocused()) return
     const { id = '', ephemeralKeySecret = '' } = session
     return whileShown(async (isShown) => {
       setIsOpen(true)
@@ -34,7 +37,7 @@ export function useIdentitySheet(listingId: string) {
       setStatus(end)
       if (end === FLOW_COMPLETED) dispatch(pollIdentitySessionRequest({ listingId }))
     })
-  }, [session, dispatch, listingId])
+  }, [session, navigation, dispatch, listingId])
 
   return { isOpen, status }
 }
