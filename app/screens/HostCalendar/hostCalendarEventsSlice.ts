@@ -14,8 +14,9 @@ export const hostCalendarEventsSlice = createSlice({
   name: 'hostCalendarEvents',
   initialState: { bufferTime },
   reducers: {
+    /** Each visit starts afresh. The one before may still be sliding away. */
     getSpaceBufferTime(state, _action: PayloadAction<OfSpace>) {
-      state.bufferTime.isLoading = true
+      state.bufferTime = { ...bufferTime, isLoading: true }
     },
     getSpaceBufferTimeSuccess(state, { payload }: PayloadAction<number>) {
       state.bufferTime.selectedBufferTime = payload
@@ -25,9 +26,6 @@ export const hostCalendarEventsSlice = createSlice({
       state.bufferTime.isLoading = false
     },
     saveSpaceBufferTime: startWorker<OfSpace & { minutes: number }>(),
-    resetBufferTime(state) {
-      state.bufferTime = bufferTime
-    },
   },
 })
 
@@ -36,7 +34,6 @@ export const {
   getSpaceBufferTimeSuccess,
   getSpaceBufferTimeFailure,
   saveSpaceBufferTime,
-  resetBufferTime,
 } = hostCalendarEventsSlice.actions
 
 export const hostCalendarEventsReducer = hostCalendarEventsSlice.reducer

@@ -36,7 +36,6 @@ import {
 import {
   getSpaceBufferTime,
   hostCalendarEventsReducer,
-  resetBufferTime,
   saveSpaceBufferTime,
 } from './hostCalendarEventsSlice'
 import {
@@ -83,7 +82,7 @@ export const hostCalendarSagas: Watchers = [
 ]
 
 export const bufferTimeSagas: Watchers = [
-  takeLatest(getSpaceBufferTime, endedBy(resetBufferTime, getSpaceBufferTimeWorker)),
+  takeLatest(getSpaceBufferTime, getSpaceBufferTimeWorker),
   takeEvery(saveSpaceBufferTime, saveSpaceBufferTimeWorker),
 ]
 

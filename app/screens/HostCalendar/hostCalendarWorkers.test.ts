@@ -8,7 +8,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
 import { disconnectSyncedCal, initCalSelection, syncCalendar } from './connectCalendarSlice'
-import { getSpaceBufferTime, resetBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
+import { getSpaceBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
@@ -155,12 +155,11 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   expect(getState().hostCalendar.failedMonths).toEqual([])
 
   const bufferTime = () => selectBufferTimeEvent(getState())
-  const unvisited = bufferTime()
   dispatch(postChoseSpace({ spaceId }))
   dispatch(getSpaceBufferTime({ spaceId }))
-  dispatch(resetBufferTime())
-  await answered()
-  expect(bufferTime()).toEqual(unvisited)
+  await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(0))
+  dispatch(getSpaceBufferTime({ spaceId: 'another' }))
+  expect(bufferTime()).toEqual({ selectedBufferTime: null, isLoading: true })
   server.control.reset()
 
   // A host comes back while the time is being saved.

@@ -13,10 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  getSpaceBufferTime,
-  resetBufferTime,
-} from 'app/screens/HostCalendar/hostCalendarEventsSlice'
+import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
   selectChosenSpace,
@@ -41,7 +38,6 @@ export function BufferTimeScreen() {
 
   useEffect(() => {
     dispatch(getSpaceBufferTime({ spaceId }))
-    return () => void dispatch(resetBufferTime())
   }, [dispatch, spaceId])
 
   const { words, type, isSending } = useKept(
