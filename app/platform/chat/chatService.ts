@@ -86,12 +86,11 @@ const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage =>
 
 /**
  * The service allows one connection at a time. A conversation that opens shares that of one which was
- * left while a message was still going out.
+ * left while it was still connecting, or while a message was going out.
  */
 type Connection = {
   userId: string
   holders: number
-  client?: StreamChat
   connected: Promise<StreamChat>
 }
 
@@ -102,7 +101,8 @@ let leaving: Promise<unknown> = Promise.resolve()
 function end(ended: Connection) {
   if (shared !== ended) return
   shared = undefined
-  if (ended.client) leaving = ended.client.disconnectUser().catch(() => {})
+  // The package closes no connection that is still being opened.
+  leaving = ended.connected.then((client) => client.disconnectUser()).catch(() => {})
 }
 
 function begin({ key = 'local', serverAddress, user, getToken }: ChatConnection) {
@@ -112,7 +112,6 @@ function begin({ key = 'local', serverAddress, user, getToken }: ChatConnection)
     const [{ StreamChat }] = await Promise.all([import('stream-chat'), leaving])
     if (shared !== begun) throw new Error('The chat was left')
     const client = StreamChat.getInstance(key, { timeout: TIMEOUT })
-    begun.client = client
     if (key === 'local') client.setBaseURL(`${serverAddress}chat`)
     client.defaultWSTimeout = TIMEOUT
     await client.connectUser(user, getToken)
@@ -123,17 +122,18 @@ function begin({ key = 'local', serverAddress, user, getToken }: ChatConnection)
   return begun
 }
 
-/** Connects the user to the chat service. `leave` ends it, also while it is still connecting. */
+/** Connects the user to the chat service until they `leave`. */
 export function connectToChat(access: ChatConnection) {
   if (shared && shared.userId !== access.user.id) end(shared)
   const own = (shared ??= begin(access))
   own.holders++
+  let isLeft = false
   return {
     /** Null when the user has no channel by this id. */
     async openChannel(channelId: string): Promise<ChatChannel | null> {
-      const [channel] = await (
-        await own.connected
-      ).queryChannels(
+      const client = await own.connected
+      if (isLeft) throw new Error('The chat was left')
+      const [channel] = await client.queryChannels(
         { type: 'messaging', cid: `messaging:${channelId}` },
         [{ last_message_at: -1 }],
         { state: true, message_limit: PAGE },
@@ -141,8 +141,10 @@ export function connectToChat(access: ChatConnection) {
       return channel ? describe(channel, channelId) : null
     },
     leave() {
+      isLeft = true
       own.holders--
-      if (own.holders === 0) end(own)
+      const endIfUnused = () => void (own.holders === 0 && end(own))
+      own.connected.then(endIfUnused, endIfUnused)
     },
   }
 }
