@@ -232,6 +232,20 @@ export const bookingForms = {
     reason: /^Failed to withdraw/,
     isOnce: true,
   },
+  updateWithdrawal: {
+    user: 'guest-4',
+    link: 'manage_booking/booking-22',
+    async open(page) {
+      await byId(page, 'withdrawBookingBtn').click()
+      await chooseOther(page)
+    },
+    field: textbox,
+    words: ['It will rain', 'We are fewer'],
+    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
+    path: '/v1/contracts/booking-22/update/guest/withdraw',
+    reason: /^Failed to withdraw/,
+    isOnce: true,
+  },
   withdrawal: {
     user: 'guest-4',
     link: 'manage_booking/booking-13',

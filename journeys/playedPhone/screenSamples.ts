@@ -140,8 +140,8 @@ export const screenSamples: Samples & Record<string, object> = {
   UpdatePayment: booking,
   ViewCollaboratorsScreen: board,
   ViewProfileDetailsScreen: { profileId: 'host-2' },
-  WithdrawBooking: requested,
-  WithdrawOffer: offered,
+  WithdrawBooking: { ...requested, isUpdate: false },
+  WithdrawOffer: { ...offered, isUpdate: false },
 }
 
 /** What leads from the home screen to those that only show what was begun there. */

@@ -3,7 +3,8 @@ import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 export type CustomOfferParams = {
   /** The steps work on the open booking, and read none of these. */
   CustomOfferStack: { bookingId: string; isGuest: boolean; inviteToBook?: boolean }
-  WithdrawOffer: { bookingId: string }
+  /** The host takes back a change of the booking, or else an invitation to book. */
+  WithdrawOffer: { bookingId: string; isUpdate: boolean }
   BookingDetails: {
     bookingId: string
     /** Shows the change, the request or the offer that is pending, in the place of the booking. */

@@ -197,7 +197,7 @@ const card = {
   guest_payment_customer_id: 'customer',
   guest_payment_cv_credit_amount: 0,
 }
-const forms = ['withdrawal', 'offerWithdrawal', 'guestCancellation'] as const
+const forms = ['withdrawal', 'updateWithdrawal', 'offerWithdrawal', 'guestCancellation'] as const
 const takeBack = () => ({ state: 'ACTIVE' })
 const accept = ({ pending }: Booking) => ({ ...pending, state: 'ACTIVE' })
 const cancel = () => ({ state: 'CANCELLED', cancelledBy: 'HOST' as const })

@@ -4,7 +4,8 @@ type OfBooking = { bookingId: string }
 
 export type ManageBookingParams = {
   ManageBooking: OfBooking
-  WithdrawBooking: OfBooking
+  /** The guest takes back a change of the booking, or else the request itself. */
+  WithdrawBooking: OfBooking & { isUpdate: boolean }
   GuestCancelBooking: OfBooking
   HostCancelBooking: OfBooking & { isInstantBooking: boolean }
   /** Offers credits in the place of a refund. */

@@ -18,6 +18,7 @@ import {
 } from 'app/records/bookings/bookingStates'
 import { cannotTell, hasAccepted, isIn, type Proof } from 'app/records/bookings/decisionProofs'
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
+import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
@@ -58,15 +59,17 @@ type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpda
 
 const withdrawal = (
   name: string,
+  form: FormName,
   isDone: Proof,
   send: typeof contractsApi.withdrawBookingContractApi,
 ) =>
-  bookingForm<Withdrawal>(name, 'withdrawal', ({ payload: { bookingId, reason } }) =>
+  bookingForm<Withdrawal>(name, form, ({ payload: { bookingId, reason } }) =>
     sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now())),
   )
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
+  'withdrawal',
   isIn(BookingStatus.Withdrawn),
   contractsApi.withdrawBookingContractApi,
 )
@@ -74,6 +77,7 @@ export const withdrawBookingWorker = withdrawal(
 /** The guest takes back a change that the host has not answered. */
 export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
+  'updateWithdrawal',
   cannotTell,
   contractsApi.withdrawUpdateContractApi,
 )

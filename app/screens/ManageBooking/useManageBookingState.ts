@@ -26,7 +26,3 @@ export function useManageBookingState(booking: BookingBundle) {
     showLearnMore: !isGuest && status === Cancelled && cancelled_by === HOST,
   }
 }
-
-/** What the guest can withdraw is a change, not the request itself. */
-export const isUpdateWithdrawable = ({ details }: BookingBundle) =>
-  details?.view_as === GUEST && details.obj_state === GuestUpdateRequested

@@ -8,7 +8,7 @@ import { WithdrawReasons } from './reasons'
 import { useTellRefusal } from './useTellRefusal'
 
 type Options = {
-  form: 'withdrawal' | 'offerWithdrawal'
+  form: 'withdrawal' | 'updateWithdrawal' | 'offerWithdrawal'
   bookingId: string
   title: string
   errorText: string

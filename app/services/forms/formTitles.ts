@@ -28,6 +28,7 @@ export const formTitles = {
   offerWithdrawal: 'bookings.withdraw_offer.button',
   phone: 'screens.account_edit.confirm_phone.title',
   review: 'booking_review.sections.share_experience',
+  updateWithdrawal: 'bookings.navigation_title.withdraw_update',
   withdrawal: 'bookings.navigation_title.withdraw_booking',
 } as const
 

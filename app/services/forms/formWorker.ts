@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm } from './formsSlice'
@@ -52,7 +52,7 @@ export const formWorker = <A extends Action>(
     if (failure) yield* put(failure)
     if (!isOpen) {
       const what = reason || localized('common.exceptions.something_went_wrong')
-      tellFailure(`${localized(getFormTitle(key))}: ${what}`)
+      tellFailure(localizedWithArgs('common.labels.of_form', localized(getFormTitle(key)), what))
     }
     yield* put(formRefused({ key, message: refusal, visit }))
   }

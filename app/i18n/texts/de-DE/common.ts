@@ -42,6 +42,7 @@ export const common = {
   'common.labels.item_selected': '{0} Element ausgewählt',
   'common.labels.items_selected': '{0} Elemente ausgewählt',
   'common.labels.mins': '{0} Minuten',
+  'common.labels.of_form': '{0}: {1}',
   'common.labels.people': 'Personen',
   'common.labels.people_count.many': '{0} Personen',
   'common.labels.people_count.one': '{0} Person',

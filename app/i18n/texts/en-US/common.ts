@@ -40,6 +40,7 @@ export const common = {
   'common.labels.item_selected': '{0} item selected',
   'common.labels.items_selected': '{0} items selected',
   'common.labels.mins': '{0} minutes',
+  'common.labels.of_form': '{0}: {1}',
   'common.labels.people': 'people',
   'common.labels.people_count.many': '{0} people',
   'common.labels.people_count.one': '{0} person',

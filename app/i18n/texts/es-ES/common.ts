@@ -40,6 +40,7 @@ export const common = {
   'common.labels.item_selected': '{0} elemento seleccionado',
   'common.labels.items_selected': '{0} elementos seleccionados',
   'common.labels.mins': '{0} minutos',
+  'common.labels.of_form': '{0}: {1}',
   'common.labels.people': 'personas',
   'common.labels.people_count.many': '{0} personas',
   'common.labels.people_count.one': '{0} persona',

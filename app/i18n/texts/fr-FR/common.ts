@@ -40,6 +40,7 @@ export const common = {
   'common.labels.item_selected': '{0} élément sélectionné',
   'common.labels.items_selected': '{0} éléments sélectionnés',
   'common.labels.mins': '{0} minutes',
+  'common.labels.of_form': '{0} : {1}',
   'common.labels.people': 'personnes',
   'common.labels.people_count.many': '{0} personnes',
   'common.labels.people_count.one': '{0} personne',

@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { withdrawOfferRequest } from 'app/screens/CustomOffer/customOfferSlice'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
@@ -15,10 +14,9 @@ const MIN_LENGTH = 5
 /** A host takes back a change of a booking, or an invitation to book. */
 export function WithdrawOffer() {
   const dispatch = useDispatch()
-  const { bookingId } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
+  const { bookingId, isUpdate } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const isInvitationToBook = booking?.details?.obj_state === BookingStatus.OfferSubmitted
-  const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook })
+  const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate })
   const { isOther, otherText, sent, type, ...form } = useWithdrawScreen({
     form: 'offerWithdrawal',
     bookingId,

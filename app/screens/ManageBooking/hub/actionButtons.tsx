@@ -171,15 +171,15 @@ export function WithdrawUpdateButton({
   isGuest,
   status,
 }: Omit<ActionButtonProps, 'isInstantBooking'>) {
-  const isOwnOffer = !isGuest && isOneOf(status, HostUpdateRequested, OfferSubmitted)
-  const isUpdate = isOwnOffer || (isGuest && status === GuestUpdateRequested)
-  const what = isUpdate ? 'update' : 'booking'
-  const isInvitation = isOwnOffer && status === OfferSubmitted
+  const isUpdate = isOneOf(status, GuestUpdateRequested, HostUpdateRequested)
+  const request = isGuest ? 'booking' : 'offer'
   return (
     <MenuLineButton
-      label={localized(`manage_booking.host_status.withdraw_${isInvitation ? 'offer' : what}`)}
+      label={localized(`manage_booking.host_status.withdraw_${isUpdate ? 'update' : request}`)}
       testId={ids.withdrawBookingButton}
-      onPress={() => Navigate(isOwnOffer ? 'WithdrawOffer' : 'WithdrawBooking', { bookingId })}
+      onPress={() =>
+        Navigate(isGuest ? 'WithdrawBooking' : 'WithdrawOffer', { bookingId, isUpdate })
+      }
     />
   )
 }

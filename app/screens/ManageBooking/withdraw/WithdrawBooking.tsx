@@ -9,7 +9,6 @@ import {
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { isWritten } from 'app/screens/ManageBooking/reasons'
-import { isUpdateWithdrawable } from 'app/screens/ManageBooking/useManageBookingState'
 import { useWithdrawScreen } from 'app/screens/ManageBooking/useWithdrawScreen'
 import { useWithdrawStrings } from 'app/screens/ManageBooking/useWithdrawStrings'
 import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
@@ -17,22 +16,22 @@ import { WithdrawForm } from 'app/screens/ManageBooking/WithdrawForm'
 /** A guest takes back a request, or a change of a booking. */
 export function WithdrawBooking() {
   const dispatch = useDispatch()
-  const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
+  const { bookingId, isUpdate } =
+    useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const canWithdrawUpdate = booking !== null && isUpdateWithdrawable(booking)
-  const strings = useWithdrawStrings({ isUpdate: canWithdrawUpdate })
+  const strings = useWithdrawStrings({ isUpdate })
   const { isOther, otherText, sent, type, ...form } = useWithdrawScreen({
-    form: 'withdrawal',
+    form: isUpdate ? 'updateWithdrawal' : 'withdrawal',
     bookingId,
     title: strings.withdrawHeaderTitle,
     errorText: localized(
-      canWithdrawUpdate
+      isUpdate
         ? 'manage_booking.update_booking.error.withdraw_update'
         : 'bookings.withdraw_update_booking.error.withdraw_booking',
     ),
     reasons: strings.withdrawReasons,
   })
-  const withdraw = canWithdrawUpdate ? withdrawUpdateRequest : withdrawBookingRequest
+  const withdraw = isUpdate ? withdrawUpdateRequest : withdrawBookingRequest
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
