@@ -11,6 +11,7 @@ export type TypedChange = Partial<
 > & {
   /** How many of each add-on, by its id. */
   counts?: Record<string, number>
+  wantsCredits?: boolean
 }
 
 export const getChangeKey = (bookingId: string) => `bookingChange/${bookingId}` as const
@@ -21,8 +22,8 @@ export const selectBookingChange = createSelector(
     (state: RootState, bookingId: string) => state.updateBooking[bookingId] ?? noChange,
     (state: RootState, bookingId: string) => selectForm(state, getChangeKey(bookingId)),
   ],
-  (change, { stored, words, sending }): Change => {
-    const { counts = {}, ...typed }: TypedChange = { ...stored, ...words }
+  (change, { stored, words, sending }): Change & { applyCredits: boolean } => {
+    const { counts = {}, wantsCredits = false, ...typed }: TypedChange = { ...stored, ...words }
     return {
       ...change,
       ...typed,
@@ -30,6 +31,8 @@ export const selectBookingChange = createSelector(
         ...addOn,
         count: counts[addOn._id ?? ''] ?? addOn.count,
       })),
+      // The steps before the last one tell the price without credits.
+      applyCredits: wantsCredits && change.isAtCheckout,
       isUpdateProcessing: change.isUpdateProcessing || sending > 0,
     }
   },

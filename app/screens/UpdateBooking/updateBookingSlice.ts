@@ -95,10 +95,7 @@ export const noChange = {
   isUpdateComplete: false,
   updateErrorMessage: '',
   creditsToApply: 0,
-  applyCredits: false,
-  /** They were applied when the last step was left, and are again when the guest comes back to it. */
-  keepsCredits: false,
-  creditsLoading: false,
+  isAtCheckout: false,
 }
 
 /**
@@ -161,7 +158,6 @@ export const updateBookingSlice = createSlice({
     },
     getUpdateBookingPricingSuccess(state, { payload }: PayloadAction<OfBooking & QuoteAnswer>) {
       const { guest_payment_method_details: details } = payload
-      state.creditsLoading = false
       state.isLoadingQuote = false
       state.updateQuoteFailureMessage = ''
       state.pendingUpdateQuote = payload.pending ?? {}
@@ -169,7 +165,6 @@ export const updateBookingSlice = createSlice({
       state.creditsToApply = (details?.suggested ?? details)?.subtotal_cv_credit ?? 0
     },
     getUpdateBookingPricingFailure(state, { payload }: PayloadAction<Failure>) {
-      state.creditsLoading = false
       state.isLoadingQuote = false
       state.updateQuoteFailureMessage = payload.message
     },
@@ -235,18 +230,11 @@ export const updateBookingSlice = createSlice({
     ) {
       state.alcoholConsumed = payload.isConsumed
     },
-    toggleApplyCredits(state, _action: PayloadAction<OfBooking>) {
-      state.creditsLoading = true
-      state.applyCredits = !state.applyCredits
-    },
     openUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
-      if (!state.keepsCredits) return
-      Object.assign(state, { applyCredits: true, keepsCredits: false, creditsLoading: true })
+      state.isAtCheckout = true
     },
-    /** The steps before tell the price without credits. */
     closeUpdateCheckout(state, _action: PayloadAction<OfBooking>) {
-      if (!state.applyCredits) return
-      Object.assign(state, { applyCredits: false, keepsCredits: true, creditsLoading: true })
+      state.isAtCheckout = false
     },
     resetUpdateError(state, _action: PayloadAction<OfBooking>) {
       state.updateErrorMessage = ''
@@ -275,7 +263,6 @@ export const {
   requestBookingUpdateSuccess,
   requestBookingUpdateFailure,
   updateAlcoholConsumption,
-  toggleApplyCredits,
   openUpdateCheckout,
   closeUpdateCheckout,
   resetUpdateError,

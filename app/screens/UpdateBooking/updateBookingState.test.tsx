@@ -3,7 +3,14 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { formsSlice } from 'app/services/forms/formsSlice'
+import {
+  formLeft,
+  formOpened,
+  formRefused,
+  formSent,
+  formsSlice,
+  formTyped,
+} from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import type { RootState } from 'app/session/rootState'
 import { AttendeesInput } from './AttendeesInput'
@@ -17,12 +24,11 @@ import {
   setInitialQuoteItems,
   closeUpdateCheckout,
   openUpdateCheckout,
-  toggleApplyCredits,
   noChange,
   updateBookingReducer,
   updateBookingSlice,
 } from './updateBookingSlice'
-import { selectBookingChange } from './updateBookingSelectors'
+import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import { updateBookingReducers } from './updateBookingState'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useTypedChange } from './useTypedChange'
@@ -108,33 +114,40 @@ test.each([
 test('a failed quote keeps the last one', () => {
   const pending = { master: { type: 'MASTER' } }
   const details = { subtotal_cv_credit: 5, suggested: { subtotal_cv_credit: 9 } }
-  const quoted = [
-    toggleApplyCredits({ bookingId }),
-    getUpdateBookingPricingSuccess({
-      bookingId,
-      pending,
-      guest_payment_method_details: details,
-    }),
-  ]
+  const quoted = getUpdateBookingPricingSuccess({
+    bookingId,
+    pending,
+    guest_payment_method_details: details,
+  })
   expect(
-    reduce(...quoted, getUpdateBookingPricingFailure({ bookingId, message: 'No' })),
+    reduce(quoted, getUpdateBookingPricingFailure({ bookingId, message: 'No' })),
   ).toMatchObject({
     pendingUpdateQuote: pending,
     creditsToApply: 9,
-    applyCredits: true,
-    creditsLoading: false,
     updateQuoteFailureMessage: 'No',
   })
-  expect(reduce(...quoted, resetGuestUpdate({ bookingId }))).toEqual(reduce())
+  expect(reduce(quoted, resetGuestUpdate({ bookingId }))).toEqual(reduce())
 })
 
-test('credits wait for a guest who looks at the steps before once more', () => {
-  const [apply, open, close] = [toggleApplyCredits, openUpdateCheckout, closeUpdateCheckout].map(
-    (act) => act({ bookingId }),
-  )
-  expect(reduce(open, apply, close).applyCredits).toBe(false)
-  expect(reduce(open, apply, close, open).applyCredits).toBe(true)
-  expect(reduce(open, apply, close, open, apply, close, open).applyCredits).toBe(false)
+test('credits wait for a guest who looks at the steps before, or comes back after a refusal', () => {
+  const { dispatch, getState } = createStore()
+  const key = getChangeKey(bookingId)
+  const isApplied = () => selectBookingChange(getState() as RootState, bookingId).applyCredits
+  dispatch(formOpened({ key, visit: 'first' }))
+  dispatch(openUpdateCheckout({ bookingId }))
+  expect(isApplied()).toBe(false)
+  dispatch(formTyped({ key, words: { wantsCredits: true } }))
+  expect(isApplied()).toBe(true)
+  dispatch(closeUpdateCheckout({ bookingId }))
+  expect(isApplied()).toBe(false)
+
+  dispatch(formSent({ key }))
+  dispatch(formLeft({ key, visit: 'first' }))
+  dispatch(resetGuestUpdate({ bookingId }))
+  dispatch(formRefused({ key, message: 'No', visit: 'first' }))
+  dispatch(formOpened({ key, visit: 'second' }))
+  dispatch(openUpdateCheckout({ bookingId }))
+  expect(isApplied()).toBe(true)
 })
 
 const tiers = [

@@ -1,19 +1,18 @@
 import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import { useCancellationPolicy, useListingAddress } from 'app/services/listings/listingTexts'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useReviewPricing } from './ReviewPricingContext'
-import { toggleApplyCredits } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
+import { useTypedChange } from './useTypedChange'
 
 /** What the last step of a change tells of the listing, the policy and the credits. */
 export function useUpdateCheckoutDetails() {
-  const dispatch = useDispatch()
   const { bookingId, listing } = useReviewPricing()
   const change = useBookingChange(bookingId)
+  const { type } = useTypedChange(bookingId)
   const { pendingUpdateQuote: bookingInformation, creditsToApply } = change
   const { address } = useListingAddress(listing)
   const quoted = bookingInformation.children?.findLast(
@@ -35,11 +34,11 @@ export function useUpdateCheckoutDetails() {
     localizedCancellationPolicy,
     creditsToApply,
     applyCredits: change.applyCredits,
-    creditsLoading: change.creditsLoading,
+    creditsLoading: change.isLoadingQuote,
     showCredits: allowShowCredits(
       canonical_loc_data?.country?.short_name ?? country,
       creditsToApply,
     ),
-    onPressApplyCredits: () => void dispatch(toggleApplyCredits({ bookingId })),
+    onPressApplyCredits: (wantsCredits: boolean) => type({ wantsCredits }),
   }
 }
