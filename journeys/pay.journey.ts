@@ -84,10 +84,10 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   )
 })
 
-test('a guest closes Klarna once, and then pays over time, whatever card was chosen before', async () => {
+test('a guest closes Klarna once, then pays over time, and no Back leads to the checkout again', async () => {
   const { openPhone, server } = await startApp()
   const experiment = 'experiment_klarna_checkout.allow_klarna_checkout=true'
-  const page = await openPhone({ user: 'guest-2', link: `pages/listings/10062?${experiment}` })
+  const page = await openPhone({ user: 'guest-2', link: `pages/listings/10000?${experiment}` })
   await goToCheckout(page)
   const cardRow = byId(page, 'paymentCreditCardLbl').filter({ visible: true }).first()
   await cardRow.click()
@@ -104,6 +104,8 @@ test('a guest closes Klarna once, and then pays over time, whatever card was cho
   await page.getByText('Your booking has been submitted!').waitFor()
   const [intent] = server.control.received('/v2/payments/users/guest-2/intent/create')
   assert.equal((intent.body as { payment_method_type?: string }).payment_method_type, 'klarna')
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor()
 })
 
 test('a guest saves a card in the account, once its bank agrees', async () => {

@@ -1,10 +1,19 @@
-import { CommonActions } from '@react-navigation/native'
+import { CommonActions, useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
 import { Dispatch } from 'app/navigation/navigationService'
+import { takeBackButton } from 'app/platform/views/backButton'
 import { SkipButton } from 'app/screens/Auth/SkipButton'
 
-/** Nothing leads back to the booking that has just been made. */
-const inbox = CommonActions.reset({
-  routes: [{ name: 'TabStack', state: { routes: [{ name: 'Inbox' }] } }],
-})
+const openInbox = () =>
+  Dispatch(
+    CommonActions.reset({
+      routes: [{ name: 'TabStack', state: { routes: [{ name: 'Inbox' }] } }],
+    }),
+  )
 
-export const ReferralsHeaderRight = () => <SkipButton onPress={() => Dispatch(inbox)} />
+/** Nothing leads back to the booking that has just been made, neither does the Back of a phone or a browser. */
+export function ReferralsHeaderRight() {
+  const isFocused = useIsFocused()
+  useEffect(() => (isFocused ? takeBackButton(openInbox) : undefined), [isFocused])
+  return <SkipButton onPress={openInbox} />
+}
