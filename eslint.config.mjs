@@ -149,6 +149,21 @@ export default defineConfig([
     ],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
+  {
+    files: ['app/**'],
+    ignores: ['**/*.test.ts', 'app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
+    rules: {
+      'no-restricted-properties': [
+        'error',
+        {
+          object: 'process',
+          property: 'env',
+          message:
+            'Read it from app/platform/settings: other modules are shared by builds with other settings (metro.config.js).',
+        },
+      ],
+    },
+  },
   imports(['app/**'], parent, outside, assembly),
   imports(['app/store/**'], parent, outside),
   imports(['app/platform/**'], parent, upward),

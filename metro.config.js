@@ -1,5 +1,5 @@
 const { createHash } = require('crypto')
-const { readdirSync } = require('fs')
+const { cpSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -11,15 +11,28 @@ const outside = ['server', 'journeys', 'dist'].map(
 )
 config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 
+// The build settings are written into the modules that read them. Each set of settings has a copy of
+// these, so that all builds share what is made of the other modules.
+const readers = ['app/platform/settings/readSettings.ts', 'app/platform/reports/stateInspector.ts']
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
+const hash = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
+const copies = path.join(__dirname, '.expo', 'settings', hash)
+for (const file of readers) cpSync(path.join(__dirname, file), path.join(copies, file))
+
 // Whoever gets a build for users meets none of the services that are played for developers.
 const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
+// Packages read these inside a try block, and do without them.
+const missing = ['@react-native-masked-view/masked-view', '@shopify/flash-list']
 // The map's library as a module starts in half the time of the form that its package names.
 const forms = { leaflet: 'leaflet/dist/leaflet-src.esm.js' }
 const resolve = config.resolver.resolveRequest
-config.resolver.resolveRequest = (context, name, platform) =>
-  isForUsers && /^\.\/played[A-Z]/i.test(name)
-    ? { type: 'empty' }
-    : (resolve ?? context.resolveRequest)(context, forms[name] ?? name, platform)
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (missing.includes(name) || (isForUsers && /^\.\/played[A-Z]/i.test(name)))
+    return { type: 'empty' }
+  const found = (resolve ?? context.resolveRequest)(context, forms[name] ?? name, platform)
+  const reader = readers.find((file) => found.filePath === path.join(__dirname, file))
+  return reader && !context.dev ? { ...found, filePath: path.join(copies, reader) } : found
+}
 
 // A module is read when it is first used, so that start-up runs only what the first screen needs. The
 // benchmark's empty app is built as bundlers do by default.
@@ -27,24 +40,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: false, inlineRequires: !process.env.EMPTY_APP },
 })
 
-// A module that is read inside a try block keeps its name in the bundle, as one that may be missing. These are there.
-if (isForUsers) {
-  const own = readdirSync(path.join(__dirname, 'app'), { recursive: true })
-    .filter((file) => /\.tsx?$/.test(file))
-    .map((file) => file.replace(/(\.web)?\.tsx?$/, ''))
-  const ends = [1, 2].map((depth) =>
-    own.map((file) => './' + file.split(path.sep).slice(-depth).join('/')),
-  )
-  const names = [...own.map((file) => `app/${file}`), ...ends.flat()]
-  config.transformer.allowOptionalDependencies = { exclude: [...names, 'typed-redux-saga'] }
-}
-
-// The build settings are written into the modules, so each set of them has modules of its own.
-const buildSettings = Object.entries(process.env).filter(([name]) =>
-  name.startsWith('EXPO_PUBLIC_'),
-)
-config.cacheVersion = createHash('sha256')
-  .update(JSON.stringify(buildSettings.sort()))
-  .digest('hex')
+// Otherwise the name of each module that is read inside a try block stands in the bundle.
+config.transformer.allowOptionalDependencies = false
 
 module.exports = config

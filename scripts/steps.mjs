@@ -52,7 +52,8 @@ const bundle = (folder, platform, env = {}) => ({
 
 export const bundles = [
   bundle('web', 'web'),
-  bundle('users', 'web', forUsers),
+  // It finds most modules as the first one has left them.
+  { ...bundle('users', 'web', forUsers), needs: ['bundle web'] },
   bundle('android', 'android'),
   bundle('ios', 'ios'),
 ]
