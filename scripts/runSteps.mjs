@@ -10,6 +10,7 @@ import { root } from './run.mjs'
  * @property {string[]} command A program of the installed packages, and its arguments.
  * @property {Record<string, string>} [env]
  * @property {string[]} [needs] The names of steps that have to succeed before.
+ * @property {string[]} [after] The names of steps that leave it less to do, and have to end before.
  * @property {number} [cores] How many it keeps busy; 1 if nothing is said.
  * @property {number} [memory] The gigabytes that it takes; 1 if nothing is said.
  * @property {string[]} [single] What runs a single file, if the command is jest.
@@ -88,10 +89,12 @@ async function runStep({ name, command, env, single }, onProgress) {
 export async function runSteps(steps) {
   const running = new Map()
   const succeeded = new Set()
+  const finished = new Set()
   const sums = { passed: 0, failed: 0 }
   let waiting = steps
 
-  const isReady = ({ needs = [] }) => needs.every((name) => succeeded.has(name))
+  const isReady = ({ needs = [], after = [] }) =>
+    needs.every((name) => succeeded.has(name)) && after.every((name) => finished.has(name))
   const fits = (step) =>
     ['cores', 'memory'].every((what) => {
       const used = [...running.keys()].reduce((sum, other) => sum + (other[what] ?? 1), 0)
@@ -103,6 +106,7 @@ export async function runSteps(steps) {
     running.set(step, '')
     const result = await runStep(step, (progress) => running.set(step, progress))
     running.delete(step)
+    finished.add(step.name)
     if (result.isGood) succeeded.add(step.name)
     sums.passed += result.passed
     sums.failed += result.failed

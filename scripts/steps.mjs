@@ -30,11 +30,19 @@ const jest = (name, hands, single, ...which) => ({
 export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
 
 const onPhones = ['jest', '--config', 'journeys/phones/jest.config.js']
-const everyScreen = jest('screens on phones', 2, onPhones, 'screens')
+const allBut = (file) => `--testPathIgnorePatterns=${file}`
+
+// These two read nearly every module. They go ahead, or all hands would compile the same ones at once.
+const navigator = jest('unit tests of the navigator', 1, ['jest'], 'Navigator.test')
+const everyScreen = jest('screens on phones', 2, onPhones, 'screens.test')
+
+export const allUnitTests = [
+  navigator,
+  { ...unitTests(allBut('Navigator.test')), after: [navigator.name] },
+]
 export const phoneTests = [
-  // The first one compiles what the others need.
   everyScreen,
-  { ...jest('journeys on phones', 3, onPhones), needs: [everyScreen.name] },
+  { ...jest('journeys on phones', 3, onPhones, allBut('screens.test')), after: [everyScreen.name] },
 ]
 
 /** @returns {Step} */
@@ -53,7 +61,7 @@ const bundle = (folder, platform, env = {}) => ({
 export const bundles = [
   bundle('web', 'web'),
   // It finds most modules as the first one has left them.
-  { ...bundle('users', 'web', forUsers), needs: ['bundle web'] },
+  { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
   bundle('android', 'android'),
   bundle('ios', 'ios'),
 ]

@@ -3,7 +3,7 @@
 import { findChromium } from './chromium.mjs'
 import { installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
-import { bundles, checks, journeys, layouts, phoneTests, unitTests } from './steps.mjs'
+import { allUnitTests, bundles, checks, journeys, layouts, phoneTests } from './steps.mjs'
 
 installPackages()
 findChromium()
@@ -12,7 +12,7 @@ const [web, ...otherBundles] = bundles
 await runSteps([
   web,
   ...checks,
-  unitTests(),
+  ...allUnitTests,
   ...phoneTests,
   ...otherBundles,
   ...layouts,
