@@ -108,6 +108,30 @@ test('a guest closes Klarna once, then pays over time, and no Back leads to the 
   await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor()
 })
 
+test('a guest whose session is over when they pay logs in, and pays', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
+  await goToCheckout(page)
+  await byId(page, 'platformPaySelectionLbl').click()
+  const before = server.state.bookings.length
+  async function pay() {
+    await page.getByRole('button', { name: 'Pay with Apple Pay' }).click()
+    await page.getByRole('button', { name: 'Pay', exact: true }).click()
+  }
+  server.state.accessTokens.clear()
+  server.control.refuseRefresh = true
+  await pay()
+  await page.getByText(/^We couldn’t restore your session/).waitFor()
+  await page.getByRole('button', { name: 'OK' }).click()
+  server.control.refuseRefresh = false
+  await page.getByPlaceholder('Email').fill('jonah@example.com')
+  await page.getByPlaceholder('Password').fill('password1')
+  await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  await pay()
+  await page.getByText('Your booking has been submitted!').waitFor()
+  assert.equal(server.state.bookings.length, before + 1)
+})
+
 test('a guest saves a card in the account, once its bank agrees', async () => {
   const { openPhone } = await startApp()
   const page = await openPhone({ user: 'guest-1' })

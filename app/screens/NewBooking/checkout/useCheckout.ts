@@ -1,6 +1,6 @@
 import { CommonActions, useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { CheckoutAnalytics } from 'app/analytics/bookingEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -9,6 +9,7 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import {
   closeCheckout,
   getStripeConfigsRequest,
@@ -23,6 +24,7 @@ import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/session/profilesSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
@@ -47,6 +49,7 @@ const createInvite = (bookingId: string) =>
 /** Loads what the checkout needs, and leads on from it. */
 export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const changeReferrerSource = useTapSource()
   const isFraud = useAppSelector((state) => selectIsFraudNoAuth(state, listingId))
   const showTransactProblem = useShowTransactabilityProblem()
@@ -91,6 +94,8 @@ export function useCheckout(listingId: string) {
 
   useSubject(TransactProblemSubject$, (problem) => {
     if (problem.listingId && problem.listingId !== listingId) return
+    // Whoever has lost their session is told so, and finds the checkout as it was once they have logged in.
+    if (!selectIsAuthorized(getState())) return
     if (problem.showTransactProblem) return showTransactProblem()
     const { title = '', message = '', buttons = [] } = problem
     void showDialog(title, message, buttons.length ? buttons : [{ text: 'OK' }])
