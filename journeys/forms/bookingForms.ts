@@ -1,4 +1,4 @@
-import { addDays, format } from 'date-fns'
+import { addDays, format, nextThursday } from 'date-fns'
 import type { Locator, Page } from 'playwright-core'
 import { atRest, byId, followLink } from '../app'
 import { goToHostRules } from '../goToCheckout'
@@ -201,9 +201,11 @@ export const bookingForms = {
     link: space,
     async open(page) {
       await openSpace(page)
+      const thanked = page.getByRole('button', { name: 'Done', exact: true })
+      if (await thanked.isVisible()) await thanked.click()
       await byId(page, 'messageHostBtn').click()
       await page.getByText('Add a date and time').click()
-      await byId(page, format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
+      await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
       await byId(page, 'submitDateTimeBtn').click()
       await byId(page, 'numberOfAttendeesTxt').fill('12')
       await page.getByText('Save', { exact: true }).click()
@@ -216,7 +218,7 @@ export const bookingForms = {
     path: 'POST /v1/contracts/inquiry/guest',
     leave: leaveSpace,
     reason: /^Failed to send message/,
-    isOnce: true,
+    whileSaving: 'covered',
   },
   offerWithdrawal: {
     user: 'host-1',

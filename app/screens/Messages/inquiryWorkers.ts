@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -113,9 +114,14 @@ export const postInquiryWorker = formWorker(
   'postInquiryRequest',
   ({ payload }: ReturnType<typeof postInquiry>) => getInquiryKey(payload.listingId),
   function* ({ payload: { listingId } }) {
+    const key = getInquiryKey(listingId)
+    const { sentVisit } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const data = yield* call(sendInquiry, body)
     if (!data) return localized('form_placeholders.response_messages.message_sending_error')
+    const { visit } = yield* select(selectForm, key)
+    // The form that has sent it thanks them itself.
+    if (visit !== sentVisit) NotifyUser(localized('toast_messages.success.inquiry.title'))
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
       listing,

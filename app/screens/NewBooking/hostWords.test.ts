@@ -1,10 +1,16 @@
-import { formOpened, formRefused, formSent, formTyped } from 'app/services/forms/formsSlice'
+import {
+  formLeft,
+  formOpened,
+  formRefused,
+  formSent,
+  formTyped,
+} from 'app/services/forms/formsSlice'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
 import { createBookingWatchers } from './checkoutState'
 import { getInquiryKey } from './hostWords'
 
-test('whoever leaves a listing gives up what they have written to its host, unless it was refused since', () => {
+test('whoever leaves a listing gives up what they have written to its host, until a late refusal is seen', () => {
   const { dispatch, getState } = startTestStore(createBookingWatchers)
   const [listingId, other] = ['10062', '10063']
   const key = getInquiryKey(listingId)
@@ -26,6 +32,14 @@ test('whoever leaves a listing gives up what they have written to its host, unle
   write()
   dispatch(formSent({ key }))
   for (const _ of [1, 2]) leave()
-  dispatch(formRefused({ key, message: 'No', visit: 'earlier' }))
+  dispatch(formLeft({ key, visit: 'visit', isKept: true }))
+  dispatch(formRefused({ key, message: 'No', visit: 'visit' }))
+  const comeBack = () => dispatch(recordOpened({ listingId }))
+  comeBack()
+  leave()
   expect(words()).toEqual({ introMessage: 'Hello' })
+  comeBack()
+  dispatch(formOpened({ key, visit: 'next' }))
+  leave()
+  expect(getState().forms[key]).toMatchObject({ words: {}, refusal: '' })
 })

@@ -27,7 +27,7 @@ export function* forgetHostWords(action: End) {
   const shown = yield* select(({ createBooking }: RootState) => createBooking)
   if (recordLeft.match(action) && listingId in shown) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
-    const { refusal, refusedVisit } = yield* select(selectForm, key)
-    if (!refusal || refusedVisit) yield* put(formGivenUp({ key }))
+    const { isRefusedUnseen } = yield* select(selectForm, key)
+    if (!isRefusedUnseen) yield* put(formGivenUp({ key }))
   }
 }

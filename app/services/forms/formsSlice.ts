@@ -19,6 +19,8 @@ const emptyForm = {
   refusal: '',
   /** The visit that was open at that refusal. */
   refusedVisit: '',
+  /** It was refused after it was left, and has not been opened since. */
+  isRefusedUnseen: false,
   /** The visit whose words are all stored. */
   storedVisit: '',
   /** It was left, and what is typed waits for the next visit. */
@@ -54,7 +56,7 @@ export const formsSlice = createSlice({
   initialState: {} as Forms,
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
-      const opened = { visit, stored: {}, storedVisit: '', isKept: false }
+      const opened = { visit, stored: {}, storedVisit: '', isKept: false, isRefusedUnseen: false }
       forms[key] = { ...(forms[key] ?? emptyForm), ...opened }
     },
     formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
@@ -71,7 +73,8 @@ export const formsSlice = createSlice({
     formGivenUp(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = forms[key]
       if (!form || form.sending) return
-      if (form.visit) Object.assign(form, { words: {}, storedVisit: '' })
+      const nothing = { words: {}, storedVisit: '', refusal: '', refusedVisit: '' }
+      if (form.visit) Object.assign(form, nothing)
       else delete forms[key]
     },
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
@@ -105,7 +108,8 @@ export const formsSlice = createSlice({
       const form = forms[key]
       // A later visit has words of its own.
       if (form && (!form.visit || form.visit === visit)) {
-        Object.assign(form, { refusal: message, refusedVisit: form.visit })
+        const isRefusedUnseen = !form.visit
+        Object.assign(form, { refusal: message, refusedVisit: form.visit, isRefusedUnseen })
       }
       settle(forms, key)
     },

@@ -30,6 +30,8 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
     isOnItsWay: form.sending > 0,
     isLeft: !form.visit,
     storedVisit: form.storedVisit,
+    /** All that was typed in this visit is stored. */
+    isStored: form.storedVisit !== '' && form.storedVisit === form.visit,
     refusedVisit: form.refusedVisit,
   }
 }

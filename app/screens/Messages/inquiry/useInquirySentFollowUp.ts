@@ -29,7 +29,7 @@ export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const { storedVisit } = useWords(getInquiryKey(listingId), {})
+  const { isStored } = useWords(getInquiryKey(listingId), {})
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
@@ -42,6 +42,6 @@ export function useInquirySentFollowUp() {
   })
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (isFocused && storedVisit) finish()
-  }, [isFocused, storedVisit])
+    if (isFocused && isStored) finish()
+  }, [isFocused, isStored])
 }

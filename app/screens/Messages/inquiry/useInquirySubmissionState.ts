@@ -24,7 +24,8 @@ export function useInquirySubmissionState() {
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
   const { organization = '', profession = '' } = useAppSelector(profilesMeSelector) ?? {}
   const stored: InquiryWords = { introMessage: '', organization, profession }
-  const { words, type, refusal, isOnItsWay } = useWords(getInquiryKey(listingId), stored)
+  const form = useWords(getInquiryKey(listingId), stored)
+  const { words, type, isSending, isOnItsWay } = form
   const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
@@ -45,8 +46,9 @@ export function useInquirySubmissionState() {
     isSendMessageButtonDisabled:
       words.introMessage.trim().length < FEWEST_CHARACTERS || isPricing || isOnItsWay,
     /** What is typed now would not be sent. */
-    isSending: isOnItsWay,
-    showInquiryFailedMessage: refusal !== '',
+    isSending,
+    /** Until the next attempt, whatever is typed before it. */
+    showInquiryFailedMessage: Boolean(form.refusal || form.refusedVisit),
     /** A text that is too long is refused whole. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),

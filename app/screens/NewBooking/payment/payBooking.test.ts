@@ -6,10 +6,15 @@ import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingUseMessage,
+  selectNewBooking,
+} from 'app/screens/NewBooking/newBookingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
+import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
@@ -66,8 +71,10 @@ test('a price that has changed is shown before it is paid', async () => {
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
-  const { dispatch, checkout, listingId, pay, total } = await openCheckout()
+  const { dispatch, getState, checkout, listingId, pay, total } = await openCheckout()
   const before = server.state.bookings.length
+  const message = 'We turn ten.'
+  dispatch(formTyped({ key: getHostMessageKey(listingId), words: { message } }))
   server.control.delay('/v2/payments', 50)
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
@@ -83,6 +90,7 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)
+  expect(selectBookingUseMessage(getState(), listingId)).toBe(message)
 })
 
 test('a request is paid although the answer to it says nothing', async () => {

@@ -33,6 +33,7 @@ import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurn } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
 import { selectUserCountry } from 'app/session/userSelectors'
 import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
@@ -151,7 +152,12 @@ export const requestBookingWorker = worker(
       aboutListing(listingId, closeCheckout, resetCheckout),
       (isOpen) => makeBooking(listingId, payload, isOpen),
     )
-    if (refusal) yield* put(formRefused({ key, message: refusal, visit }))
-    else yield* put(formStored({ key, words, visit }))
+    if (refusal) {
+      yield* put(formRefused({ key, message: refusal, visit }))
+      return
+    }
+    const shown = yield* select(({ createBooking }: RootState) => createBooking)
+    // As long as the listing is open, the message stays with the rest of the booking: it may be the next one's.
+    yield* put(formStored({ key, words: listingId in shown ? {} : words, visit }))
   },
 )
