@@ -24,7 +24,13 @@ export const saveSpaceBufferTimeWorker = formWorker(
   'saveSpaceBufferTime',
   ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
   function* ({ payload: { spaceId, minutes } }) {
-    yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, minutes)
+    try {
+      yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, minutes)
+    } catch (error) {
+      // Only the answer may have been lost.
+      const { data } = yield* call(hostCalendarApi.getBufferTimeApi, spaceId)
+      if (data.buffer_time !== minutes) throw error
+    }
     // A host who came back in the meantime has read the former one.
     const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
     if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))

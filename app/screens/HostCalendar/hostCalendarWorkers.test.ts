@@ -170,6 +170,12 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(0))
   save()
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(120))
+
+  server.control.rewrite('PUT /v1/calendar/buffertimes', () => {
+    throw new Error('Lost')
+  })
+  dispatch(saveSpaceBufferTime({ spaceId, minutes: 30 }))
+  await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(30))
 })
 
 test('how an outside calendar connects is told wherever the host is by then', async () => {
