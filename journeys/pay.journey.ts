@@ -108,25 +108,36 @@ test('a guest closes Klarna once, then pays over time, and no Back leads to the 
   await page.getByRole('tab', { name: 'Inbox', selected: true }).waitFor()
 })
 
-test('a guest whose session is over when they pay logs in, and pays', async () => {
+test('a guest whose session ends at the checkout, and once more as they pay, logs in and pays', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
-  await goToCheckout(page)
-  await byId(page, 'platformPaySelectionLbl').click()
-  const before = server.state.bookings.length
+  const endSession = () => {
+    server.state.accessTokens.clear()
+    server.control.refuseRefresh = true
+  }
+  async function logIn() {
+    await page.getByText(/^We couldn’t restore your session/).waitFor()
+    await page.getByRole('button', { name: 'OK', exact: true }).click()
+    server.control.refuseRefresh = false
+    await page.getByPlaceholder('Email').fill('jonah@example.com')
+    await page.getByPlaceholder('Password').fill('password1')
+    await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  }
   async function pay() {
     await page.getByRole('button', { name: 'Pay with Apple Pay' }).click()
     await page.getByRole('button', { name: 'Pay', exact: true }).click()
   }
-  server.state.accessTokens.clear()
-  server.control.refuseRefresh = true
+  await goToCheckout(page)
+  await page.goBack()
+  endSession()
+  await byId(page, 'acceptAndContinueBtn').click()
+  await logIn()
+  // What the checkout asks for comes now.
+  await byId(page, 'platformPaySelectionLbl').click()
+  const before = server.state.bookings.length
+  endSession()
   await pay()
-  await page.getByText(/^We couldn’t restore your session/).waitFor()
-  await page.getByRole('button', { name: 'OK' }).click()
-  server.control.refuseRefresh = false
-  await page.getByPlaceholder('Email').fill('jonah@example.com')
-  await page.getByPlaceholder('Password').fill('password1')
-  await page.getByRole('button', { name: 'Log in', exact: true }).click()
+  await logIn()
   await pay()
   await page.getByText('Your booking has been submitted!').waitFor()
   assert.equal(server.state.bookings.length, before + 1)

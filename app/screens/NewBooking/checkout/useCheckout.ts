@@ -61,13 +61,16 @@ export function useCheckout(listingId: string) {
     return () => void dispatch(closeCheckout({ listingId }))
   }, [dispatch, listingId])
 
+  // Also once a guest whose session was over has logged in again.
+  const isAuthorized = useAppSelector(selectIsAuthorized)
   useEffect(() => {
+    if (!isAuthorized) return
     dispatch(getCreditCardsRequest())
     dispatch(getProfileCredits())
     dispatch(getStripeConfigsRequest({ listingId }))
     dispatch(fetchBillingRequest())
-    ScreenAnalytics('Booking Finalize')
-  }, [dispatch, listingId])
+  }, [isAuthorized, dispatch, listingId])
+  useEffect(() => ScreenAnalytics('Booking Finalize'), [listingId])
 
   useEffect(() => {
     if (!isFraud) return
