@@ -1,5 +1,5 @@
 const { createHash } = require('crypto')
-const { cpSync } = require('fs')
+const { cpSync, readFileSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -15,9 +15,13 @@ config.resolver.blockList = [...outside, /\.test\.tsx?$/]
 // these, so that all builds share what is made of the other modules.
 const readers = ['app/platform/settings/readSettings.ts', 'app/platform/reports/stateInspector.ts']
 const settings = Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_'))
-const hash = createHash('sha256').update(JSON.stringify(settings.sort())).digest('hex')
-const copies = path.join(__dirname, '.expo', 'settings', hash)
-for (const file of readers) cpSync(path.join(__dirname, file), path.join(copies, file))
+const hash = createHash('sha256').update(JSON.stringify(settings.sort()))
+for (const file of readers) hash.update(readFileSync(path.join(__dirname, file)))
+const copies = path.join(__dirname, '.expo', 'settings', hash.digest('hex'))
+// Another bundler may be reading a copy that is there already.
+for (const file of readers) {
+  cpSync(path.join(__dirname, file), path.join(copies, file), { force: false })
+}
 
 // Whoever gets a build for users meets none of the services that are played for developers.
 const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
