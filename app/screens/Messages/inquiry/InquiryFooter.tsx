@@ -30,7 +30,7 @@ function showBreakdown(listing: ListingDetails) {
 }
 
 const SpaceBusy = ({ inquiryErrorMessage }: { inquiryErrorMessage: string }) => (
-  <Text role="alert" numberOfLines={1} style={styles.error}>
+  <Text role="alert" style={styles.error}>
     {inquiryErrorMessage}
   </Text>
 )
