@@ -10,7 +10,7 @@ const photos = (ids: string) => [...ids].map((externalId) => ({ externalId }))
 
 function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> = {}) {
   const store = configureStore({ reducer: combineReducers(reducers) })
-  const element = (shown: string) => (
+  const element = (shown: string, changed = more) => (
     <Provider store={store}>
       <ImageCarousel
         images={photos(shown)}
@@ -18,7 +18,7 @@ function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> =
         pagingEnabled
         hasArrows
         countPhotos
-        {...more}
+        {...changed}
       />
     </Provider>
   )
@@ -29,7 +29,8 @@ function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> =
     act(() => void jest.advanceTimersByTime(100))
   }
   const count = () => screen.getByText(/ \/ /).textContent
-  return { left, right, press, count, change: (shown: string) => rerender(element(shown)) }
+  const change = (shown: string, changed = more) => rerender(element(shown, changed))
+  return { left, right, press, count, change }
 }
 
 beforeEach(() => {
@@ -62,11 +63,13 @@ test.each([
   expect(count()).toBe(expected)
 })
 
-test('another listing in the same strip starts at its first photo, the same one stays', () => {
+test('another listing in the same strip starts at its cover, the same one stays until that changes', () => {
   const { right, press, count, change } = draw('abc')
   press(right)
   change('abc')
   expect(count()).toBe('2 / 3')
+  change('abc', { coverImageIndex: 2 })
+  expect(count()).toBe('3 / 3')
   change('xyz')
   expect(count()).toBe('1 / 3')
 })

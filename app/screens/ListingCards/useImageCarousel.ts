@@ -60,15 +60,15 @@ export function useImageCarousel(options: Options) {
   }
   useEffect(() => () => clearTimeout(arrowTimer.current), [])
 
-  // Another listing in the same place starts at its first photo.
-  const firstId = photos[0]?.externalId
-  const shown = useRef(firstId)
+  // Another listing in the same place starts at its cover, and so does this one when that changes.
+  const start = `${photos[0]?.externalId} ${coverPage}`
+  const shown = useRef(start)
   useEffect(() => {
-    if (shown.current === firstId) return
-    shown.current = firstId
-    strip.current?.scrollToPage(0, false)
-    setImagePage(0)
-  }, [firstId])
+    if (shown.current === start) return
+    shown.current = start
+    strip.current?.scrollToPage(coverPage, false)
+    setImagePage(coverPage)
+  }, [start, coverPage])
 
   // Read when the event is sent: a new search then draws no card again.
   const { getState } = useStore<RootState>()
