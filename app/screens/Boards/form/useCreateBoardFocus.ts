@@ -11,7 +11,10 @@ import { useBoardForm } from './useBoardForm'
 
 /** What the listing page or the search below the form tells of the event. */
 function useKnownDetails() {
-  const below = useNavigationState(({ routes }) => routes.at(-2))
+  // The offer to share the board before may have come in between.
+  const below = useNavigationState(({ routes }) =>
+    routes.slice(0, -1).findLast(({ name }) => name !== 'ShareBoardScreen'),
+  )
   const { _id: listingId } = (below?.params ?? {}) as ListingParams['ListingScreen']
   const listing = useAppSelector((state) => selectListing(state, listingId ?? ''))
   const { nonNeighborhoodAddress } = useListingAddress(listing)
