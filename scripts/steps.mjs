@@ -34,7 +34,7 @@ const allBut = (file) => `--testPathIgnorePatterns=${file}`
 
 // These two read nearly every module. They go ahead, or all hands would compile the same ones at once.
 const navigator = jest('unit tests of the navigator', 1, ['jest'], 'Navigator.test')
-const everyScreen = jest('screens on phones', 2, onPhones, 'screens.test')
+const everyScreen = jest('screens on phones', 1, onPhones, 'screens.test')
 
 export const allUnitTests = [
   navigator,
@@ -42,7 +42,7 @@ export const allUnitTests = [
 ]
 export const phoneTests = [
   everyScreen,
-  { ...jest('journeys on phones', 3, onPhones, allBut('screens.test')), after: [everyScreen.name] },
+  { ...jest('journeys on phones', 2, onPhones, allBut('screens.test')), after: [everyScreen.name] },
 ]
 
 /** @returns {Step} */
@@ -71,7 +71,6 @@ export const layouts = ['android', 'ios'].map((system) => ({
   name: `screens laid out by ${system}`,
   command: ['tsx', '--test', `journeys/playedPhone/${system}.journey.ts`],
   needs: [`bundle ${system}`],
-  cores: 1.3,
   memory: 2,
 }))
 
@@ -87,6 +86,5 @@ export const journeys = readdirSync(path.join(root, 'journeys'))
     name: file,
     command: ['tsx', '--test', file],
     needs: ['bundle web', ...(file.includes('forUsers') ? ['bundle users'] : [])],
-    cores: 1.3,
-    memory: 1,
+    cores: 1.1,
   }))

@@ -29,6 +29,8 @@ export type FormCase = {
    * gone with the success.
    */
   whileSaving?: 'gone' | 'covered'
+  /** Closes what the success opens. */
+  afterSaving?: (page: Page) => Promise<unknown>
   /** What is stored can't be stored again, as a cancellation. */
   isOnce?: true
 }

@@ -104,14 +104,14 @@ export const peopleForms = {
     ...boardForm,
     link: 'pages/listings/10062',
     async open(page) {
-      // A board that was made is offered to others.
-      await page.addLocatorHandler(byId(page, 'notNowBtn'), (button) => button.click())
       await shown(page, 'favoriteBtn').click()
       await page.getByText('Create new board').click()
     },
     words: ['Sunday lunch', 'Monday dinner'],
     path: '/v1/projects/attachments',
     whileSaving: 'covered',
+    // A board that was made is offered to others.
+    afterSaving: (page) => byId(page, 'notNowBtn').click(),
   },
   review: {
     user: 'guest-3',

@@ -76,6 +76,7 @@ export function walkForms(forms: FormCases) {
       } else {
         await store()
         await form.field(page).waitFor({ state: 'hidden' })
+        await form.afterSaving?.(page)
         await openAgain(page)
         await type(page, words[1])
       }
