@@ -19,7 +19,8 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await checkScreen(page)
   await page.getByRole('button', { name: 'Close' }).last().click()
   await page.getByText('Dismiss for now').waitFor()
-  // What was put off stays small.
+  // What was put off stays small. A reload before the page's history has followed counts as one more step back.
+  await page.waitForFunction(() => history.state.place === 1)
   await page.reload()
   await page.getByText('Dismiss for now').waitFor()
   await page.getByText('Confirm these dates').last().click()

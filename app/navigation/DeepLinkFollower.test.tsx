@@ -6,11 +6,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
-import {
-  getProfileRequest,
-  getProfileSpacesSuccess,
-  getProfileSuccess,
-} from 'app/session/profilesSlice'
+import { getProfileSpacesSuccess, getProfileSuccess } from 'app/session/profilesSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate, navigationRef, Replace } from './navigationService'
 import type { Route } from './routeParams'
@@ -154,30 +150,14 @@ test('signed out, a link to the photo upload leads to the sign-in over the ideas
   ])
 })
 
-test.each([
-  ['the spaces', ['profile', 'spaces']],
-  ['the profile', ['spaces', 'profile']],
-] as const)('a link to the calendar waits for %s and for its tab', async (_, order) => {
-  const store = await drawNavigator({ gateway })
-  const session = {
-    accessToken: 'a',
-    tokenType: 'b',
-    expiresIn: 1,
-    refreshToken: null,
-    ssoid: 'u1',
-  }
-  await act(async () => void store.dispatch(setSession(session)))
-  await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'u1' })))
+test('a link to the calendar waits for the spaces and for its tab', async () => {
+  const store = await drawNavigator({ user: 'guest', gateway })
   await follow('calendar')
   const me = { SSOid: 'u1', is_host: true }
-  const answers = {
-    profile: getProfileSuccess({ data: { me }, message: '' }),
-    spaces: getProfileSpacesSuccess({ ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }),
-  }
-  for (const name of order) {
-    expect(CurrentRoute()).toBe('LandingScreen')
-    await act(async () => void store.dispatch(answers[name]))
-  }
+  await act(async () => void store.dispatch(getProfileSuccess({ data: { me }, message: '' })))
+  expect(CurrentRoute()).toBe('LandingScreen')
+  const spaces = { ssoId: 'u1', data: { spaces: [{ _id: 's1' }] } }
+  await act(async () => void store.dispatch(getProfileSpacesSuccess(spaces)))
   await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
 })
 

@@ -3,17 +3,11 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { isReload } from 'app/platform/links/incomingLinks'
 import { takeCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
+import { selectShowCalendarTab } from 'app/session/profileSelectors'
 import {
-  profilesMeSelector,
-  selectIsProfileLoading,
-  selectShowCalendarTab,
-} from 'app/session/profileSelectors'
-import {
-  getProfileFailure,
   getProfileSpacesFailure,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
-  getProfileSuccess,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { DeeplinkNavigationSubject$, type DeepLinkJobs } from './deepLinkSubject'
@@ -26,12 +20,9 @@ export const hostCalendarRoute = (): Route => [
   { screen: 'HostCalendarScreen', params: { showAvailability: !isReload() } },
 ]
 
-/** The Calendar tab exists only once the host's profile and spaces are known. */
+/** The Calendar tab exists only once the host's spaces are known. */
 function* showCalendarTab() {
   try {
-    if (!(yield* select(profilesMeSelector)) && (yield* select(selectIsProfileLoading))) {
-      yield* take([getProfileSuccess, getProfileFailure])
-    }
     if (!(yield* select(selectShowCalendarTab))) {
       yield* put(getProfileSpacesRequest({ ssoId: yield* select(ssoIdSelector) }))
       yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])
