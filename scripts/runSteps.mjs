@@ -20,7 +20,8 @@ const REPORT_EVERY = 30_000
 const reporter = path.join(root, 'scripts', 'jest', 'tellEachFile.js')
 const tellEachFile = ['--reporters=default', `--reporters=${reporter}`]
 
-const machine = { cores: availableParallelism(), memory: totalmem() / 2 ** 30 }
+// One more step than there are cores for, as each waits at times.
+const machine = { cores: availableParallelism() + 1, memory: totalmem() / 2 ** 30 }
 
 const begin = Date.now()
 const clock = (since) => {
