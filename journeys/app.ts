@@ -45,7 +45,7 @@ async function serveBundle(build: Build) {
 
 const usual = { width: 390, height: 844 }
 
-/** The loader stays for its three seconds, however ready the app is: nobody here waits to see it. */
+/** The loader stays for its three seconds, however ready the app is: hardly anybody here waits to see it. */
 function hurryLoader() {
   const { setTimeout } = window
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
@@ -86,6 +86,8 @@ export async function openApp(build: Build = 'web') {
     viewport = usual,
     /** Without it, what slides is there at once. */
     hasMotion = true,
+    /** For what happens while the app starts. */
+    seesLoader = false,
   } = {}) {
     const context = await browser.newContext({
       viewport,
@@ -97,7 +99,7 @@ export async function openApp(build: Build = 'web') {
       permissions: ['geolocation'],
       reducedMotion: hasMotion ? 'no-preference' : 'reduce',
     })
-    await context.addInitScript(hurryLoader)
+    if (!seesLoader) await context.addInitScript(hurryLoader)
     const page = await context.newPage()
     page.on('pageerror', (error) => console.error('In the page:', error))
     if (user) {

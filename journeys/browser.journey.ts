@@ -7,7 +7,7 @@ const path = (page: Page) => new URL(page.url()).pathname
 
 test('the browser’s Back closes what Android’s does, and leaves from the first screen', async () => {
   const { openPhone } = await startApp()
-  const page = await openPhone()
+  const page = await openPhone({ seesLoader: true })
   await byId(page, 'continueAsGuestBtn').waitFor()
   await page.goBack()
   await byId(page, 'photoShootBtn').click()

@@ -31,7 +31,8 @@ test('a survey is offered once, on its screen', async () => {
   const { openPhone } = await startApp()
   const survey = { statsig_id: 's1', location: 'LandingScreen', title: 'Two questions' }
   const surveys = encodeURIComponent(JSON.stringify([{ ...survey, typeform_id: 'f1' }]))
-  const page = await openPhone({ user: 'guest-1', link: `?flag_surveys=${surveys}&gate_s1=1` })
+  const link = `?flag_surveys=${surveys}&gate_s1=1`
+  const page = await openPhone({ user: 'guest-1', link, seesLoader: true })
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').waitFor()
   await page.frameLocator('iframe').getByText('Send').click()

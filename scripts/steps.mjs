@@ -34,7 +34,7 @@ const allBut = (file) => `--testPathIgnorePatterns=${file}`
 
 // These two read nearly every module. They go ahead, or all hands would compile the same ones at once.
 const navigator = jest('unit tests of the navigator', 1, ['jest'], 'Navigator.test')
-const everyScreen = jest('screens on phones', 1, onPhones, 'screens.test')
+const everyScreen = jest('screens on phones', 2, onPhones, 'screens.test')
 
 export const allUnitTests = [
   navigator,
