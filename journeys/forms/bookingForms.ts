@@ -53,6 +53,19 @@ async function leaveSpace(page: Page) {
   }
 }
 
+/** The forms that withdraw a request, a change or an offer. */
+const takeBack = {
+  async open(page) {
+    await byId(page, 'withdrawBookingBtn').click()
+    await chooseOther(page)
+  },
+  field: textbox,
+  words: ['It will rain', 'We are fewer'],
+  save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
+  reason: /^Failed to withdraw/,
+  isOnce: true,
+} satisfies Partial<FormCase>
+
 export const bookingForms = {
   addOn: {
     user: 'host-1',
@@ -221,45 +234,21 @@ export const bookingForms = {
     whileSaving: 'covered',
   },
   offerWithdrawal: {
+    ...takeBack,
     user: 'host-1',
     link: 'manage_booking/booking-41',
-    async open(page) {
-      await byId(page, 'withdrawBookingBtn').click()
-      await chooseOther(page)
-    },
-    field: textbox,
-    words: ['The roof leaks', 'We have to move'],
-    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
     path: '/v1/contracts/booking-41/offer/withdraw',
-    reason: /^Failed to withdraw/,
-    isOnce: true,
   },
   updateWithdrawal: {
+    ...takeBack,
     user: 'guest-4',
     link: 'manage_booking/booking-22',
-    async open(page) {
-      await byId(page, 'withdrawBookingBtn').click()
-      await chooseOther(page)
-    },
-    field: textbox,
-    words: ['It will rain', 'We are fewer'],
-    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
     path: '/v1/contracts/booking-22/update/guest/withdraw',
-    reason: /^Failed to withdraw/,
-    isOnce: true,
   },
   withdrawal: {
+    ...takeBack,
     user: 'guest-4',
     link: 'manage_booking/booking-13',
-    async open(page) {
-      await byId(page, 'withdrawBookingBtn').click()
-      await chooseOther(page)
-    },
-    field: textbox,
-    words: ['It will rain', 'We are fewer'],
-    save: (page) => press(page, byId(page, 'withdrawBookingBtn').last()),
     path: '/v1/contracts/booking-13/request/guest/withdraw',
-    reason: /^Failed to withdraw/,
-    isOnce: true,
   },
 } satisfies Record<string, FormCase | FormCase[]>

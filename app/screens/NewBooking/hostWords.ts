@@ -2,8 +2,8 @@ import { put, select } from 'typed-redux-saga'
 import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { recordLeft } from 'app/services/state/keptById'
-import type { RootState } from 'app/session/rootState'
 import type { clearCreateBookingFields } from './clearCreateBookingFields'
+import { selectIsBookingOpen } from './ofListing'
 
 /** What a guest writes to the host of a listing in an inquiry. */
 export type InquiryWords = { introMessage: string; organization: string; profession: string }
@@ -24,8 +24,7 @@ type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
 export function* forgetHostWords(action: End) {
   const { listingId } = action.payload
   if (!listingId) return
-  const shown = yield* select(({ createBooking }: RootState) => createBooking)
-  if (recordLeft.match(action) && listingId in shown) return
+  if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
     const { isRefusedUnseen } = yield* select(selectForm, key)
     if (!isRefusedUnseen) yield* put(formGivenUp({ key }))

@@ -1,4 +1,5 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit'
+import type { RootState } from 'app/session/rootState'
 
 /** An action about the booking in progress of this listing. */
 export type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
@@ -11,3 +12,7 @@ export const aboutListing =
   (action: Action) =>
     creators.some(({ match }) => match(action)) &&
     (action as OfListing).payload.listingId === listingId
+
+/** Whether the listing's page, or a step of its booking, is open. */
+export const selectIsBookingOpen = ({ createBooking }: RootState, listingId: string) =>
+  listingId in createBooking

@@ -1,11 +1,10 @@
 import { select, take } from 'typed-redux-saga'
 import { recordLeft } from 'app/services/state/keptById'
-import type { RootState } from 'app/session/rootState'
-import { aboutListing } from './ofListing'
+import { aboutListing, selectIsBookingOpen } from './ofListing'
 
 /** Waits until neither the listing's page nor a step of its booking is open any more. */
 export function* takeBookingLeft(listingId: string) {
   do yield* take(aboutListing(listingId, recordLeft))
-  while (listingId in (yield* select(({ createBooking }: RootState) => createBooking)))
+  while (yield* select(selectIsBookingOpen, listingId))
   return true
 }

@@ -1,11 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm } from './formsSlice'
-import { getFormTitle, type FormKey } from './formTitles'
+import type { FormKey } from './formTitles'
+import { tellOfForm } from './tellOfForm'
 
 /** For a form that doesn't show why it was refused. */
 export const tellReason = (message: string, _action: Action, isOpen: boolean) =>
@@ -51,8 +52,7 @@ export const formWorker = <A extends Action>(
     const failure = onFailure?.(refusal, action, isOpen)
     if (failure) yield* put(failure)
     if (!isOpen) {
-      const what = reason || localized('common.exceptions.something_went_wrong')
-      tellFailure(localizedWithArgs('common.labels.of_form', localized(getFormTitle(key)), what))
+      tellOfForm(key, reason || localized('common.exceptions.something_went_wrong'))
     }
     yield* put(formRefused({ key, message: refusal, visit }))
   }

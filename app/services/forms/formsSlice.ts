@@ -56,6 +56,7 @@ export const formsSlice = createSlice({
   initialState: {} as Forms,
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+      if (forms[key]?.visit === visit) return
       const opened = { visit, stored: {}, storedVisit: '', isKept: false, isRefusedUnseen: false }
       forms[key] = { ...(forms[key] ?? emptyForm), ...opened }
     },

@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { BookingSentConfirmed } from 'app/analytics/bookingEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   type BookingProblem,
@@ -24,16 +23,15 @@ import {
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
-import { aboutListing } from 'app/screens/NewBooking/ofListing'
+import { aboutListing, selectIsBookingOpen } from 'app/screens/NewBooking/ofListing'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
-import { getFormTitle } from 'app/services/forms/formTitles'
+import { tellOfForm } from 'app/services/forms/tellOfForm'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurn } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
-import type { RootState } from 'app/session/rootState'
 import { selectUserCountry } from 'app/session/userSelectors'
 import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
 
@@ -90,8 +88,12 @@ function* finish(listingId: string, details: Details | null | undefined, isOpen:
 
 /** In the checkout, or in passing to whoever has left it. */
 function tell(listingId: string, problem: BookingProblem, isOpen: boolean) {
-  if (isOpen) TransactProblemSubject$.next({ ...problem, listingId })
-  else tellFailure(`${localized(getFormTitle(getHostMessageKey(listingId)))}: ${problem.message}`)
+  if (isOpen) {
+    TransactProblemSubject$.next({ ...problem, listingId })
+  } else {
+    const reason = problem.message ?? localized('common.exceptions.something_went_wrong')
+    tellOfForm(getHostMessageKey(listingId), reason)
+  }
 }
 
 type Press = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
@@ -156,8 +158,8 @@ export const requestBookingWorker = worker(
       yield* put(formRefused({ key, message: refusal, visit }))
       return
     }
-    const shown = yield* select(({ createBooking }: RootState) => createBooking)
+    const isOpen = yield* select(selectIsBookingOpen, listingId)
     // As long as the listing is open, the message stays with the rest of the booking: it may be the next one's.
-    yield* put(formStored({ key, words: listingId in shown ? {} : words, visit }))
+    yield* put(formStored({ key, words: isOpen ? {} : words, visit }))
   },
 )
