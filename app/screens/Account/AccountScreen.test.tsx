@@ -65,7 +65,7 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect((await EncryptedSession.get()).ssoid).toBeNull()
 })
 
-test('what is typed into the account outlasts a profile that was on its way', async () => {
+test('what is typed into the account outlasts a profile that was on its way, and another language', async () => {
   const store = await drawForHost()
   const former = profilesMeSelector(store.getState())
   await act(async () => Navigate('AccountEditScreen', {}))
@@ -75,6 +75,17 @@ test('what is typed into the account outlasts a profile that was on its way', as
   await act(async () => void store.dispatch(getProfileRequest({ ssoId: 'host-1' })))
   await waitFor(() => expect(profilesMeSelector(store.getState())).not.toBe(former))
   expect(name().value).toBe('Theodor')
+
+  await act(async () => Navigate('LanguageSelectScreen'))
+  fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
+  fireEvent.click(screen.getByTestId('saveAddBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
+  await act(async () => Navigate('AccountEditScreen', {}))
+  expect(name().value).toBe('Theodor')
+  // Whoever closes the form gives it up.
+  await act(async () => GoBack())
+  await act(async () => Navigate('AccountEditScreen', {}))
+  expect(name().value).toBe('Theo')
 })
 
 test('what is saved after its screen was left calls nobody away from another one', async () => {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
+import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   isLanguageFetchedSelector,
@@ -11,7 +12,7 @@ import {
 } from 'app/session/userSelectors'
 import { setIsLanguageFetched, setPreferredLangRequest } from './languageSlice'
 
-/** Saves the language that is picked on the screen below. */
+/** Saves the language that is picked on the screen below, and leads home, past the account's form. */
 export function HeaderRightButton() {
   const dispatch = useDispatch()
   const preferredLang = useAppSelector(preferredLangSelector)
@@ -21,7 +22,10 @@ export function HeaderRightButton() {
   const isDone = useAppSelector(isLanguageFetchedSelector) && hasSaved
 
   useEffect(() => {
-    if (isDone) Navigate('LandingScreen')
+    if (isDone) {
+      dispatch(openFormsKept())
+      Navigate('LandingScreen')
+    }
     return () => void dispatch(setIsLanguageFetched(false))
   }, [isDone, dispatch])
 
@@ -30,6 +34,7 @@ export function HeaderRightButton() {
       setHasSaved(true)
       dispatch(setPreferredLangRequest(selectedLanguage))
     } else {
+      dispatch(openFormsKept())
       Dispatch(StackActions.popToTop())
     }
   }

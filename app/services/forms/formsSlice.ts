@@ -23,7 +23,7 @@ const emptyForm = {
   isRefusedUnseen: false,
   /** The visit whose words are all stored. */
   storedVisit: '',
-  /** It was left, and what is typed waits for the next visit. */
+  /** What is typed waits for the next visit, once the form is left. */
   isKept: false,
 }
 
@@ -61,14 +61,19 @@ export const formsSlice = createSlice({
       forms[key] = { ...(forms[key] ?? emptyForm), ...opened }
     },
     formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
-      const { key, visit, isKept = false } = payload
+      const { key, visit } = payload
       const form = forms[key]
       // The next visit may have begun.
       if (form?.visit !== visit) return
+      const isKept = payload.isKept || form.isKept
       Object.assign(form, { visit: '', isKept })
       // Why a save was refused has been read.
       if (!isKept) form.refusal = ''
       forget(forms, key)
+    },
+    /** Something above the open forms is about to close them: nobody gives them up by that. */
+    openFormsKept(forms) {
+      for (const form of Object.values(forms)) if (form?.visit) form.isKept = true
     },
     /** Nothing waits for the next visit. What is being sent may still be refused. */
     formGivenUp(forms, { payload: { key } }: PayloadAction<OfForm>) {
@@ -117,8 +122,16 @@ export const formsSlice = createSlice({
   },
 })
 
-export const { formOpened, formLeft, formGivenUp, formTyped, formSent, formStored, formRefused } =
-  formsSlice.actions
+export const {
+  formOpened,
+  formLeft,
+  openFormsKept,
+  formGivenUp,
+  formTyped,
+  formSent,
+  formStored,
+  formRefused,
+} = formsSlice.actions
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
 
