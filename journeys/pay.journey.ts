@@ -10,6 +10,16 @@ test('a guest whose first card is refused pays with another, once', async () => 
   await goToCheckout(page)
   await checkScreen(page)
   const pay = byId(page, 'checkoutBtn').filter({ visible: true })
+  // The card that is picked meanwhile for another booking pays that one alone.
+  server.state.bookings.find(({ id }) => id === 'booking-7')!.state = 'SETTLE_BALANCE_REQUIRED'
+  await followLink(page, 'manage_booking/booking-7')
+  await byId(page, 'updatePaymentBtn').click()
+  await page.getByRole('radio', { name: /4242/ }).click()
+  await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
+  while (!(await pay.isVisible())) {
+    await page.goBack()
+    await atRest(page)
+  }
   await pay.click()
   await page.getByText(/insufficient funds/).waitFor()
   await page.getByRole('button', { name: 'OK' }).click()

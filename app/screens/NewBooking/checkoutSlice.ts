@@ -22,7 +22,7 @@ const initialState = {
   ...noBooking,
   /** The fraud check refused the last request. */
   isFraudNoAuth: false,
-  /** The card that was chosen for this booking. Until then the one that was used last pays. */
+  /** The card that pays this booking. Until the guest chooses, it is the one that they used last before. */
   card: null as PaymentCard | null,
   /** What was chosen in the payment service's own sheet, as long as the service keeps it. */
   sheetCard: null as PaymentCard | null,
@@ -93,6 +93,10 @@ export const checkoutSlice = createSlice({
       if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
       if (state.wayToPay === 'wallet') state.wayToPay = 'card'
     },
+    /** What the guest has seen here stays, whatever they pay with elsewhere. */
+    keepCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
+      state.card ??= payload.card
+    },
     /** The payment service's new sheet forgets what was chosen in the last one, for whichever booking. */
     forgetSheetCard(state) {
       state.sheetCard = null
@@ -138,6 +142,7 @@ export const {
   closeCheckout,
   resetCheckout,
   chooseCard,
+  keepCard,
   forgetSheetCard,
   setStripePaymentAnalytic,
   setSplitPaymentVariant,

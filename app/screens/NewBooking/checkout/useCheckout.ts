@@ -13,6 +13,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import {
   closeCheckout,
   getStripeConfigsRequest,
+  keepCard,
   openCheckout,
   resetCheckout,
 } from 'app/screens/NewBooking/checkoutSlice'
@@ -20,6 +21,7 @@ import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useSubject } from 'app/services/state/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/session/profilesSlice'
@@ -70,6 +72,10 @@ export function useCheckout(listingId: string) {
     dispatch(getStripeConfigsRequest({ listingId }))
     dispatch(fetchBillingRequest())
   }, [isAuthorized, dispatch, listingId])
+  const card = useAppSelector((state) => selectPaymentCard(state, listingId))
+  useEffect(() => {
+    if (card) dispatch(keepCard({ listingId, card }))
+  }, [card, dispatch, listingId])
   useEffect(() => ScreenAnalytics('Booking Finalize'), [listingId])
 
   useEffect(() => {
