@@ -32,8 +32,11 @@ test('whoever leaves a listing gives up what they have written to its host, unti
   write()
   dispatch(formSent({ key }))
   for (const _ of [1, 2]) leave()
+  // The next ones are about another booking.
+  expect(words()).toEqual({})
   dispatch(formLeft({ key, visit: 'visit', isKept: true }))
-  dispatch(formRefused({ key, message: 'No', visit: 'visit' }))
+  const sent = { introMessage: 'Hello' }
+  dispatch(formRefused({ key, message: 'No', visit: 'visit', words: sent }))
   const comeBack = () => dispatch(recordOpened({ listingId }))
   comeBack()
   leave()

@@ -27,6 +27,6 @@ export function* forgetHostWords(action: End) {
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
     const { isRefusedUnseen } = yield* select(selectForm, key)
-    if (!isRefusedUnseen) yield* put(formGivenUp({ key }))
+    if (!isRefusedUnseen) yield* put(formGivenUp({ key, isNextNew: true }))
   }
 }

@@ -54,5 +54,5 @@ export const formWorker = <A extends Action>(
     if (!isOpen) {
       tellOfForm(key, reason || localized('common.exceptions.something_went_wrong'))
     }
-    yield* put(formRefused({ key, message: refusal, visit }))
+    yield* put(formRefused({ key, message: refusal, visit, words }))
   }

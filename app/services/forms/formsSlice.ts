@@ -75,12 +75,16 @@ export const formsSlice = createSlice({
     openFormsKept(forms) {
       for (const form of Object.values(forms)) if (form?.visit) form.isKept = true
     },
-    /** Nothing waits for the next visit. What is being sent may still be refused. */
-    formGivenUp(forms, { payload: { key } }: PayloadAction<OfForm>) {
+    /**
+     * Nothing waits for the next visit. What is being sent may still be refused: it stays, or comes back then
+     * where the next visit writes something new.
+     */
+    formGivenUp(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
+      const { key, isNextNew } = payload
       const form = forms[key]
-      if (!form || form.sending) return
+      if (!form || (form.sending && !isNextNew)) return
       const nothing = { words: {}, storedVisit: '', refusal: '', refusedVisit: '' }
-      if (form.visit) Object.assign(form, nothing)
+      if (form.visit || form.sending) Object.assign(form, nothing)
       else delete forms[key]
     },
     formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
@@ -109,9 +113,14 @@ export const formsSlice = createSlice({
       if (Object.keys(form.words).length === 0) form.storedVisit = visit
       settle(forms, key)
     },
-    formRefused(forms, { payload }: PayloadAction<OfForm & { message: string; visit: string }>) {
-      const { key, message, visit } = payload
+    /** With the words that were sent, in case the form was given up since. */
+    formRefused(
+      forms,
+      { payload }: PayloadAction<OfForm & { message: string; visit: string; words?: Words }>,
+    ) {
+      const { key, message, visit, words = {} } = payload
       const form = forms[key]
+      if (form && Object.keys(form.words).length === 0) form.words = words
       // A later visit has words of its own.
       if (form && (!form.visit || form.visit === visit)) {
         const isRefusedUnseen = !form.visit

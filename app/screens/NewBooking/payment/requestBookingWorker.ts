@@ -23,7 +23,7 @@ import {
   type createBooking,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
-import { aboutListing, selectIsBookingOpen } from 'app/screens/NewBooking/ofListing'
+import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
@@ -154,12 +154,10 @@ export const requestBookingWorker = worker(
       aboutListing(listingId, closeCheckout, resetCheckout),
       (isOpen) => makeBooking(listingId, payload, isOpen),
     )
-    if (refusal) {
-      yield* put(formRefused({ key, message: refusal, visit }))
-      return
-    }
-    const isOpen = yield* select(selectIsBookingOpen, listingId)
-    // As long as the listing is open, the message stays with the rest of the booking: it may be the next one's.
-    yield* put(formStored({ key, words: isOpen ? {} : words, visit }))
+    // The message stays with the rest of the booking until the listing is left: it may be the next one's.
+    const outcome = refusal
+      ? formRefused({ key, message: refusal, visit, words })
+      : formStored({ key, words: {}, visit })
+    yield* put(outcome)
   },
 )
