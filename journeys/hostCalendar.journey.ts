@@ -47,16 +47,27 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await page.getByText('Painting').waitFor({ state: 'detached' })
 })
 
-test('the calendar of an app that stays open follows the date', async () => {
-  const { openPhone } = await app
+test('the calendar of an app that stays open follows the date, and so does a block that was refused', async () => {
+  const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1' })
   await page.clock.install()
   await page.goto(new URL('/calendar', page.url()).href)
   const past = page.locator(`[data-testid="${inDays(1)}"][disabled]`)
   await byId(page, inDays(1)).waitFor()
   assert.equal(await past.count(), 0)
+  server.control.failNext('POST /v1/calendar/events', 400)
+  await byId(page, 'headerPlusBtn').click()
+  await byId(page, 'titleTxt').fill('Painting')
+  const readStart = () => byId(page, 'startDateTxt').getAttribute('aria-label')
+  const start = await readStart()
+  await page.getByRole('button', { name: 'Add', exact: true }).click()
+  await page.getByText('Block time: Something went wrong').waitFor()
+
   await page.clock.fastForward(2 * 86_400_000)
   await past.waitFor()
+  await byId(page, 'headerPlusBtn').click()
+  assert.equal(await byId(page, 'titleTxt').inputValue(), 'Painting')
+  assert.notEqual(await readStart(), start)
 })
 
 test('a host connects a calendar by its address, and another through the service', async () => {

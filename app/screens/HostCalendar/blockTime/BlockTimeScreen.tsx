@@ -20,7 +20,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
 import { HeaderSaveButton } from './HeaderSaveButton'
-import { useFreshBlock } from './useFreshBlock'
+import { useBlock } from './useBlock'
 
 const ids = testIDs.screens.hostCalendar.blockTime
 
@@ -30,7 +30,8 @@ export function BlockTimeScreen() {
   const currentLocale = useAppSelector(preferredLangSelector)
   const form = useNewKey('calendarBlock', useAppSelector(selectChosenSpace))
   const [isOpen, setIsOpen] = useState(true)
-  const { words: block, type } = useKept(form, useFreshBlock(form), { isOpen })
+  useKept(form, {}, { isOpen })
+  const { block, type } = useBlock(form)
   const { startDate, endDate, allDay, eventTitle } = block
 
   useLayoutEffect(

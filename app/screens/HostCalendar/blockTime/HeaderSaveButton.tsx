@@ -6,11 +6,10 @@ import { getDaysDifference } from 'app/i18n/timeUtils'
 import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useWords } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useFreshBlock } from './useFreshBlock'
+import { useBlock } from './useBlock'
 
 type Props = { form: FormKey; onSent: () => void }
 
@@ -20,7 +19,7 @@ export function HeaderSaveButton({ form, onSent }: Props) {
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
-  const { eventTitle, allDay, startDate, endDate } = useWords(form, useFreshBlock(form)).words
+  const { eventTitle, allDay, startDate, endDate } = useBlock(form).block
   const isDisabled = !eventTitle
 
   const add = () => {

@@ -1,4 +1,4 @@
-import { addDays } from 'date-fns'
+import { addDays, startOfDay } from 'date-fns'
 import { getDaysDifference } from 'app/i18n/timeUtils'
 
 const HOUR = 3_600_000
@@ -11,6 +11,13 @@ export function createBlock(now: number) {
 }
 
 type Block = ReturnType<typeof createBlock>
+
+/** A form can wait until the time in it has passed: the coming one then takes its place. */
+export function keepComing(block: Block, now: number): Block {
+  const { endDate, allDay, eventTitle } = block
+  const hasPassed = allDay ? endDate < +startOfDay(now) : endDate <= now
+  return hasPassed ? { ...createBlock(now), allDay, eventTitle } : block
+}
 
 /** What ends before it begins could not be sent. */
 function keepInOrder(block: Block, end: number): Block {

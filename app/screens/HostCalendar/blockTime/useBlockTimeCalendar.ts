@@ -7,11 +7,10 @@ import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { selectChosenSpaceTimeZone } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useWords } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { changeBlock, setStart } from './block'
-import { useFreshBlock } from './useFreshBlock'
+import { useBlock } from './useBlock'
 
 /** The day and the time at which a blocked time begins or ends. */
 export function useBlockTimeCalendar(
@@ -19,7 +18,7 @@ export function useBlockTimeCalendar(
   pickedDay: string | undefined,
   isStartDate: boolean,
 ) {
-  const { words: block, type } = useWords(form, useFreshBlock(form))
+  const { block, type } = useBlock(form)
   const locale = useAppSelector(preferredLangSelector)
   const stored = writeDate(
     isStartDate ? block.startDate : block.endDate,
