@@ -23,6 +23,7 @@ import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import type { ListingParams } from './listingParams'
@@ -79,7 +80,7 @@ export function useListingPage() {
   const { ListingsProductView } = useListingAnalytics(listingId)
 
   useNewBooking(listingId)
-  useEffect(() => () => void dispatch(resetPriceEstimate(listingId)), [dispatch, listingId])
+  useForgetOnceLeft(resetPriceEstimate(listingId))
 
   const { country } = listing
   const isKnown = Boolean(listing._id)

@@ -11,6 +11,7 @@ import {
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** When a space is taken, for the calendar in which a day is chosen. */
@@ -26,10 +27,8 @@ export function useBookedDays(spaceId: string, listingId: string) {
     dispatch(getBookingsListForYearRequest({ spaceId, listingId, year }))
   }
   const loadFirst = useEffectEvent(loadYear)
-  useEffect(() => {
-    loadFirst()
-    return () => void dispatch(clearBookingDatesForTheMonth({ spaceId }))
-  }, [dispatch, spaceId])
+  useEffect(() => loadFirst(), [spaceId])
+  useForgetOnceLeft(clearBookingDatesForTheMonth({ spaceId }))
   useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
 
   return { isLoading, disabledMonthDays, bookedTimes, hasMonths }

@@ -13,6 +13,7 @@ import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
 import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
@@ -35,10 +36,8 @@ export function GuestUpdateCheckoutScreen() {
     useBookingChange(bookingId)
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
   const dispatch = useDispatch()
-  useEffect(() => {
-    dispatch(openUpdateCheckout({ bookingId }))
-    return () => void dispatch(closeUpdateCheckout({ bookingId }))
-  }, [dispatch, bookingId])
+  useEffect(() => void dispatch(openUpdateCheckout({ bookingId })), [dispatch, bookingId])
+  useForgetOnceLeft(closeUpdateCheckout({ bookingId }))
   usePaymentAccount(details.listing.country)
 
   const { listing, localizedCancellationPolicy } = details

@@ -22,6 +22,7 @@ import {
   updateAlcoholConsumption,
 } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
@@ -50,7 +51,7 @@ export function SettlePayment() {
     dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: attendees, attendeeIndex: 0 }))
     dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
   }, [dispatch, bookingId, booking])
-  useEffect(() => () => void dispatch(resetGuestUpdate({ bookingId })), [dispatch, bookingId])
+  useForgetOnceLeft(resetGuestUpdate({ bookingId }))
 
   useEffect(() => {
     if (error) tellFailure(error)

@@ -13,6 +13,7 @@ import {
   resetGuestUpdate,
   setInitialQuoteItems,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
@@ -38,13 +39,9 @@ export function useOfferSeeds(booking: BookingBundle) {
     dispatch(getAllAddons(spaceId))
     dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreed() }))
   })
-  useEffect(() => {
-    seed()
-    return () => {
-      dispatch(resetGuestUpdate({ bookingId }))
-      dispatch(resetCustomOfferState({ bookingId }))
-    }
-  }, [dispatch, bookingId])
+  useEffect(() => seed(), [bookingId])
+  useForgetOnceLeft(resetGuestUpdate({ bookingId }))
+  useForgetOnceLeft(resetCustomOfferState({ bookingId }))
 
   const merge = useEffectEvent(() => {
     if (!addOns) return

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { StyleSheet, Text, View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -23,6 +23,7 @@ import {
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useKept } from 'app/services/forms/useKept'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
@@ -60,7 +61,7 @@ export function GuestCancelBooking() {
   useRunWhileFocused(() => {
     if (isStored || isCancelled) Navigate('ManageBooking', { bookingId })
   }, [isStored, isCancelled])
-  useEffect(() => () => void dispatch(clearGuestCancelReason({ bookingId })), [dispatch, bookingId])
+  useForgetOnceLeft(clearGuestCancelReason({ bookingId }))
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   if (!booking || isSending || isQuoteLoading)

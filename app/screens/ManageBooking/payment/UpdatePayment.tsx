@@ -16,6 +16,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
@@ -47,10 +48,7 @@ export function UpdatePayment() {
   useEffect(() => {
     if (hasFailed) void onFailure()
   }, [hasFailed])
-  useEffect(
-    () => () => void dispatch(resetSchedulePaymentUpdate({ bookingId })),
-    [dispatch, bookingId],
-  )
+  useForgetOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
 
   return (
     <>

@@ -23,6 +23,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
+import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useSubject } from 'app/services/state/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/session/profilesSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
@@ -58,10 +59,8 @@ export function useCheckout(listingId: string) {
   useCheckoutEvent(listingId)
 
   // Before anything there asks for the price.
-  useLayoutEffect(() => {
-    dispatch(openCheckout({ listingId }))
-    return () => void dispatch(closeCheckout({ listingId }))
-  }, [dispatch, listingId])
+  useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
+  useForgetOnceLeft(closeCheckout({ listingId }))
 
   // Also once a guest whose session was over has logged in again.
   const isAuthorized = useAppSelector(selectIsAuthorized)
