@@ -45,7 +45,9 @@ export function walkForms(forms: FormCases) {
           await atRest(page)
         }
       }
-      const title = new RegExp(`^${findText(texts, getFormTitle(`${name}/one/${part}`))}: `)
+      const title = findText(texts, getFormTitle(`${name}/one/${part}`))
+      // Some reasons name the form themselves.
+      const titled = new RegExp(`^${title}: |^Failed to .*${title}`, 'i')
 
       await openAgain(page)
       await type(page, words[0])
@@ -62,7 +64,7 @@ export function walkForms(forms: FormCases) {
       const refuse = await saveLate()
       await leave(page)
       await refuse()
-      await page.getByText(title).waitFor()
+      await page.getByText(titled).waitFor()
       await openAgain(page)
       assert.equal(await read(page), words[0], 'a late refusal leaves them too')
       if (form.isOnce) return

@@ -6,6 +6,7 @@ import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { formGivenUp, formRefused, formSent, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
+import { tellOfForm } from './tellOfForm'
 import { useKept } from './useKept'
 import { useNewKey } from './useNewKey'
 
@@ -135,6 +136,17 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   await saves[3].answer()
   render(draw())
   expect(field().value).toBe('Attic 2')
+})
+
+test.each([
+  ['Too grand', 'Billing Address: Too grand'],
+  ['Failed to update billing address', 'Failed to update billing address'],
+])('“%s” is told as “%s” to who has left the form', (reason, expected) => {
+  const tell = jest.fn()
+  const stop = ToastSubject$.subscribe((toast) => tell(toast?.content))
+  tellOfForm('billingAddress/guest', reason)
+  stop()
+  expect(tell).toHaveBeenCalledWith(expected)
 })
 
 test('a form that was open above the same one leaves it as it was', async () => {

@@ -2,6 +2,9 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { getFormTitle, type FormKey } from './formTitles'
 
-/** Tells somebody who has left a form why it was refused. */
-export const tellOfForm = (key: FormKey, reason: string) =>
-  tellFailure(localizedWithArgs('common.labels.of_form', localized(getFormTitle(key)), reason))
+/** Tells somebody who has left a form why it was refused, unless the reason names the form by itself. */
+export function tellOfForm(key: FormKey, reason: string) {
+  const title = localized(getFormTitle(key))
+  const isNamed = reason.toLowerCase().includes(title.toLowerCase())
+  tellFailure(isNamed ? reason : localizedWithArgs('common.labels.of_form', title, reason))
+}
