@@ -1,4 +1,4 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
 import type { BookingTerms } from './checkout/bookingContractsRequests'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
@@ -100,6 +100,12 @@ export const bookingDetailsSlice = createSlice({
       stopPolling(state)
       state.pollingIdentitySession = payload.session
     },
+    /** Who they are is proved once, for the check of whichever booking. */
+    guestVerified(state, { payload }: PayloadAction<{ session: IdentitySession }>) {
+      stopPolling(state)
+      state.errorMessage = ''
+      state.pollingIdentitySession = payload.session
+    },
     pollIdentitySessionFailure(state, { payload }: Failure) {
       stopPolling(state)
       state.pollingIdentitySession = null
@@ -124,6 +130,7 @@ export const {
   createIdentitySessionFailure,
   pollIdentitySessionRequest,
   pollIdentitySessionSuccess,
+  guestVerified,
   pollIdentitySessionFailure,
 } = bookingDetailsSlice.actions
 

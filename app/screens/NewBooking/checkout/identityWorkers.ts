@@ -5,6 +5,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import {
   createIdentitySessionFailure,
   createIdentitySessionSuccess,
+  guestVerified,
   pollIdentitySessionFailure,
   pollIdentitySessionSuccess,
   type createIdentitySessionRequest,
@@ -92,10 +93,13 @@ export const pollIdentitySessionWorker = worker(
       const { data: session } = yield* call(identityApi.getIdentitySession, ssoId)
       return [VERIFIED, 'failed'].includes(session.verification_status ?? '') && session
     })
-    const outcome = checked
-      ? pollIdentitySessionSuccess({ listingId, session: checked })
-      : pollIdentitySessionFailure({ listingId, message: 'timeout' })
-    yield* put(outcome)
+    if (!checked) {
+      yield* put(pollIdentitySessionFailure({ listingId, message: 'timeout' }))
+    } else if (checked.verification_status === VERIFIED) {
+      yield* put(guestVerified({ session: checked }))
+    } else {
+      yield* put(pollIdentitySessionSuccess({ listingId, session: checked }))
+    }
   },
   (message, { payload: { listingId } }) => pollIdentitySessionFailure({ listingId, message }),
 )

@@ -4,7 +4,10 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
-import { pollIdentitySessionSuccess } from 'app/screens/NewBooking/bookingDetailsSlice'
+import {
+  pollIdentitySessionRequest,
+  pollIdentitySessionSuccess,
+} from 'app/screens/NewBooking/bookingDetailsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
 
@@ -14,7 +17,7 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-test('a guest who cancels may go on; one who is too young is told so and offered no other try', async () => {
+test('a guest who cancels may go on; one who is too young is told so, and offered no other try until one for another booking goes well', async () => {
   const store = await drawNavigator({ watchers: identityVerificationSaga })
   render(<DialogHost />)
   const listingId = '10062'
@@ -34,4 +37,10 @@ test('a guest who cancels may go on; one who is too young is told so and offered
   await screen.findByText('You do not meet the age requirement to book this space.')
   screen.getByText('Contact Support')
   expect(screen.queryByTestId('verifyIdentityBtn')).toBeNull()
+
+  // The check of another booking, which lies above this one, has gone better.
+  const verified = { verification_status: 'verified' }
+  server.control.rewrite('/v2/payments/users/host-2/verification', () => verified)
+  await act(async () => store.dispatch(pollIdentitySessionRequest({ listingId: '10063' })))
+  await screen.findByText('Verified')
 })
