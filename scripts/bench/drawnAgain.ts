@@ -81,7 +81,7 @@ async function measureInbox(app: App) {
     control
       .received('/v1/bundles/bookings-inbox')
       .some(({ query }) => Number(query.limit) >= CONVERSATIONS)
-  // From then on the inbox asks for all of them at once.
+  // Asked for at the end of a list that holds them all.
   while (!isWhole()) {
     await page.mouse.wheel(0, 3000)
     await page.waitForTimeout(50)

@@ -11,7 +11,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { checkCalendarConfirmation } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
 import {
   selectIsFirstLoadMessages,
-  selectIsLoadingMessages,
+  selectIsPaginationLoading,
   selectRegularThreadsTotalCount,
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
@@ -83,7 +83,8 @@ export function useInbox() {
     reload: () => load({ full: true }),
     loadNextPage() {
       const state = getState()
-      if (selectRegularThreadsTotalCount(state) < PAGE || selectIsLoadingMessages(state)) return
+      // The list tells of its end only once: a poll that is on its way must not hold up the next page.
+      if (selectRegularThreadsTotalCount(state) < PAGE || selectIsPaginationLoading(state)) return
       load({ nextPage: true })
     },
   }
