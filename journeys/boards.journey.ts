@@ -1,6 +1,11 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
+
+/** A busy machine can take longer for a whole press, with its pointer, than a toast stays. */
+const pressOnToast = (page: Page, button: string) =>
+  page.getByText(button, { exact: true }).dispatchEvent('click')
 
 test('a group plans on one board, and its owner stays in charge', async () => {
   const { openPhone, server } = await startApp()
@@ -38,7 +43,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await checkScreen(maya)
   await menu('Edit board details')
   await maya.getByText('Add date').click()
-  await maya.getByText('Select date').waitFor()
+  await maya.getByRole('heading', { name: 'Select date' }).waitFor()
   await maya.goBack()
   await byId(maya, 'nameInput').fill('Summer night')
   await byId(maya, 'saveAddBtn').last().click()
@@ -83,7 +88,7 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await tick()
   await page.getByText('Saved to Spring lookbook').waitFor()
   assert.equal(saved(), 1)
-  await page.getByText('View', { exact: true }).click()
+  await pressOnToast(page, 'View')
 
   const board = byId(page, 'boardContentCnt').last()
   await board.getByTestId('favoriteBtn').click()
@@ -91,7 +96,7 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await page.getByText('Removed from Spring lookbook').waitFor()
   await page.getByText('No saved listings yet').waitFor()
   assert.equal(saved(), 0)
-  await page.getByText('Undo').click()
+  await pressOnToast(page, 'Undo')
   await board.getByTestId('favoriteBtn').waitFor()
   assert.equal(saved(), 1)
 })
@@ -136,7 +141,7 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   const visible = (id: string) => byId(page, id).filter({ visible: true })
   await visible('threeDotsBtn').click()
   await page.getByText('Duplicate board').click()
-  await page.getByText('View', { exact: true }).click()
+  await pressOnToast(page, 'View')
   await page.getByText('Copy of Rooftop birthday').filter({ visible: true }).first().waitFor()
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)

@@ -11,7 +11,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   const day = (date: Date) => byId(page, format(date, 'yyyy-MM-dd'))
 
   await byId(page, 'startBookingBtn').click()
-  await page.getByText('Select date').waitFor()
+  await page.getByRole('heading', { name: 'Select date' }).waitFor()
   await page.locator(`[data-testid="${format(closed, 'yyyy-MM-dd')}"][disabled]`).waitFor()
   await checkScreen(page)
   await day(addDays(closed, 1)).click()
@@ -81,7 +81,7 @@ test('drinks that come with a space take a proof of age, until the guest does wi
   await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
   await next.waitFor({ state: 'detached' })
   // The way back leads to the calendar, where the chosen day keeps its times.
-  await page.getByText('Select date').waitFor()
+  await page.getByRole('heading', { name: 'Select date' }).waitFor()
   assert.equal(await submit.isVisible(), false)
   await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
   await submit.click()

@@ -73,8 +73,10 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
   )!
   await decide('Cancel booking')
   await followLink(page, `manage_booking/${other.id}`)
+  const isOther = new RegExp(`${other.id}$`)
+  await page.waitForURL(isOther)
   await atRest(page)
-  assert.match(page.url(), new RegExp(`${other.id}$`))
+  assert.match(page.url(), isOther)
   await page.goBack()
   await page.getByText('You cancelled').waitFor()
   assert.deepEqual(server.control.received(path).at(-1)?.body, {
