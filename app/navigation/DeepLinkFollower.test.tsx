@@ -1,4 +1,4 @@
-import { act, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
@@ -103,6 +103,26 @@ test('a link that comes later leaves what was open below it', async () => {
   await act(async () => DeeplinkNavigationSubject$.next({ error: true }))
   expect(CurrentRoute()).toBe('FilterScreen')
   screen.getByText('This couldn’t be loaded.', { selector: ':not([role=alert])' })
+})
+
+test('what is typed waits where a link closes its form, and goes as ever where the user does', async () => {
+  await drawNavigator({ user: 'guest', gateway })
+  const field = () => screen.getByTestId<HTMLInputElement>('professionTxt')
+  const open = () => act(async () => Navigate('AccountEditScreen'))
+  const type = (value: string) => fireEvent.change(field(), { target: { value } })
+  await open()
+  type('Painter')
+  await follow('inbox')
+  expect(CurrentRoute()).toBe('MessageThreadsScreen')
+  await open()
+  expect(field().value).toBe('Painter')
+
+  await follow('settings')
+  await act(async () => GoBack())
+  expect(field().value).toBe('Painter')
+  await act(async () => GoBack())
+  await open()
+  expect(field().value).toBe('')
 })
 
 test('a link that takes a user leads to the sign-in, and on from there only after it', async () => {

@@ -1,9 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { LeaveAppSheetsSubject$ } from 'app/components/sheets/appSheets'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
+import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
@@ -57,6 +59,14 @@ export function DeepLinkFollower() {
   const waiting = useRef<DeepLinkMessage>({})
   const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
 
+  function leave() {
+    changeReferrerSource(source)
+    // A field that goes with its screen never hears that it is left.
+    Keyboard.dismiss()
+    dispatch(openFormsKept())
+    LeaveAppSheetsSubject$.next()
+  }
+
   function follow({ isAsync, payload, route, dispatchAction, error }: DeepLinkMessage) {
     if (error) {
       tellFailure(localized('components.load_failure.message'))
@@ -64,8 +74,7 @@ export function DeepLinkFollower() {
       dispatch(handleAsyncDeepLink(payload))
     } else if (route) {
       const [name] = route
-      changeReferrerSource(source)
-      LeaveAppSheetsSubject$.next()
+      leave()
       const shown = CurrentRouteKey()
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
@@ -76,8 +85,7 @@ export function DeepLinkFollower() {
       LinkedScreenSubject$.next(CurrentRouteKey())
       clearDeepLink()
     } else if (dispatchAction) {
-      changeReferrerSource(source)
-      LeaveAppSheetsSubject$.next()
+      leave()
       Dispatch(dispatchAction)
       clearDeepLink()
     }

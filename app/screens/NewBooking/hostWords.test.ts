@@ -3,6 +3,7 @@ import {
   formOpened,
   formRefused,
   formSent,
+  openFormsKept,
   formTyped,
 } from 'app/services/forms/formsSlice'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
@@ -10,7 +11,7 @@ import { startTestStore } from 'app/store/startTestStore'
 import { createBookingWatchers } from './checkoutState'
 import { getInquiryKey } from './hostWords'
 
-test('whoever leaves a listing gives up what they have written to its host, until a late refusal is seen', () => {
+test('whoever leaves a listing gives up what they have written to its host, unless a late refusal or a link came in between', () => {
   const { dispatch, getState } = startTestStore(createBookingWatchers)
   const [listingId, other] = ['10062', '10063']
   const key = getInquiryKey(listingId)
@@ -28,6 +29,11 @@ test('whoever leaves a listing gives up what they have written to its host, unti
   expect(words()).toEqual({ introMessage: 'Hello' })
   leave()
   expect(words()).toEqual({})
+
+  write()
+  dispatch(openFormsKept())
+  for (const _ of [1, 2]) leave()
+  expect(words()).toEqual({ introMessage: 'Hello' })
 
   write()
   dispatch(formSent({ key }))

@@ -18,15 +18,16 @@ export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${
 type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
 
 /**
- * The words go with the rest of the booking in progress. What was refused when nobody saw it waits for the
- * next visit.
+ * The words go with the rest of the booking in progress. What was refused when nobody saw it, and what a link
+ * has interrupted, waits for the next visit.
  */
 export function* forgetHostWords(action: End) {
   const { listingId } = action.payload
   if (!listingId) return
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
-    const { isRefusedUnseen } = yield* select(selectForm, key)
-    if (!isRefusedUnseen) yield* put(formGivenUp({ key, isNextNew: true }))
+    const { isRefusedUnseen, isInterrupted, sending } = yield* select(selectForm, key)
+    if (isRefusedUnseen || (isInterrupted && !sending)) continue
+    yield* put(formGivenUp({ key, isNextNew: true }))
   }
 }

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { formGivenUp, formRefused, formSent, formsSlice } from './formsSlice'
+import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { tellOfForm } from './tellOfForm'
 import { useKept } from './useKept'
@@ -218,5 +218,12 @@ test('each new thing that was refused after its form was left comes back, one at
   refusals.forEach((refuse) => refuse())
   const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.words.name)
   expect(shown).toEqual(['Attic', 'Bar', ''])
+
+  // So does one that a link has closed.
+  const closed = open('c')
+  act(() => closed.result.current.type({ name: 'Den' }))
+  act(() => void store.dispatch(openFormsKept()))
+  closed.unmount()
+  expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
   clock.mockRestore()
 })

@@ -23,8 +23,10 @@ const emptyForm = {
   isRefusedUnseen: false,
   /** The visit whose words are all stored. */
   storedVisit: '',
-  /** What is typed waits for the next visit, once the form is left. */
+  /** It was left, and what is typed waits for the next visit. */
   isKept: false,
+  /** Something else than its user may close it. Then the words wait as well. */
+  isInterrupted: false,
 }
 
 export type Form = typeof emptyForm
@@ -38,7 +40,8 @@ const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(
 function forget(forms: Forms, key: FormKey) {
   const form = forms[key]
   if (!form || form.visit || form.sending || form.refusal) return
-  if (!form.isKept || Object.keys(form.words).length === 0) delete forms[key]
+  const isWaiting = form.isKept || form.isInterrupted
+  if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
 }
 
 function settle(forms: Forms, key: FormKey) {
@@ -49,7 +52,7 @@ function settle(forms: Forms, key: FormKey) {
 
 /**
  * What is typed into a form and is not stored yet. It is given up when the form is left, unless a save of
- * it is on its way, or was refused when nobody saw it.
+ * it is on its way, or was refused when nobody saw it, or a link has closed the form.
  */
 export const formsSlice = createSlice({
   name: 'forms',
@@ -57,23 +60,27 @@ export const formsSlice = createSlice({
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
       if (forms[key]?.visit === visit) return
-      const opened = { visit, stored: {}, storedVisit: '', isKept: false, isRefusedUnseen: false }
-      forms[key] = { ...(forms[key] ?? emptyForm), ...opened }
+      const flags = { isKept: false, isInterrupted: false, isRefusedUnseen: false }
+      forms[key] = { ...(forms[key] ?? emptyForm), ...flags, visit, stored: {}, storedVisit: '' }
     },
     formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
-      const { key, visit } = payload
+      const { key, visit, isKept = false } = payload
       const form = forms[key]
       // The next visit may have begun.
       if (form?.visit !== visit) return
-      const isKept = payload.isKept || form.isKept
       Object.assign(form, { visit: '', isKept })
       // Why a save was refused has been read.
       if (!isKept) form.refusal = ''
       forget(forms, key)
     },
-    /** Something above the open forms is about to close them: nobody gives them up by that. */
+    /** A link, or something above the open forms, may close them now: nobody gives them up by that. */
     openFormsKept(forms) {
-      for (const form of Object.values(forms)) if (form?.visit) form.isKept = true
+      for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
+    },
+    /** It was left open after all. */
+    formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+      const form = forms[key]
+      if (form?.visit === visit) form.isInterrupted = false
     },
     /**
      * Nothing waits for the next visit. What is being sent may still be refused: it stays, or comes back then
@@ -133,6 +140,7 @@ export const formsSlice = createSlice({
 
 export const {
   formOpened,
+  formReturnedTo,
   formLeft,
   openFormsKept,
   formGivenUp,
@@ -144,10 +152,14 @@ export const {
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
 
-/** One of these that was refused when nobody saw it. A quick hand may have written it for no record yet. */
+/**
+ * One of these that was refused when nobody saw it, or that a link has closed. A quick hand may have written
+ * it for no record yet.
+ */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
     const [ofName, ofRecord] = key.split('/')
     const isOfRecord = ofName === name && (!ofRecord || ofRecord === record)
-    return isOfRecord && forms[key]?.refusal && !forms[key].visit
+    const form = forms[key]
+    return isOfRecord && !form?.visit && (form?.refusal || (form?.isInterrupted && !form.sending))
   })

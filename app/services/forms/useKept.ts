@@ -1,7 +1,16 @@
-import { useEffect, useEffectEvent, useId } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useEffect, useEffectEvent, useId } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import type { FormKey } from './formTitles'
-import { formLeft, formOpened, formTyped, selectForm, type Form, type Words } from './formsSlice'
+import {
+  formLeft,
+  formOpened,
+  formReturnedTo,
+  formTyped,
+  selectForm,
+  type Form,
+  type Words,
+} from './formsSlice'
 
 type Options = {
   /** All that was typed in this visit is stored: the form can close. */
@@ -37,8 +46,8 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
 }
 
 /**
- * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or the
- * form is left without a save. Never for passwords, card data and codes.
+ * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or their
+ * user leaves the form without a save. Never for passwords, card data and codes.
  */
 export function useKept<Fields extends object>(
   key: FormKey,
@@ -46,6 +55,7 @@ export function useKept<Fields extends object>(
   { onStored, onRefused, isOpen = true, isKeptUnsaved }: Options = {},
 ) {
   const dispatch = useDispatch()
+  const navigation = use(NavigationContext)
   const visit = useId()
   const { isLeft, ...form } = useWords(key, stored)
   const leave = useEffectEvent((left: FormKey) => {
@@ -56,6 +66,10 @@ export function useKept<Fields extends object>(
     dispatch(formOpened({ key, visit }))
     return () => leave(key)
   }, [dispatch, key, visit, isOpen])
+  useEffect(
+    () => navigation?.addListener('focus', () => dispatch(formReturnedTo({ key, visit }))),
+    [dispatch, navigation, key, visit],
+  )
   useEffect(() => {
     // The same form was open above this one.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))

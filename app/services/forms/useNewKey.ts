@@ -5,7 +5,8 @@ import type { FormKey, FormName } from './formTitles'
 
 /**
  * The key of a form for something new of a record. Each opening has its own, which ends with its moment in
- * milliseconds; but first come those that were refused after their form was left, one at each opening.
+ * milliseconds; but first come those that were refused after their form was left, or that a link has closed,
+ * one at each opening.
  */
 export function useNewKey(name: FormName, record: string) {
   const { getState } = useStore<{ forms: Forms }>()
