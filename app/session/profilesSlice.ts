@@ -113,6 +113,9 @@ type ProfileUpdate = ProfileChanges & {
   image?: { url?: string; name?: string }
 }
 
+/** For a booking, which it is to pay. */
+type NewCard = { bookingId?: string }
+
 export const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
@@ -198,12 +201,14 @@ export const profilesSlice = createSlice({
       state.haveCardsFailed = true
     },
 
-    addNewCreditCardRequest(state, _action: PayloadAction<{ cardToken: string }>) {
+    addNewCreditCardRequest(state, _action: PayloadAction<NewCard & { cardToken: string }>) {
       state.message = ''
     },
     addNewCreditCardSuccess(
       state,
-      { payload }: PayloadAction<{ cards: PaymentCard[]; newCard: PaymentCard; message?: string }>,
+      {
+        payload,
+      }: PayloadAction<NewCard & { cards: PaymentCard[]; newCard: PaymentCard; message?: string }>,
     ) {
       state.profileCreditCards = payload.cards
       state.message = payload.message ?? ''

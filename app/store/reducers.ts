@@ -39,6 +39,7 @@ export const reducers = {
   rsvps: bookingsReducers.rsvps,
   bookings: bookingsReducers.bookings,
   bookingRecords: bookingsReducers.bookingRecords,
+  bookingCards: bookingsReducers.bookingCards,
   profiles: profilesReducer,
   user: accountReducers.user,
   hostCalendar: hostCalendarReducers.hostCalendar,

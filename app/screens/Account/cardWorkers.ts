@@ -64,15 +64,16 @@ function* findSetupFailure(card: NewPaymentCard) {
 export const addNewCreditCardWorker = worker(
   'addAccountCreditCardRequest',
   function* ({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
+    const { cardToken, bookingId } = payload
     let message: string | null
     let codes: { errorCode?: string; declineCode?: string } | undefined
     try {
-      const { data: newCard } = yield* call(profileApi.postCreditCardApi, payload.cardToken)
+      const { data: newCard } = yield* call(profileApi.postCreditCardApi, cardToken)
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {
         const { client_action_client_secret, ...card } = newCard
         const cards = yield* select(selectProfileCreditCards)
-        yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card }))
+        yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card, bookingId }))
         AddNewCreditCardSubject$.next({ success: true })
         return
       }

@@ -3,6 +3,7 @@ import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
+import { bookingCardsReducer } from 'app/records/bookings/bookingCardSlice'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
   bookingRecordsReducer,
@@ -39,6 +40,7 @@ import {
 export const bookingsReducers = {
   bookings: bookingsReducer,
   bookingRecords: bookingRecordsReducer,
+  bookingCards: bookingCardsReducer,
   rsvps: rsvpReducer,
 }
 

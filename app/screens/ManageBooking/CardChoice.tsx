@@ -5,10 +5,12 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
+import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
+import { useBookingCard } from 'app/records/bookings/useBookingCard'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
 import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
-import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
+import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -34,7 +36,7 @@ export function CardChoice({
   ...texts
 }: Props) {
   const dispatch = useDispatch()
-  const card = useAppSelector(selectLastSelectedCard)
+  const card = useBookingCard(bookingId)
   const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
   usePaymentAccount(booking?.details?.listing?.country)
   useEffect(() => {
@@ -47,8 +49,11 @@ export function CardChoice({
       comesFromBooking
       creditCards={useAppSelector(selectProfileCreditCards)}
       selectedCard={card}
-      selectCard={(chosen) => void dispatch(saveProfileSelectedCreditCard(chosen))}
-      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
+      selectCard={(chosen) => {
+        dispatch(chooseBookingCard({ bookingId, card: chosen }))
+        dispatch(saveProfileSelectedCreditCard(chosen))
+      }}
+      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen', { bookingId })}
       footer={
         <ScreenFooter>
           <PrimaryButton

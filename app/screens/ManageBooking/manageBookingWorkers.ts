@@ -10,7 +10,7 @@ import {
 } from 'app/records/bookings/agreedSum'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking, selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import {
   BookingIdentifiers,
   BookingStatus,
@@ -22,7 +22,6 @@ import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
@@ -228,7 +227,7 @@ export const getOutstandingBalanceWorker = worker(
 export const updateScheduledPaymentWorker = worker(
   'updateScheduledPaymentWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof updateScheduledPayment>) {
-    const card = yield* select(selectLastSelectedCard)
+    const card = yield* select(selectBookingCard, bookingId)
     // Without one the payment would lose the card that it has.
     if (!card?.id) return yield* put(updateScheduledPaymentFailure({ bookingId }))
     const body = {

@@ -12,21 +12,21 @@ import { formatCreditCard } from 'app/i18n/creditCards'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useBookingCard } from 'app/records/bookings/useBookingCard'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardMark } from './payment/CardMark'
 
 const ids = testIDs.components.payment
 
 type Props = {
+  bookingId: string
   navigateToPaymentScreen?: () => void
   containerStyle?: StyleProp<ViewStyle>
 }
 
 /** The card that pays a change or an offer, and the way to another one. */
-export function PaymentMethodRow({ navigateToPaymentScreen, containerStyle }: Props) {
-  const card = useAppSelector(selectLastSelectedCard)
+export function PaymentMethodRow({ bookingId, navigateToPaymentScreen, containerStyle }: Props) {
+  const card = useBookingCard(bookingId)
   return (
     <View style={containerStyle}>
       <Text

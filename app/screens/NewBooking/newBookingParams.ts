@@ -46,14 +46,16 @@ export type NewBookingParams = {
   IdentityVerificationScreen: BookingStepParams & QuestionParams
   PaymentMethodSelectionScreen: BookingStepParams
   /** What Klarna doesn't pay, such as damages, is charged to a saved card. */
-  AddNewCreditCardScreen: { isForKlarna?: boolean } | undefined
+  AddNewCreditCardScreen: { isForKlarna?: boolean; bookingId?: string } | undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
   HostRulesScreen: BookingStepParams
   CheckoutScreen: BookingStepParams
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
-  AccountPaymentsCreditsScreen: { fromBooking?: boolean; fromUpdate?: boolean } | undefined
+  /** The card that is picked pays for something of the booking. */
+  AccountPaymentsCreditsScreen:
+    { fromBooking?: boolean; fromUpdate?: boolean; bookingId?: string } | undefined
   /** The host's offer for the booking is priced anew for the saved address. */
   BillingFormScreen: { offeredBookingId?: string } | undefined
 }

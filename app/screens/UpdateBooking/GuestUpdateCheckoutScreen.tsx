@@ -82,8 +82,9 @@ export function GuestUpdateCheckoutScreen() {
         )}
         <Band />
         <PaymentMethodRow
+          bookingId={bookingId}
           navigateToPaymentScreen={() =>
-            Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true })
+            Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true, bookingId })
           }
           containerStyle={styles.section}
         />

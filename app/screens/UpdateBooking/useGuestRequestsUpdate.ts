@@ -3,10 +3,10 @@ import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectOutstandingBalance } from 'app/screens/ManageBooking/manageBookingSelectors'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getUpdateSums } from './reviewPricing'
@@ -23,7 +23,7 @@ export function useGuestRequestsUpdate({ details = {}, contracts }: BookingBundl
   const { booking_id: bookingId = '' } = details
   const listingId = details.listing?.listing_id ?? ''
   const { ownerId } = useAppSelector((state) => selectListing(state, listingId))
-  const card = useAppSelector(selectLastSelectedCard)
+  const card = useAppSelector((state) => selectBookingCard(state, bookingId))
   const change = useBookingChange(bookingId)
   const balance = useAppSelector((state) => selectOutstandingBalance(state, bookingId))
   const submission: Omit<UpdateSubmission, 'fc_token' | 'settlingPayment' | 'agreedSums'> = {
@@ -45,7 +45,7 @@ export function useGuestRequestsUpdate({ details = {}, contracts }: BookingBundl
   async function requestToUpdateBooking({ settlingPayment = false } = {}) {
     if (change.isUpdateProcessing) return
     if (!card?.id || !card.customer) {
-      return Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true })
+      return Navigate('AccountPaymentsCreditsScreen', { fromUpdate: true, bookingId })
     }
     const agreedSums = settlingPayment ? [balance] : getUpdateSums(change.pendingUpdateQuote)
     const fc_token = await getFraudDeviceId()

@@ -75,8 +75,9 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
   return (
     <View style={styles.payment}>
       <PaymentMethodRow
+        bookingId={bookingId}
         navigateToPaymentScreen={() =>
-          Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
+          Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
         }
       />
       <Credits

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
-import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingCard, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
@@ -16,7 +16,6 @@ import {
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
 /** Accepts the host's offer for a booking, once everything is there that this takes. */
@@ -28,9 +27,9 @@ export function useCustomOfferRequest(bookingId: string) {
   /** Receives what was on the screen at the press. */
   async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
     const state = store.getState()
-    const card = selectLastSelectedCard(state)
+    const card = selectBookingCard(state, bookingId)
     if (!card?.id || !card.customer) {
-      return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false })
+      return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
     }
     const offer = selectCustomOffer(state, bookingId)
     const isInvitation = selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted

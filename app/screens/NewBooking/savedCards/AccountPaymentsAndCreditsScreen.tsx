@@ -5,6 +5,8 @@ import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
 import { Navigate } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
+import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
+import { selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
 import {
   countryAddressFormat,
@@ -14,7 +16,7 @@ import {
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
-import { selectLastSelectedCard, selectProfileCreditCards } from 'app/session/profileSelectors'
+import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -24,6 +26,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
+  const bookingId = params?.bookingId
   const isForBooking = params?.fromUpdate === true || params?.fromBooking === true
   const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
   const profile = useAppSelector(selectBillingAddressData)
@@ -43,10 +46,13 @@ export function AccountPaymentsAndCreditsScreen() {
     <AccountPaymentCreditsView
       comesFromBooking={isForBooking}
       creditCards={cards}
-      selectCard={(card) => void dispatch(saveProfileSelectedCreditCard(card))}
+      selectCard={(card) => {
+        if (bookingId) dispatch(chooseBookingCard({ bookingId, card }))
+        dispatch(saveProfileSelectedCreditCard(card))
+      }}
       // Without a choice the card that lasts longest is marked.
       selectedCard={
-        useAppSelector(selectLastSelectedCard) ??
+        useAppSelector((state) => selectBookingCard(state, bookingId)) ??
         getLastExpirationDateCard(cards.map((card) => ({ exp_month: 0, exp_year: 0, ...card })))
       }
       formattedBillingAddress={formatBillingAddress(
@@ -55,7 +61,7 @@ export function AccountPaymentsAndCreditsScreen() {
         countryAddressFormat(profile, locale),
       )}
       isFetchingBilling={useAppSelector(selectIsFetching)}
-      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen')}
+      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen', { bookingId })}
     />
   )
 }

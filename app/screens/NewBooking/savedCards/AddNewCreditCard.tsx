@@ -38,7 +38,10 @@ export function AddNewCreditCard() {
   async function save() {
     setIsSaving(true)
     const { tokenId } = await payments().createCardToken(cardHolder, entry.postalCode)
-    if (tokenId) return void dispatch(addNewCreditCardRequest({ cardToken: tokenId }))
+    if (tokenId)
+      return void dispatch(
+        addNewCreditCardRequest({ cardToken: tokenId, bookingId: params?.bookingId }),
+      )
     setIsSaving(false)
     const message = localized('account_edit.payments.credits.add_credit_card_add_failed')
     void showDialog(outcome('failure_message'), message)
