@@ -31,3 +31,10 @@ export function getHoveringButtonContainerStyles(bottomInset: number, isTabBarSh
 export const MAR_BUTTON_BOTTOM = 24
 export const MAR_BUTTON_HEIGHT = 40
 export const MAR_BUTTON_AND_LISTING_SPACING = 24
+
+/** How far above the edge a map button floats where there is no tab bar. */
+export const getMapButtonBottom = (bottomInset: number) => bottomInset || MAR_BUTTON_BOTTOM
+
+/** The room at the end of a list, for its last card to stand above a button that floats so high. */
+export const getRoomForButton = (buttonBottom: number) =>
+  buttonBottom + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING

@@ -1,5 +1,6 @@
 /** Runs inside the app's world, and answers there as the native half of Expo's packages does. */
-module.exports = ({ system, texts, secrets }) => {
+module.exports = ({ system, texts, secrets, locale }) => {
+  const [languageCode, regionCode] = locale.split('-')
   class EventEmitter {
     addListener = () => ({ remove() {} })
     removeListener() {}
@@ -20,7 +21,7 @@ module.exports = ({ system, texts, secrets }) => {
       },
     }),
     ExpoLocalization: module({
-      getLocales: () => [{ languageTag: 'en-US', languageCode: 'en', regionCode: 'US' }],
+      getLocales: () => [{ languageTag: locale, languageCode, regionCode }],
       getCalendars: () => [{ calendar: 'gregory', timeZone: 'America/Los_Angeles' }],
     }),
     ExpoLocation: module({

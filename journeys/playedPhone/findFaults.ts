@@ -1,3 +1,4 @@
+import { texts as german } from 'app/i18n/texts/de-DE'
 import { texts as american } from 'app/i18n/texts/en-US'
 import {
   areaOf,
@@ -30,7 +31,11 @@ const EDGE = 4
 const FINGER = 44
 
 /** The app has to leave room for its own texts. */
-const ownTexts = new Set(Object.values(american).flatMap((group) => Object.values(group?.() ?? {})))
+const ownTexts = new Set(
+  [american, german]
+    .flatMap((groups) => Object.values(groups))
+    .flatMap((group) => Object.values(group?.() ?? {})),
+)
 
 const readTexts = (view: View): string =>
   isText(view) ? readText(view) : view.children.map(readTexts).filter(Boolean).join(' ')
@@ -69,6 +74,9 @@ export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
     const place = reach(entry, whole)
     const isFitted = view.props.adjustsFontSizeToFit
     if (needed.isShortened && !isFitted && ownTexts.has(text)) yield 'is shortened'
+    // Where it has a hyphen, a word may break.
+    const isWhole = !/[-\u00AD]/.test(text)
+    if (needed.breaksWord && isWhole && ownTexts.has(text)) yield 'breaks a word'
     if (needed.height > box.height + HAIR) yield `needs a height of ${Math.ceil(needed.height)}`
     if (!covers(place.seen, place.box)) yield `is cut to ${tell(place.seen)}`
   }

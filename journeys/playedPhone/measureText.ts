@@ -60,7 +60,7 @@ export async function createTextMeasure() {
     }
   }
 
-  /** The size that a text takes in this width, and whether it is shortened to its number of lines. */
+  /** The size that a text takes in this width, and what of it has no room there. */
   function measure(view: View, width: number) {
     const style = inherit({}, view.props)
     const maxLines = Number(view.props.numberOfLines)
@@ -72,12 +72,15 @@ export async function createTextMeasure() {
     write(builder, view, style)
     const paragraph = builder.build()
     const most = width > 0 ? width : Infinity
+    paragraph.layout(1e5)
+    const longestWord = paragraph.getMinIntrinsicWidth()
     paragraph.layout(Math.min(most, 1e5))
     const size = {
       // With a hair's breadth less the last word would go to the next line.
       width: Math.min(most, Math.ceil(paragraph.getLongestLine() + 0.5)),
       height: paragraph.getHeight(),
       isShortened: paragraph.didExceedMaxLines(),
+      breaksWord: maxLines !== 1 && longestWord > most,
     }
     paragraph.delete()
     builder.delete()

@@ -146,5 +146,5 @@ export const screenSamples: Samples & Record<string, object> = {
 
 /** What leads from the home screen to those that only show what was begun there. */
 export const screenWays: Record<string, string[]> = {
-  SearchScreen: ['youActivityTxt', 'Photo Shoot'],
+  SearchScreen: ['youActivityTxt', 'photoShootBtn'],
 }

@@ -13,6 +13,8 @@ export type System = 'android' | 'ios'
 type Options = {
   system: System
   size: ScreenSize
+  /** The phone's language and country. */
+  locale: string
   /** Of the marketplace server. */
   serverUrl: string
   /** What the phone has stored in its safe place. */
@@ -41,7 +43,7 @@ export function findBundle(system: System) {
  * Plays a phone on which the production bundle runs: its engine's world, the native half of React
  * Native and of the packages, the screen and the time.
  */
-export async function startPhone({ system, size, serverUrl, secrets = {} }: Options) {
+export async function startPhone({ system, size, locale, serverUrl, secrets = {} }: Options) {
   const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
   const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
   run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
@@ -82,7 +84,7 @@ export async function startPhone({ system, size, serverUrl, secrets = {} }: Opti
 
   const screen = await createScreen({ size, clock, texts, toApp, onFocus })
   const phone = {
-    ...{ system, size, clock, texts, screen, connect },
+    ...{ system, size, locale, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),

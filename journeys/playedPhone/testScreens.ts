@@ -3,6 +3,7 @@ import { execFileSync } from 'node:child_process'
 import { devNull } from 'node:os'
 import path from 'node:path'
 import { test } from 'node:test'
+import { texts as german } from 'app/i18n/texts/de-DE'
 import { texts as american } from 'app/i18n/texts/en-US'
 import { createServer } from 'server/createServer'
 import type { ScreenSize } from './createScreen'
@@ -14,29 +15,37 @@ import { allIn, isField, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
-/** A small and a usual phone of each system. */
-const sizes: Record<System, ScreenSize[]> = {
+type Model = { size: ScreenSize; locale: string }
+
+/** A small phone with German, whose words are long, and a usual one of each system. */
+const models: Record<System, Model[]> = {
   android: [
     // With keys at its lower edge.
-    { width: 360, height: 640, ...inset(24, 48) },
-    { width: 390, height: 844, ...inset(24, 24) },
+    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE' },
+    { size: { width: 390, height: 844, ...inset(24, 24) }, locale: 'en-US' },
   ],
   ios: [
-    { width: 360, height: 640, ...inset(20, 0) },
-    { width: 390, height: 844, ...inset(47, 34) },
+    { size: { width: 360, height: 640, ...inset(20, 0) }, locale: 'de-DE' },
+    { size: { width: 390, height: 844, ...inset(47, 34) }, locale: 'en-US' },
   ],
 }
 
 /** They have a booking with one another in every state. */
 const users = { guest: 'guest-4', host: 'host-2' }
 
-const LOAD_FAILURE = american.components?.()['components.load_failure.message']
-const notLoaded = `shows "${LOAD_FAILURE}": are its parameters in screenSamples.ts right?`
+const loadFailures = [american, german].map(
+  ({ components }) => components?.()['components.load_failure.message'],
+)
+const notLoaded = `shows "${loadFailures[0]}": are its parameters in screenSamples.ts right?`
 
 /** What is told of a screen, and yet is meant to be so. */
 const meant: [screen: string, fault: RegExp, reason: string][] = [
   ['SearchScreen', /^"Current Search/, 'The list of results covers the map with its buttons.'],
-  ['SearchScreen', /^"\d+ photo shoot spaces/, 'The count waits behind the header for the map.'],
+  [
+    'SearchScreen',
+    /^"(\d+ photo shoot spaces|Fotoshooting: \d+)/,
+    'The count waits behind the header for the map.',
+  ],
   ['CheckoutScreen', /is cut to/, 'The rules fade out until more of them is asked for.'],
   ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
   ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
@@ -47,7 +56,7 @@ const meant: [screen: string, fault: RegExp, reason: string][] = [
 async function lookAtScreen(phone: Phone, name: string) {
   const { screen, clock, size } = phone
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
-  if ([...allIn(screen.getViews())].some((view) => readText(view) === LOAD_FAILURE)) {
+  if ([...allIn(screen.getViews())].some((view) => loadFailures.includes(readText(view)))) {
     faults.push(notLoaded)
   }
   faults.push(...findFaults(phone))
@@ -64,18 +73,20 @@ async function lookAtScreen(phone: Phone, name: string) {
   )
 }
 
-type Options = { system: System; size: ScreenSize; userId?: string }
+type Options = Model & { system: System; userId?: string }
 
 /** Starts a phone with the session of a user, and a server for it. */
 async function withPhone(options: Options, look: (phone: Phone) => Promise<string[]>) {
   const server = await createServer()
   const secrets: Record<string, string> = {}
-  const { userId } = options
+  const { userId, locale } = options
   if (userId) {
     const session = server.signIn(userId)
     const expiry = new Date(Date.now() + session.expires_in * 1000)
     secrets.corvantiaSession = JSON.stringify(session)
     secrets.corvantiaAccessTokenExpiration = JSON.stringify(expiry)
+    const profile = server.state.profiles.get(userId)
+    if (profile) profile.preferred_locale = locale
     for (const board of server.state.boards) board.created_by_sso_id = userId
   }
   const phone = await startPhone({ ...options, serverUrl: server.url, secrets })
@@ -106,18 +117,20 @@ export function testScreens(system: System) {
   })
 
   test(`the app starts on a new phone with ${system}`, () =>
-    withPhone({ system, size: sizes[system][0] }, async (phone) => {
+    withPhone({ system, ...models[system][0] }, async (phone) => {
       const faults = await lookAtScreen(phone, 'FirstLaunchScreen')
       await press(phone, 'continueAsGuestBtn')
+      faults.push(...(await lookAtScreen(phone, 'LandingScreen')))
       await press(phone, 'youActivityTxt')
       return [...faults, ...(await lookAtScreen(phone, 'TypeLocationScreen'))]
     }))
 
-  for (const size of sizes[system]) {
+  for (const model of models[system]) {
     for (const [who, userId] of Object.entries(users)) {
-      const where = `${system} at ${size.width} x ${size.height}`
+      const { width, height } = model.size
+      const where = `${system} at ${width} x ${height}`
       test(`a ${who} can use every screen on ${where}`, () =>
-        withPhone({ system, size, userId }, async (phone) => {
+        withPhone({ system, ...model, userId }, async (phone) => {
           const faults: string[] = []
           for await (const [name, open] of openScreens(phone)) {
             const found = await lookAtScreen(phone, name)

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
@@ -24,6 +24,9 @@ import { useListingAnalytics } from './useListingAnalytics'
 import { useListingPage } from './useListingPage'
 import { LISTING_SECTIONS, useListingSections } from './useListingSections'
 import { useSectionScroll } from './useSectionScroll'
+
+/** Between the end of the page and the sheet at its foot. */
+const ABOVE_SHEET = 36
 
 /** What a guest reads of a space before they book it. */
 export function ListingScreen() {
@@ -60,6 +63,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   const { filteredSections, subNavSections } = useListingSections(listing, page.isLoading)
   const { TrackRecommendedListingsViewed } = useListingAnalytics(listing._id)
   const isSimilarSeen = useRef(false)
+  const [sheetHeight, setSheetHeight] = useState(0)
   const award = hasAwards(listing.awards)
 
   const scroll = useSectionScroll({
@@ -94,7 +98,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
             {...scroll.scrollProps}
             showsVerticalScrollIndicator={false}
             style={styles.between}
-            contentContainerStyle={styles.column}
+            contentContainerStyle={{ paddingBottom: sheetHeight + ABOVE_SHEET }}
           >
             {filteredSections.map(({ section, extendsFullWidth, hideDivider }, index) => (
               <View
@@ -126,6 +130,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
           scrollToReviews={scrollToReviews}
           isListingActive={isLive}
           showTransactProblem={page.showTransactProblem}
+          onLowHeight={setSheetHeight}
         />
       </ScreenContainer>
       {!isLive && (
@@ -158,8 +163,6 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   // A browser scrolls to what the keyboard reaches: not under the header or the sheet at the foot.
   between: { scrollPaddingTop: 64, scrollPaddingBottom: 110 } as object,
-  // Clear of the sheet at the foot.
-  column: { paddingBottom: 132 },
   inset: { paddingHorizontal: 16 },
   banner: {
     minHeight: 96,

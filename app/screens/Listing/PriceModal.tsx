@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Divider } from 'app/components/layout/Divider'
 import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
@@ -19,7 +18,6 @@ import { getPriceLineItems, getTotalAmountLineItem } from './priceLineItems'
 export function PriceModal() {
   const { params = {} } = useRoute<RouteProp<ListingParams, 'PriceModal'>>()
   const locale = useAppSelector(preferredLangSelector)
-  const { bottom } = useSafeAreaInsets()
   return (
     <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
       <View style={styles.header}>
@@ -37,7 +35,6 @@ export function PriceModal() {
         total={getTotalAmountLineItem(params, locale)}
         containerStyle={styles.summary}
       />
-      <View style={{ height: bottom }} />
     </BottomSheetScreen>
   )
 }

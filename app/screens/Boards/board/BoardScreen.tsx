@@ -1,6 +1,7 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { TrackMapButtonClick } from 'app/analytics/mapEvents'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -24,11 +25,7 @@ import {
 import { useBoard } from 'app/records/boards/useBoard'
 import { CommentsBottomSheet } from 'app/screens/Boards/comments/CommentsBottomSheet'
 import { useBoardState } from 'app/screens/Boards/useBoardState'
-import {
-  MAR_BUTTON_AND_LISTING_SPACING,
-  MAR_BUTTON_BOTTOM,
-  MAR_BUTTON_HEIGHT,
-} from 'app/navigation/hoveringButtonLayout'
+import { getMapButtonBottom, getRoomForButton } from 'app/navigation/hoveringButtonLayout'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { AttachedListing } from './AttachedListing'
@@ -55,6 +52,7 @@ export function BoardScreen() {
   const [showMap, setShowMap] = useState(false)
   const { isScrolled, setIsScrolled, scrollProps } = useIsScrolled()
   const leave = useLeaveBoard()
+  const endRoom = getRoomForButton(getMapButtonBottom(useSafeAreaInsets().bottom))
   const load = () => void dispatch(getBoardRequest({ externalId }))
   useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
@@ -81,7 +79,7 @@ export function BoardScreen() {
       )}
       bounces={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.list}
+      contentContainerStyle={[styles.list, { paddingBottom: endRoom }]}
       testID={resolveTestID(testIDs.screens.board.boardContentContainer)}
       {...scrollProps}
       ListHeaderComponent={
@@ -126,7 +124,5 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     gap: 24,
     padding: 16,
-    // The last card ends above the floating button.
-    paddingBottom: MAR_BUTTON_BOTTOM + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING,
   },
 })

@@ -4,7 +4,7 @@ import { ToggleButton } from 'app/components/buttons/ToggleButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { MAR_BUTTON_BOTTOM } from 'app/navigation/hoveringButtonLayout'
+import { getMapButtonBottom } from 'app/navigation/hoveringButtonLayout'
 
 type Properties = { showMap: boolean; onToggle: () => void }
 
@@ -12,7 +12,7 @@ type Properties = { showMap: boolean; onToggle: () => void }
 export function BoardsMapButton({ showMap, onToggle }: Properties) {
   const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.place, { bottom: bottom || MAR_BUTTON_BOTTOM }]}>
+    <View style={[styles.place, { bottom: getMapButtonBottom(bottom) }]}>
       <ToggleButton
         label={localized(showMap ? 'component.button_toggle.list' : 'component.button_toggle.map')}
         onPress={onToggle}

@@ -128,7 +128,8 @@ export function ShareBoardScreen() {
 const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  sheet: { height: 'auto' },
+  // What is inside keeps clear of the phone's own bar.
+  sheet: { height: 'auto', paddingBottom: 0 },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
   pill: {
     flexDirection: 'row',

@@ -40,7 +40,7 @@ export function ViewCollaboratorsScreen() {
     Navigate('AddCollaboratorsScreen', { boardId: boardId ?? '', externalId })
   }
   return (
-    <BottomSheetScreen>
+    <BottomSheetScreen containerStyle={styles.sheet}>
       <FlatList
         data={collaborators}
         keyExtractor={({ id, ssoId }) => id ?? ssoId ?? ''}
@@ -74,6 +74,8 @@ export function ViewCollaboratorsScreen() {
 }
 
 const styles = StyleSheet.create({
+  // The list runs on below the phone's own bar.
+  sheet: { paddingBottom: 0 },
   list: { gap: 16, paddingHorizontal: 16 },
   header: {
     flexDirection: 'row',

@@ -51,6 +51,8 @@ type Properties = {
   scrollToReviews: () => void
   isListingActive: boolean
   showTransactProblem: () => void
+  /** Learns how much of the page the low sheet covers. */
+  onLowHeight: (height: number) => void
 }
 
 /** Stays at the foot of the listing's page. Low it tells the price; raised, what a booking is made of. */
@@ -60,6 +62,7 @@ export function ListingBottomSheet({
   scrollToReviews,
   isListingActive,
   showTransactProblem,
+  onLowHeight,
 }: Properties) {
   const { _id: listingId, hasOptionalAddOns, addOns } = listing
   const { bottom } = useSafeAreaInsets()
@@ -87,6 +90,8 @@ export function ListingBottomSheet({
   // Long words and large letters take more room.
   const [rowHeight, setRowHeight] = useState(0)
   const lowRow = Math.max(BUTTON_HEIGHT + (showsTotal ? 32 : 16), rowHeight)
+  const lowHeight = padding + HANDLE_HEIGHT + lowRow
+  useEffect(() => onLowHeight(lowHeight), [onLowHeight, lowHeight])
   const booking = { hasDays, isAuthorized, hasOptionalAddOns }
 
   function onStartBookingPress() {
@@ -136,7 +141,7 @@ export function ListingBottomSheet({
       hasBar
       index={0}
       animateOnMount={false}
-      snapPoints={[padding + HANDLE_HEIGHT + lowRow, 0.7 * windowHeight]}
+      snapPoints={[lowHeight, 0.7 * windowHeight]}
       enableDynamicSizing={false}
       enablePanDownToClose={false}
       handleStyle={styles.handle}

@@ -94,7 +94,8 @@ export function CalendarUpdatedModal() {
 const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  sheet: { height: 'auto' },
+  // What is inside keeps clear of the phone's own bar.
+  sheet: { height: 'auto', paddingBottom: 0 },
   content: { alignItems: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   description: { ...corvantiaTypography.Regular, textAlign: 'center' },

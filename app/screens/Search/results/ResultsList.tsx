@@ -1,6 +1,7 @@
 import { memo, useDeferredValue, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import type { AnimatedStyle } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -9,14 +10,12 @@ import { ErrorSearch } from 'app/components/ErrorSearch'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { TABBAR_HEIGHT } from 'app/navigation/tabBarConfig'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
 import {
-  MAR_BUTTON_AND_LISTING_SPACING,
-  MAR_BUTTON_BOTTOM,
-  MAR_BUTTON_HEIGHT,
+  getHoveringButtonContainerStyles,
+  getRoomForButton,
 } from 'app/navigation/hoveringButtonLayout'
 import {
   maxResultsSelector,
@@ -99,6 +98,9 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const { augmentedListingData: found } = useAugmentedListingData()
   // The rows of a further page are drawn in small pieces, between the steps of the scrolling.
   const drawn = useDeferredValue(found)
+  // The last listing can be scrolled clear of the map button and the tab bar.
+  const { container } = getHoveringButtonContainerStyles(useSafeAreaInsets().bottom, true)
+  const endRoom = getRoomForButton(container.bottom)
   const rows = found.length && drawn.length ? drawn : found
   const { getState } = useStore<RootState>()
   useRunWhileFocused(
@@ -147,18 +149,13 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
       removeClippedSubviews
       directionalLockEnabled
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { paddingBottom: endRoom }]}
     />
   )
 }
 
 const styles = StyleSheet.create({
-  content: {
-    paddingTop: 16,
-    // The last listing can be scrolled clear of the map button and the tab bar.
-    paddingBottom:
-      MAR_BUTTON_BOTTOM + MAR_BUTTON_HEIGHT + MAR_BUTTON_AND_LISTING_SPACING + TABBAR_HEIGHT,
-  },
+  content: { paddingTop: 16 },
   spaceTypes: { marginTop: 8, marginBottom: 20 },
   gap: { height: 24 },
   loader: { minHeight: 240 },
