@@ -9,8 +9,9 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-/** The server takes no shorter name. */
+/** The server takes no shorter name, but would take one of blanks. */
 const MIN_NAME_LENGTH = 2
+const isName = (text: string) => text.length >= MIN_NAME_LENGTH && text.trim() !== ''
 
 type Options = {
   onStored: () => void
@@ -50,9 +51,7 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
   return {
     ...form,
     stored,
-    hasNames: [form.words.firstName, form.words.lastName].every(
-      ({ length }) => length >= MIN_NAME_LENGTH,
-    ),
+    hasNames: isName(form.words.firstName) && isName(form.words.lastName),
     /** False once the form was left without a save, or its user has signed out. */
     isKept: () => Boolean(getState().forms[key]),
     /** Sends all that is typed by now. */

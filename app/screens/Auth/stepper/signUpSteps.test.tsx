@@ -76,8 +76,10 @@ test('a step that is skipped while it is being saved leaves the next one free', 
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
   server.control.delay('/v1/profiles/me', 1000)
-  type('firstNameTxt', 'Nina')
+  type('firstNameTxt', '  ')
   type('lastNameTxt', 'Berg')
+  expect(last('continueBtn')).toHaveProperty('disabled', true)
+  type('firstNameTxt', 'Nina')
   await press(last('continueBtn'))
   expect(isBusy()).toBe(true)
   await press(last('skipBtn'))
