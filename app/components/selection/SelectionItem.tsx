@@ -6,6 +6,7 @@ import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
 import { CURRENT_METRO } from 'app/services/values/constants'
 import { colorTokens } from 'app/theme/colorTokens'
+import { FOCUS_FRAME } from 'app/theme/focusFrame'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
@@ -54,6 +55,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 12,
     minHeight: 48,
+    // The list is wider by this; what a screen sets around its rows is counted from there.
+    marginHorizontal: FOCUS_FRAME,
     paddingVertical: 12,
   },
   title: { ...typography.body2, flexShrink: 1 },

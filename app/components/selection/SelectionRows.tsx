@@ -57,5 +57,5 @@ export const SelectionRows = ({
 
 const styles = StyleSheet.create({
   list: { margin: -FOCUS_FRAME },
-  content: { padding: FOCUS_FRAME },
+  content: { paddingVertical: FOCUS_FRAME },
 })

@@ -47,5 +47,11 @@ export function LoadFailure({
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 8, paddingVertical: 24, paddingHorizontal: 24 },
-  message: { ...typography.body1Long, color: colorTokens.gray600, textAlign: 'center' },
+  message: {
+    ...typography.body1Long,
+    // On phones, in a row, a long one would push the button off the screen.
+    flexShrink: 1,
+    color: colorTokens.gray600,
+    textAlign: 'center',
+  },
 })
