@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import type { OwnerListing, PendingReview, Space } from 'app/services/profile/profile'
+import type { OwnerListing, PaymentCard, PendingReview, Space } from 'app/services/profile/profile'
 import type { RootState } from './rootState'
 
 const noSpaces: Space[] = []
@@ -61,6 +61,9 @@ export const selectTotalCredits = (state: RootState) =>
 export const selectProfileCreditCards = (state: RootState) => state.profiles.profileCreditCards
 export const selectHaveCardsFailed = (state: RootState) => state.profiles.haveCardsFailed
 export const selectLastSelectedCard = (state: RootState) => state.profiles.lastSelectedCard
+/** A card that was chosen, unless it has been removed since. No other one takes its place unasked. */
+export const selectSavedCard = (state: RootState, { id }: PaymentCard) =>
+  selectProfileCreditCards(state).find((card) => card.id === id) ?? null
 export const selectTransactProblem = (state: RootState) => state.profiles.transactProblem
 export const selectTransactProblemLoader = (state: RootState) => state.profiles.transactPending
 export const referralDetailSelector = (state: RootState) => state.profiles.referralDetail

@@ -192,9 +192,13 @@ export const profilesSlice = createSlice({
       state,
       { payload }: PayloadAction<{ data: PaymentCard[]; ssoId?: string }>,
     ) {
+      const cards = payload.data
+      const last = state.lastSelectedCard
       state.message = ''
-      state.profileCreditCards = payload.data
+      state.profileCreditCards = cards
       state.haveCardsFailed = false
+      // The first one is chosen until the user chooses, also once theirs has been removed.
+      state.lastSelectedCard = (last && cards.find(({ id }) => id === last.id)) ?? cards[0] ?? null
     },
     getCreditCardsFailure(state, action: PayloadAction<Message>) {
       fail(state, action)

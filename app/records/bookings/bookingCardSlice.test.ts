@@ -1,5 +1,10 @@
 import { recordOpened } from 'app/services/state/keptById'
-import { addNewCreditCardSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import {
+  addNewCreditCardSuccess,
+  getCreditCardsSuccess,
+  saveProfileSelectedCreditCard,
+} from 'app/session/profilesSlice'
+import type { PaymentCard } from 'app/services/profile/profile'
 import { rootReducer } from 'app/store/rootReducer'
 import { chooseBookingCard, keepBookingCard } from './bookingCardSlice'
 import { selectBookingCard } from './bookingsSelectors'
@@ -8,7 +13,8 @@ const [first, second] = [{ id: 'first' }, { id: 'second' }]
 const seen = keepBookingCard({ bookingId: 'a', card: first })
 const elsewhere = saveProfileSelectedCreditCard(second)
 const add = (bookingId?: string) =>
-  addNewCreditCardSuccess({ cards: [second], newCard: second, bookingId })
+  addNewCreditCardSuccess({ cards: [first, second], newCard: second, bookingId })
+const load = (...data: PaymentCard[]) => getCreditCardsSuccess({ data })
 
 test.each([
   ['the one that was used last', [elsewhere], 'second'],
@@ -16,9 +22,11 @@ test.each([
   ['the chosen one', [seen, chooseBookingCard({ bookingId: 'a', card: second })], 'second'],
   ['a new one', [seen, add('a')], 'second'],
   ['no new one of another booking', [seen, add('b'), add()], 'first'],
+  ['no other one where it has been removed', [seen, load(second)], undefined],
+  ['one that is still there where the last one has been removed', [load(second)], 'second'],
 ])('a change is paid with %s', (_name, actions, expected) => {
   const open = ['a', 'b'].map((bookingId) => recordOpened({ bookingId }))
-  const start = [saveProfileSelectedCreditCard(first), ...open].reduce(
+  const start = [load(first, second), ...open].reduce(
     (state, action) => rootReducer(state, action),
     rootReducer(undefined, { type: '' }),
   )

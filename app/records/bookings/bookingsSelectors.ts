@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { IDLE } from 'app/services/values/constants'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { type BookingListType, findCalendar } from './bookingsSlice'
 
@@ -13,8 +13,10 @@ export const selectBookingLoadStatus = (state: RootState, bookingId: string) =>
   state.bookingRecords[bookingId]?.state.status ?? IDLE
 
 /** What pays for a change of a booking, or for an offer. */
-export const selectBookingCard = (state: RootState, bookingId = '') =>
-  state.bookingCards[bookingId]?.state ?? selectLastSelectedCard(state)
+export function selectBookingCard(state: RootState, bookingId = '') {
+  const card = state.bookingCards[bookingId]?.state
+  return card ? selectSavedCard(state, card) : selectLastSelectedCard(state)
+}
 
 /** The booking that a screen was opened for last. */
 export const selectActiveBookingId = (state: RootState) => state.bookings.activeBookingId

@@ -8,11 +8,7 @@ import { profileApi } from 'app/services/profile/profileApi'
 import { cardRefusal, type NewPaymentCard, type PaymentCard } from 'app/services/profile/profile'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
-import {
-  profilesMeSelector,
-  selectLastSelectedCard,
-  selectProfileCreditCards,
-} from 'app/session/profileSelectors'
+import { profilesMeSelector, selectProfileCreditCards } from 'app/session/profileSelectors'
 import {
   addNewCreditCardFailure,
   type addNewCreditCardRequest,
@@ -22,19 +18,15 @@ import {
   getCreditsFailure,
   getCreditsSuccess,
   getProfileReferralsEarningsSuccess,
-  saveProfileSelectedCreditCard,
   type getProfileCredits,
 } from 'app/session/profilesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { localizeCreditCardError } from './localizeCreditCardError'
 
-/** The first saved card is chosen until the user chooses one. */
 export function* getProfileCreditCardsWorker() {
   try {
     const answer = yield* call(profileApi.getProfileCreditCardsApi)
     const cards: PaymentCard[] = answer.data?.data ?? []
-    const chosen = yield* select(selectLastSelectedCard)
-    if (!chosen && cards.length) yield* put(saveProfileSelectedCreditCard({ ...cards[0] }))
     const ssoId = yield* select(ssoIdSelector)
     yield* put(getCreditCardsSuccess({ data: cards, ssoId }))
   } catch (error) {

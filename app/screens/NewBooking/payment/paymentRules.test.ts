@@ -5,7 +5,7 @@ import {
   setWayToPay,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { recordOpened } from 'app/services/state/keptById'
-import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
 import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
@@ -40,12 +40,16 @@ test.each([
 
 const listingId = 'loft'
 const saved = saveProfileSelectedCreditCard({ id: 'card-1' })
+const load = (...ids: string[]) => getCreditCardsSuccess({ data: ids.map((id) => ({ id })) })
+const chosen = chooseCard({ listingId, card: { id: 'card-1' } })
 const fromSheet = chooseCard({ listingId, card: { id: 'card_id' } })
 const wallet = setWayToPay({ listingId, wayToPay: 'wallet' })
 
 test.each([
   ['none', []],
   ['savedCard', [saved]],
+  ['savedCard', [load('card-1', 'card-2'), chosen]],
+  ['none', [load('card-1', 'card-2'), chosen, load('card-2')]],
   ['sheet', [fromSheet]],
   // What another checkout's sheet held is no card that could be charged.
   ['none', [saveProfileSelectedCreditCard({ id: 'card_id' })]],

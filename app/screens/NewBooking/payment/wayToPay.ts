@@ -1,6 +1,6 @@
 import { NEW_CARD_ID } from 'app/screens/NewBooking/checkout/paymentConstants'
 import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectLastSelectedCard } from 'app/session/profileSelectors'
+import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
 /**
@@ -10,7 +10,8 @@ import type { RootState } from 'app/session/rootState'
 export function selectPaymentCard(state: RootState, listingId: string) {
   const { card, sheetCard } = selectNewBooking(state, listingId).checkout
   const chosen = card ?? selectLastSelectedCard(state)
-  return chosen?.id === NEW_CARD_ID && !sheetCard ? null : chosen
+  if (chosen?.id === NEW_CARD_ID) return sheetCard && chosen
+  return card ? selectSavedCard(state, card) : chosen
 }
 
 /** What pays when the guest presses the checkout's button. */

@@ -29,6 +29,7 @@ export function AccountPaymentsAndCreditsScreen() {
   const bookingId = params?.bookingId
   const isForBooking = params?.fromUpdate === true || params?.fromBooking === true
   const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
+  const card = useAppSelector((state) => selectBookingCard(state, bookingId))
   const profile = useAppSelector(selectBillingAddressData)
   const locale = useAppSelector(preferredLangSelector)
 
@@ -50,10 +51,11 @@ export function AccountPaymentsAndCreditsScreen() {
         if (bookingId) dispatch(chooseBookingCard({ bookingId, card }))
         dispatch(saveProfileSelectedCreditCard(card))
       }}
-      // Without a choice the card that lasts longest is marked.
+      // Without a choice the card that lasts longest is marked, but for a booking only what pays it.
       selectedCard={
-        useAppSelector((state) => selectBookingCard(state, bookingId)) ??
-        getLastExpirationDateCard(cards.map((card) => ({ exp_month: 0, exp_year: 0, ...card })))
+        card || bookingId
+          ? card
+          : getLastExpirationDateCard(cards.map((one) => ({ exp_month: 0, exp_year: 0, ...one })))
       }
       formattedBillingAddress={formatBillingAddress(
         profile,
