@@ -3,7 +3,7 @@ import { playLink, readPlace, takeMissedBacks } from './pageStart'
 import type { ShownScreens } from './shownScreens'
 
 /** A browser that has fewer entries than were counted never answers. */
-const LONGEST_TRAVEL = 500
+const LONGEST_TRAVEL = 3000
 
 /** A link whose screen has not opened by then leads nowhere. */
 const LONGEST_OPENING = 3000
