@@ -196,7 +196,9 @@ export async function checkScreen(page: Page) {
   const isGood = async () => {
     // A screen that still slides in covers another one, which is not hidden yet.
     await atRest(page)
-    const { violations } = await page.evaluate<AxeAnswer>('axe.run()')
+    // What passes would be listed too, in a megabyte.
+    const run = "axe.run({ resultTypes: ['violations'] })"
+    const { violations } = await page.evaluate<AxeAnswer>(run)
     faults = violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id}: ${html}`))
     return faults.length === 0
   }
