@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import type { Page } from 'playwright-core'
+import type { Page, Route } from 'playwright-core'
 import { byId, startApp } from './app'
 
 const path = (page: Page) => new URL(page.url()).pathname
@@ -109,11 +109,17 @@ test('what a lost connection has left out comes with the next one', async () => 
   await page.waitForFunction(() =>
     performance.getEntriesByType('resource').some(({ name }) => name.includes('laterScreens')),
   )
+  // The browser gives up the map's file only when the connection is back.
+  const card = byId(page, 'listingCardTitleLbl').filter({ visible: true }).first()
+  const giveUpLate = (route: Route) => card.waitFor().then(() => route.abort())
+  await page.route(/browserMap/, giveUpLate, { times: 1 })
+  const mapAsked = page.waitForRequest(/browserMap/)
   await page.context().setOffline(true)
   await page.getByText('Birthday Party').first().click()
   await page.getByText('This couldn’t be loaded.').first().waitFor()
+  await mapAsked
   await page.context().setOffline(false)
-  await byId(page, 'listingCardTitleLbl').filter({ visible: true }).first().waitFor()
+  await card.waitFor()
   await byId(page, 'mapBtn').filter({ visible: true }).click()
   await page
     .getByText(/^\$[\d,]+$/)

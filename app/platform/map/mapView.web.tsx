@@ -21,6 +21,20 @@ import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
 
+/** The map's library is a file of its own. A lost connection leaves it to the next one. */
+async function fetchLibrary(gone: AbortSignal) {
+  while (true) {
+    // The connection may be back before the browser gives up the file.
+    const connection = new Promise<void>((resolve) => {
+      const stop = onNetworkChange((isOnline) => isOnline && resolve())
+      gone.addEventListener('abort', stop)
+    })
+    const library = await import('./browserMap').catch(() => null)
+    if (library) return library
+    await connection
+  }
+}
+
 /** Markers are drawn on a map only. */
 const MapContext = createContext({} as BrowserMap)
 
@@ -39,20 +53,17 @@ export function MapView({
 }: MapViewProps) {
   const frame = useRef<HTMLDivElement>(null)
   const [map, setMap] = useState<BrowserMap | null>(null)
-  const [isMissing, setIsMissing] = useState(false)
 
   const events = useRef<MapEvents>({})
   useEffect(() => {
     events.current = { onRegionChange, onRegionSettled, onPress }
   })
 
-  // The map's library is a file of its own, which is fetched for the first map.
   const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
-    const library = await import('./browserMap').catch(() => null)
+    const library = await fetchLibrary(gone)
     // Reading the file has held up a finger long enough.
     await new Promise((resolve) => setTimeout(resolve))
     if (gone.aborted) return
-    if (!library) return setIsMissing(true)
     const drawn = library.drawBrowserMap(element, initialRegion, isStatic, events)
     // Its pins are drawn in small pieces, for which no touch has to wait.
     startTransition(() => setMap(drawn))
@@ -63,11 +74,10 @@ export function MapView({
     })
   })
   useEffect(() => {
-    if (isMissing) return onNetworkChange((isOnline) => setIsMissing(!isOnline))
     const drawing = new AbortController()
     void draw(frame.current!, drawing.signal)
     return () => drawing.abort()
-  }, [isMissing])
+  }, [])
 
   useImperativeHandle<MapHandle | null, MapHandle | null>(ref, () => map?.handle ?? null, [map])
   const announce = useEffectEvent(() => onReady?.(map?.readRegion()))
