@@ -36,7 +36,9 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 
 const space = 'pages/listings/10062'
 
-const messageToHost = (page: Page) => page.getByPlaceholder(/Introduce yourself/)
+/** Its own step and the checkout both have the field. */
+const messageToHost = (page: Page) =>
+  page.getByPlaceholder(/Introduce yourself/).filter({ visible: true })
 
 /** Opens the space anew, for who has left it. */
 async function openSpace(page: Page) {
@@ -197,7 +199,8 @@ export const bookingForms = {
       const read = page.getByRole('button', { name: 'OK', exact: true })
       if (await read.isVisible()) {
         await read.click()
-        await page.goBack()
+        // The browser's Back could be one with the step that the dialog takes back.
+        await page.getByLabel(/back$/i).filter({ visible: true }).last().click()
       }
       return messageToHost(page).inputValue()
     },
