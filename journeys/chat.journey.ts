@@ -83,6 +83,8 @@ test('files go out with a message, after another try where one has failed; a mes
     await byId(page, button).waitFor({ state: 'hidden' })
   }
   await pick('photoGalleryBtn', Array(6).fill(picture))
+  const arrived = '/v2/messaging/attachments/upload/completed'
+  await until(() => server.control.received(arrived).length === 6)
   server.control.failNext('/v2/messaging/attachments/upload', 400, 2)
   await pick('photoGalleryBtn', chair)
   const again = '[aria-label="Try again: chair.png"]'
