@@ -100,6 +100,7 @@ test('a link that comes later leaves what was open below it', async () => {
     await act(async () => GoBack())
     expect(CurrentRoute()).toBe('FilterScreen')
   }
+  expect(views()).toContainEqual(['Listing Detail', { referrer_tap_source: 'deeplink' }])
   await act(async () => DeeplinkNavigationSubject$.next({ error: true }))
   expect(CurrentRoute()).toBe('FilterScreen')
   screen.getByText('This couldn’t be loaded.', { selector: ':not([role=alert])' })

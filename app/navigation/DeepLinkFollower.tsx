@@ -57,7 +57,7 @@ export function DeepLinkFollower() {
   const isRefused = useAppSelector(selectIsRefused)
   const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})
-  const { changeReferrerSource, forceRedundantScreenAnalytic } = useScreenTracking()
+  const { changeReferrerSource, forceRedundantScreenAnalytic, handleFocus } = useScreenTracking()
 
   function leave() {
     changeReferrerSource(source)
@@ -79,9 +79,12 @@ export function DeepLinkFollower() {
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
       if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
+      const opened = isAuthorized ? stayAbove(route) : route
       // Somebody may be filling in a form of the same booking.
-      OpenRoute(isAuthorized ? stayAbove(route) : route, false)
-      if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
+      OpenRoute(opened, false)
+      // Above the tabs the page of a space has a name of its own, whose views are not reported.
+      if (opened[0] !== name) handleFocus(name)
+      else if (CurrentRouteKey() === shown) forceRedundantScreenAnalytic(name, source)
       LinkedScreenSubject$.next(CurrentRouteKey())
       clearDeepLink()
     } else if (dispatchAction) {
