@@ -10,6 +10,7 @@ import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
+import { getValidSurveysSuccess } from 'app/session/userSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
@@ -313,6 +314,22 @@ test('a host has a calendar in the place of the boards until signing out', async
   await openScreen('LandingScreen')
   await waitFor(() => expect(tabs()).toHaveLength(5))
   expect(tabs()[3]).toBe('Tableaux')
+})
+
+test('of two surveys for a screen the second waits until all are looked at anew', async () => {
+  const store = await drawNavigator({ user: 'guest' })
+  const texts = { title: '', description: '', typeform_id: '' }
+  const survey = { ...texts, location: 'LandingScreen', on: true }
+  const first = { ...survey, statsig_id: 's1', seen: false }
+  const second = { ...survey, statsig_id: 's2', seen: false }
+  const lookAt = (...surveys: (typeof first)[]) =>
+    act(async () => void store.dispatch(getValidSurveysSuccess(surveys)))
+  await lookAt(first, second)
+  expect(params()).toMatchObject({ surveyId: 's1' })
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('LandingScreen')
+  await lookAt({ ...first, seen: true }, second)
+  expect(params()).toMatchObject({ surveyId: 's2' })
 })
 
 test('of what the former user was told only a failure stays', async () => {

@@ -59,8 +59,13 @@ export function useSurveys() {
       ({ on, seen, location }) => on && !seen && location === CurrentRoute(),
     )?.statsig_id,
     navigateToSurvey: (statsigId: string) => {
+      const offered = validSurveys.find(({ statsig_id }) => statsig_id === statsigId)
       Navigate('SurveyBottomSheetScreen', { surveyId: statsigId })
       dispatchSurveySeen(statsigId)
+      // Else the next one for this screen would open as soon as this one closes.
+      for (const { statsig_id, location } of validSurveys) {
+        if (location === offered?.location) dispatch(setSurveySeen(statsig_id))
+      }
     },
   }
 }
