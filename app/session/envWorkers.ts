@@ -29,21 +29,25 @@ import {
   getEnvUserSettingsSuccess,
 } from './envSlice'
 import { profilesMeSelector, selectIsProfileLoading } from './profileSelectors'
-import { getProfileRequest } from './profilesSlice'
+import { getProfileFailure, getProfileRequest, getProfileSuccess } from './profilesSlice'
+import { spawnForSession } from './sessionEnded'
 import { ssoIdSelector } from './userSelectors'
 import type { Watchers } from './watchers'
 
 const TIME_BETWEEN_ATTEMPTS = 2000
+
+/** The start has asked for the profile already; only one that does not come is asked for again. */
+function* askForLostProfile(ssoId: string) {
+  if (yield* select(selectIsProfileLoading)) yield* take([getProfileSuccess, getProfileFailure])
+  if (!(yield* select(profilesMeSelector))) yield* put(getProfileRequest({ ssoId }))
+}
 
 /** An answer without metros is of use too, though the app goes on asking for a whole one. */
 function* loadEnvironment() {
   const { data: environment } = yield* call(updateEnvironment)
   const ssoId = yield* select(ssoIdSelector)
   yield* put(getEnvUserSettingsRequest())
-  // The start has asked for the profile already; only one that did not come is asked for again.
-  const isProfileComing = yield* select(selectIsProfileLoading)
-  const isProfileThere = !!(yield* select(profilesMeSelector))
-  if (ssoId && !isProfileComing && !isProfileThere) yield* put(getProfileRequest({ ssoId }))
+  if (ssoId) yield* spawnForSession(askForLostProfile, ssoId)
   const metros = convertLocation(environment?.metros)
   const data = { env: { ...environment, metros }, corvantia: environment?.corvantia ?? {} }
   yield* put(getEnvSuccess({ data, message: 'Environment fetched.' }))

@@ -88,6 +88,15 @@ test('a stored session is restored and the own profile loaded', async () => {
   expect(failures()).not.toContain('getProfileWorker')
 })
 
+test('a profile that is lost at the start is asked for once more', async () => {
+  await server.signIn('host-1')
+  const answer = server.control.hold('GET /v1/profiles/host-1$')
+  server.control.failNext('GET /v1/profiles/host-1$', 404)
+  const store = await start()
+  answer()
+  await waitFor(() => expect(profilesMeSelector(store.getState())?.SSOid).toBe('host-1'))
+})
+
 test('a session that can not be read is dropped, and the app starts signed out', async () => {
   await secureStore.setItem('corvantiaSession', '{"accessToken":')
   const store = await start()
