@@ -1,6 +1,4 @@
-import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { StyleSheet } from 'react-native'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { selectBookingInformation, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
@@ -11,7 +9,6 @@ import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems
 /** The breakdown of the price at the foot of the page. */
 export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails }) {
   const listingId = listing._id
-  const { bottom } = useSafeAreaInsets()
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
   const estimated = useEstimatedLineItems(listing)
@@ -22,9 +19,7 @@ export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails 
   })
   const { lineItems, totalLineItem } = isQuoted ? quoted : estimated
   return (
-    <View style={{ paddingBottom: resolvePaddingBottom(bottom) }}>
-      <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.summary} />
-    </View>
+    <PriceSummary lineItems={lineItems} total={totalLineItem} containerStyle={styles.summary} />
   )
 }
 

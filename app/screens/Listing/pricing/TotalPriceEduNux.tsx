@@ -7,9 +7,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
-import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
@@ -20,9 +18,8 @@ const text = (name: string) => localized(`components.total_price_bottom_sheet.${
 
 /** Tells a guest once that prices are totals. */
 export function TotalPriceEduNux() {
-  const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.sheet, { paddingBottom: resolvePaddingBottom(bottom) }]}>
+    <View style={styles.sheet}>
       <View aria-hidden style={styles.picture}>
         <Image
           source={require('app/assets/images/hero-1.jpg')}

@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
-import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -13,9 +11,8 @@ const IMAGE_HEIGHT = 493
 
 /** A large picture of the room. */
 export function FSVSpaceInfoBottomSheet({ imageId }: { imageId: string }) {
-  const { bottom } = useSafeAreaInsets()
   return (
-    <View style={[styles.sheet, { paddingBottom: resolvePaddingBottom(bottom) }]}>
+    <View style={styles.sheet}>
       <View style={styles.frame}>
         <CloudinaryImage
           imageId={imageId}
