@@ -1,3 +1,4 @@
+import { StyleSheet } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { nuxKey } from 'app/components/tips/nuxKey'
@@ -12,6 +13,7 @@ export function useTotalPriceEducationNux() {
     openGenericSheet(<TotalPriceEduNux />, {
       showCloseButton: false,
       roundedTopCorners: true,
+      containerStyle: styles.sheet,
       showHandle: false,
       enablePanDownToClose: false,
       backdropPressBehavior: 'none',
@@ -20,3 +22,5 @@ export function useTotalPriceEducationNux() {
     if (shouldSeeTotalPrice) consumeNuxIfAvailable(nuxKey.TotalPriceEducation, show, false)
   }
 }
+
+const styles = StyleSheet.create({ sheet: { paddingHorizontal: 24 } })
