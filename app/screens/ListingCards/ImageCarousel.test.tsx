@@ -33,6 +33,8 @@ function draw(ids: string, more: Partial<ComponentProps<typeof ImageCarousel>> =
   return { left, right, press, count, change }
 }
 
+const viewed = () => reports.analytics.filter(({ name }) => name === 'carousel viewed')
+
 beforeEach(() => {
   jest.useFakeTimers()
   clearReports()
@@ -45,8 +47,14 @@ test('the arrows go round the photos, of which a repeated one counts once', () =
   expect(count()).toBe('3 / 4')
   press(right)
   expect(count()).toBe('1 / 4')
-  const viewed = reports.analytics.filter(({ name }) => name === 'carousel viewed')
-  expect(viewed).toHaveLength(1)
+  expect(viewed()).toHaveLength(1)
+})
+
+test('a strip counts as viewed once its third photo is drawn, wherever it starts', () => {
+  const { left, press } = draw('abcdef', { coverImageIndex: 4 })
+  expect(viewed()).toHaveLength(0)
+  press(left)
+  expect(viewed()).toHaveLength(1)
 })
 
 test.each([

@@ -73,8 +73,8 @@ export function useImageCarousel(options: Options) {
   // Read when the event is sent: a new search then draws no card again.
   const { getState } = useStore<RootState>()
   const isReported = useRef(false)
-  // The strip draws the page after the one in view.
-  const isThirdDrawn = photos.length > 2 && imagePage >= 1
+  // The strip draws the pages beside the one in view.
+  const isThirdDrawn = photos.length > 2 && Math.abs(imagePage - 2) <= 1
   useEffect(() => {
     if (!isThirdDrawn || isReported.current) return
     isReported.current = true
