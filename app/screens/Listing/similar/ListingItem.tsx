@@ -79,7 +79,7 @@ function ListingLabel({ item }: { item: ListingCardModel }) {
   if (item.isInstantBookActive) {
     return (
       <View style={styles.pill}>
-        <InstantBookingIcon width={16} height={16} />
+        <InstantBookingIcon width={16} height={16} color={colors.gray600} />
         <Text style={styles.small}>{localized('components.list_item.label.instant_book')}</Text>
       </View>
     )

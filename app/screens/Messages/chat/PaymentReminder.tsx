@@ -13,7 +13,7 @@ export function PaymentReminder({ isHost }: { isHost: boolean }) {
   const { openHostSafety } = useLinking()
   return (
     <View style={styles.box}>
-      <SecurityIcon />
+      <SecurityIcon color={colorTokens.gray600} />
       <Text
         style={styles.text}
         testID={resolveTestID(testIDs.screens.inbox.messageChat.paymentReminderLabel)}
