@@ -221,6 +221,8 @@ export const searchSlice = createSlice({
       keepPlaceAndActivity(state)
       forgetResults(state)
       state.showSearchMap = false
+      // Otherwise the next map would make room for it, and keep its buttons away.
+      state.isListingCardShowing = false
       state.maxResults = 0
       state.prefilledDate = null
     },

@@ -22,6 +22,7 @@ import {
   NO_RESULTS,
   getSearchSuccess,
   postFiltersRequest,
+  setIsListingCardShowing,
   type SearchHit,
 } from 'app/records/search/searchSlice'
 import { useSearch } from './useSearch'
@@ -155,14 +156,16 @@ test('a listing opens with the day that it was found for, and only with that', a
   expect(prefilled()).toBeNull()
 })
 
-test('leaving forgets the results and the filters, but not the place and the activity', async () => {
+test('leaving forgets the results, the filters and the card over the map, but not place and activity', async () => {
   const { store, put } = await drawResults(['a'])
   await put(postFiltersRequest({ instantBook: true }))
   expect(screen.getByText('Filters | 1')).toBeTruthy()
+  await put(setIsListingCardShowing(true))
   await act(async () => void fireEvent.click(screen.getByLabelText('Go back')))
-  const { filter, foundListings } = store.getState().search
+  const { filter, foundListings, isListingCardShowing } = store.getState().search
   expect(filter).toMatchObject({ keyword: 'Photo Shoot', location: 'Oakland', instantBook: false })
   expect(foundListings).toEqual({})
+  expect(isListingCardShowing).toBe(false)
 })
 
 test('listings that stay keep their records, so that their cards are not drawn again', async () => {
