@@ -58,5 +58,8 @@ test('a failed load and a signed-out guest end without a prompt', async () => {
   server.control.failNext('/v2/bookings', 404, 2)
   server.control.failNext('/v1/reviews', 404, 2)
   expect(await (await createWalk('guest-3')).walk()).toBeUndefined()
+
+  server.control.reset()
   expect(await (await createWalk()).walk()).toBeUndefined()
+  expect(server.control.received('/v1/projects')).toHaveLength(0)
 })

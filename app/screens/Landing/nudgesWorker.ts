@@ -100,9 +100,12 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
       const items = loaded.get(source) ?? (yield* call(loadFrom, source, userId ?? ''))
       loaded.set(source, items)
       const nudges = items.find((item) => validateSection(type, item, userId ?? ''))
-      if (!nudges) continue
-      yield* put(getNudgesSuccess(nudges))
-      return
+      if (nudges) {
+        yield* put(getNudgesSuccess(nudges))
+        return
+      }
+      // Nobody is signed in, as the check for reviews has found: the rest would only be refused.
+      if (source === reviews && !userId) return
     }
   } catch (error) {
     reportServerFailure('landing/getNudgesWorker', error)
