@@ -6,12 +6,17 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { startTestServer } from 'app/services/startTestServer'
+import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { listingsApi } from 'app/records/listings/listingsApi'
-import { selectListing, selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import {
+  selectListing,
+  selectPriceEstimate,
+  selectRecommendedListingsStatus,
+} from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
@@ -92,6 +97,16 @@ test('a load that failed can be tried again; a listing that does not exist is as
   await act(async () => Navigate('ListingScreen', { _id: 'constructor' }))
   expect(await screen.findByText('Listing unavailable')).toBeTruthy()
   expect(server.control.received('/v2/spaces-v2/listings/constructor')).toHaveLength(1)
+})
+
+test('similar spaces that could not be loaded are asked for again on the way back', async () => {
+  server.control.failNext(`/v1/search/recommend/listings/similar/${plain.id}`, 400)
+  const store = await openListing(plain)
+  const status = () => selectRecommendedListingsStatus(store.getState(), plain.id)
+  await waitFor(() => expect(status()).toBe(FAILURE))
+  await act(async () => Navigate('ListingImageryScreen', { listingId: plain.id }))
+  await act(async () => GoBack())
+  await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
 test('a link to another listing takes none of the days along, and they are there on the way back', async () => {

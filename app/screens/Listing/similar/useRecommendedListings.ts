@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
 import { useStore } from 'react-redux'
 import { TrackRecommendedListingsUserInteractions } from 'app/analytics/listingEvents'
@@ -15,7 +16,7 @@ import {
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
-import { IDLE, LOADING } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -36,11 +37,15 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
 
   // They stay while the page is covered, so that the guest finds it as it was.
   useKeptRecord('listingId', listingId)
-  useEffect(() => {
-    const isUnread = selectRecommendedListingsStatus(getState(), listingId) === IDLE
-    const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
-    if (isUnread) dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
-  }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice])
+  // Those that could not be loaded are asked for again when the guest comes back.
+  useFocusEffect(
+    useCallback(() => {
+      const status = selectRecommendedListingsStatus(getState(), listingId)
+      if (status !== IDLE && status !== FAILURE) return
+      const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
+      dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
+    }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
+  )
 
   const isFirstItem = leading === 0
   const isLastItem = leading >= listings.length - 1
