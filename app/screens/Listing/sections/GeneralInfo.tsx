@@ -33,7 +33,7 @@ export function GeneralInfo({ item, scrollToReviews }: Properties) {
           clickImageAction={() => Navigate('ListingImageryScreen', { listingId: item._id })}
           item={{
             images: item.images,
-            awards: item.awards && { ...item.awards, countryCode: item.country },
+            awards: item.awards && { countryCode: item.country, ...item.awards },
           }}
           pagingEnabled
           hasArrows={false}
