@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { Platform, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
@@ -20,6 +20,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { selectGoogleOneTapStatus, selectIsAuthorized, selectIsSagaReady } from './authSelectors'
 import { continueWithGoogleOneTapRequest } from './authSlice'
 import { BackgroundImageCarousel } from './BackgroundImageCarousel'
+import { useOwnRoute } from './useOwnRoute'
 
 const ids = testIDs.screens.firstLaunch
 const gradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'] as const
@@ -33,8 +34,10 @@ export function FirstLaunchScreen() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isOneTapRunning = useAppSelector(selectGoogleOneTapStatus) === LOADING
 
+  // A link may have opened a sign-up above, whose next steps are still to come.
+  const close = useEffectEvent(useOwnRoute().close)
   useEffect(() => {
-    if (isAuthorized) GoBack()
+    if (isAuthorized) close()
     else saveAppLocale(getDeviceLocale())
   }, [isAuthorized])
 

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
+import { convertSession } from 'app/services/session/session'
+import { setSession } from './authSlice'
 import { LoginSubject$ } from './LoginSubject'
 import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'
 import { SignUpSubject$ } from './SignUpSubject'
@@ -51,4 +53,15 @@ test('what was typed goes when the sign-up leads elsewhere', async () => {
   expect(routes()).toEqual(['TabStack', 'SignInScreen'])
   expect(store.getState().auth).toMatchObject({ email: { value: '' }, unsubscribeEmail: false })
   expect(store.getState().analytics.source).toBe('')
+})
+
+test('the welcome closes below a sign-up that a link has opened, whose steps go on', async () => {
+  const store = await drawNavigator()
+  await openScreen('FirstLaunchScreen')
+  await openScreen('SignUpScreen', { referralId: 'friend-1' })
+  const session = { ...convertSession(null), ssoid: 'u1', accessToken: 'token' }
+  await act(async () => void store.dispatch(setSession(session)))
+  expect(routes()).toEqual(['TabStack', 'SignUpScreen'])
+  await act(async () => SignUpSubject$.next('VerifyEmail'))
+  expect(routes()).toEqual(['TabStack', 'VerifyEmail'])
 })
