@@ -1,8 +1,10 @@
 import type { Action } from '@reduxjs/toolkit'
 import { act, render, screen, waitFor } from '@testing-library/react'
+import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
 import { DialogHost } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { localValues } from 'app/platform/experiments/localValues'
+import { reports } from 'app/platform/reports/reports'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { EncryptedSession } from 'app/services/session/session'
 // Read in the middle of a test, it would hold up what that waits for.
@@ -175,6 +177,22 @@ test('signing up by e-mail creates the account, with the referral that led there
     }),
   ])
   expect((await EncryptedSession.get()).accessToken).toBeTruthy()
+})
+
+test('an account counts for what led to it, also when its user has gone on meanwhile', async () => {
+  const store = createStore()
+  type(store, 'new@example.com', 'long enough 1')
+  const { StartBooking: origin } = originTypes
+  const { StartBooking: action } = actionTypes
+  store.dispatch(changeSource({ origin, action }))
+  const answer = server.control.hold('POST /v1/profiles$')
+  store.dispatch(signUpWithCorvantiaRequest())
+  await waitFor(() => expect(signUps()).toHaveLength(1))
+  store.dispatch(resetSource())
+  answer()
+  expect(await outcome(store, 'signUp')).toBe('STATUS_SUCCESS')
+  const created = reports.analytics.findLast(({ name }) => name === 'account created')
+  expect(created?.properties).toMatchObject({ source: origin, action })
 })
 
 test('a password that is refused for being too weak is told as such', async () => {

@@ -55,12 +55,13 @@ const trackSignup = (args: SignUpArguments, ssoid: string, flow: ReturnType<type
 /** Creates the account and signs its user in. It fails only when the server refuses. */
 export function* signUpSaga(args: SignUpArguments) {
   try {
+    // The answer may come when the guest has gone on, and begun something else.
+    const flow = yield* select(selectFlow)
     const session = yield* call(signUpRequest, yield* withCompany(args))
     const ssoid = session.ssoid ?? ''
     yield* call([EncryptedSession, 'set'], session)
     yield* call(setAccessTokenExpirationDate, session.expiresIn)
     yield* call(clearRwgToken)
-    const flow = yield* select(selectFlow)
     tellEach(
       'signUpSaga',
       () => IdentifyUser('', '', args.username, ssoid, false),
