@@ -2,7 +2,14 @@ import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
-import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  selectIsSpaceCountryLoading,
+  selectSpaceCountryStatus,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/HostCalendar/hostCalendarSlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
@@ -129,6 +136,10 @@ const postEnds = [
   updateBillingFailure,
 ].map(({ type }) => type)
 
+const spaceCountryEnds = [getSpaceCountryStatusSuccess, getSpaceCountryStatusFailure].map(
+  ({ type }) => type,
+)
+
 const isNone = (record: object) => Object.keys(record).length === 0
 
 /**
@@ -140,11 +151,13 @@ export function* processBillingWorker({
 }: ReturnType<typeof processBilling>) {
   // Its answer says whether there is anything left to save.
   if (yield* select(selectIsPosting)) yield* take(postEnds)
+  const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
+  // Until they pick one, hosts get the country of their spaces, which may still be on its way.
+  if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading))) yield* take(spaceCountryEnds)
   const billing = yield* select(selectBillingAddressData)
   const vat = yield* select(selectVatAddressData)
   const country = yield* select(selectSelectedBillingCountry, listingId)
   const state = yield* select(selectSelectedBillingState, listingId)
-  const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
   const hasNone = isNone(billing) && isNone(vat)
 
   if (hasNone && !isOwnChoice) {

@@ -5,6 +5,10 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
+  getSpaceCountryStatusRequest,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/HostCalendar/hostCalendarSlice'
+import {
   processBilling,
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
@@ -160,4 +164,14 @@ test('the bills go to the country of the language, until the guest picks another
   await waitFor(() => expect(saved()).toBe('FR'))
   expect(server.state.feeProfiles.get('guest-1')).toMatchObject([{ country: 'FR' }])
   expect(server.control.received('/v1/fees')).toHaveLength(1)
+})
+
+test('the bills of a host go to the country of their spaces, also when that comes late', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
+  dispatch(getSpaceCountryStatusRequest(undefined))
+  dispatch(processBilling({ listingId }))
+  expect(chosen()).toBeUndefined()
+  dispatch(getSpaceCountryStatusSuccess({ spaces: [{ _id: 'loft', country: 'FR' }] }))
+  expect(chosen()).toBe('FR')
 })
