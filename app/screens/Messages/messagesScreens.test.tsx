@@ -1,9 +1,10 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
-import { drawNavigator } from 'app/store/drawNavigator'
+import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { getMessageThreads, getMessageThreadsSuccess } from './messagesSlice'
 import { inquiryMessageWatchers } from './messagesState'
 
@@ -42,4 +43,19 @@ test('a message goes to the booking of its conversation, whichever was opened ab
   const sent = () => server.control.received('/v1/message/send').map(({ body }) => body)
   await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
   await server.close()
+})
+
+test('nobody is thanked for the report of a message that could not be sent', async () => {
+  await drawNavigator({ user: 'guest' })
+  const chat = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c7' }
+  await openScreen('StreamMessagesStack', chat)
+  await screen.findByTestId('headerUserFullNameLbl')
+  await openScreen('WhyReportingMessageScreen', { messageId: '1', category: 'Offensive' })
+  const submit = await screen.findByText('Submit')
+  const told = jest.fn()
+  const stopListening = ToastSubject$.subscribe(told)
+  await act(async () => void fireEvent.click(submit))
+  expect(CurrentRoute()).toBe('MessageChatStreamScreen')
+  expect(told).not.toHaveBeenCalled()
+  stopListening()
 })

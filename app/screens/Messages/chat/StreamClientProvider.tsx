@@ -155,9 +155,9 @@ export function StreamClientProvider({ channelId, children }: Props) {
 
   async function reportMessage(messageId: string, reason: string, comment = '') {
     try {
-      await (
-        await opening.current
-      )?.flagMessage(messageId, {
+      const open = await opening.current
+      if (!open) throw new Error('There is no open channel')
+      await open.flagMessage(messageId, {
         reason: comment ? `${reason} / Comment: ${comment}` : reason,
         custom: { reason, user_comment: comment },
       })
