@@ -23,7 +23,7 @@ export const InstantBookingMessage = ({ message }: { message: string }) => (
 /** What the chosen days cost, line by line. */
 export function Pricing({ listingId }: { listingId: string }) {
   const price = useGetBookingPrice(listingId, true)
-  const { bookingInformation, trackBookingPriceCreated } = price
+  const { bookingInformation, spaceRental, trackBookingPriceCreated } = price
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const { lineItems, totalLineItem } = useQuoteLineItems(listingId, {
@@ -32,13 +32,13 @@ export function Pricing({ listingId }: { listingId: string }) {
   })
   useFocusEffect(
     useCallback(() => {
-      if (bookingInformation.control_id) trackBookingPriceCreated()
-    }, [bookingInformation, trackBookingPriceCreated]),
+      if (spaceRental) trackBookingPriceCreated()
+    }, [spaceRental, trackBookingPriceCreated]),
   )
 
   // The last price belongs to other days.
   if (hasFailed) return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} />
-  if (!price.spaceRental) return <PricingGhostState />
+  if (!spaceRental) return <PricingGhostState />
   const { instantBookingFailedResponse } = bookingInformation
   return (
     <View style={styles.price}>

@@ -24,20 +24,20 @@ type Props = { listingId: string; disableSalesTax?: boolean }
 /** The total of the booking in progress, which follows every answer of the guest. */
 export function TotalPricing({ listingId, disableSalesTax = false }: Props) {
   const price = useGetBookingPrice(listingId, disableSalesTax)
-  const { bookingInformation, trackBookingPriceCreated } = price
+  const { spaceRental, trackBookingPriceCreated } = price
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   useFocusEffect(
     useCallback(() => {
-      if (bookingInformation.control_id) trackBookingPriceCreated()
-    }, [bookingInformation, trackBookingPriceCreated]),
+      if (spaceRental) trackBookingPriceCreated()
+    }, [spaceRental, trackBookingPriceCreated]),
   )
 
   // The last price belongs to other days or guests.
   if (hasFailed) {
     return <LoadFailure onRetry={price.refresh} isRetrying={isLoading} style={styles.failure} />
   }
-  if (!price.spaceRental) {
+  if (!spaceRental) {
     return <PricingGhostState hideTitle bottomContainerStyle={styles.ghost} />
   }
   const showDetails = () =>
