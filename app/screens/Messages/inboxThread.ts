@@ -1,7 +1,7 @@
 import { inZone, readDate } from 'app/i18n/dates'
 import { localizeBookingDate, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
-import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { type BookingBundle, getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
 import { decodeBookingState } from 'app/records/bookings/decodeBookingState'
 
@@ -30,8 +30,7 @@ export function bundleToMessage(bundle: BookingBundle) {
     bookingEnumType,
     bookingType: decodeBookingState(bookingEnumType).bookingState,
     expiryTimeString: (expires_in?.value ?? 0) > 0 ? ` - ${expires_in?.display_string ?? ''}` : '',
-    channelId: details.stream_channel_id ?? null,
-    threadChannelId: thread?.stream_channel_id ?? null,
+    channelId: getBookingChannelId(bundle),
     streamEnabled: details.stream_enabled ?? false,
   }
 }

@@ -98,6 +98,8 @@ test('a booking becomes a row of the inbox and the line above its conversation',
     bookingType: 'New Request',
     expiryTimeString: '',
   })
+  const inThread = { details: { stream_channel_id: '' }, thread: { stream_channel_id: 'c1' } }
+  expect(bundleToMessage(inThread).channelId).toBe('c1')
   const shown = (locale?: string) => getBookingInformation(booking, locale)
   expect(shown('en-US')).toMatchObject({ eventDate: 'Mar 4', numOfAttendance: '1  person' })
   expect([shown('en-GB'), shown()]).toMatchObject([{ eventDate: '4 Mar' }, { eventDate: '4 Mar' }])

@@ -24,7 +24,7 @@ type Props = { item: InboxThread }
 
 /** A conversation of the inbox. The others stay as they are when one of them changes. */
 export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props) {
-  const channel = item.channelId ?? item.threadChannelId ?? undefined
+  const channel = item.channelId ?? undefined
   const openThread = useNavigateToMessageThread(item.bookingId, channel)
   const time = useClock(() => formatDate(item))
   if (!item.bookingId) return null
