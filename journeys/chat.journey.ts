@@ -196,6 +196,16 @@ test('a host writes with a template; a message that the server refuses comes bac
   await host.getByText('The password is on the board.').click()
   await byId(host, 'autoCompleteTxt').and(host.getByText('The password')).waitFor()
 
+  // What is written in the conversation below another one stays.
+  await followLink(host, 'inbox/booking-1')
+  const fields = byId(host, 'autoCompleteTxt')
+  await fields.nth(1).waitFor()
+  await host.getByRole('button', { name: 'Add to your message' }).last().click()
+  await byId(host, 'messageTemplatesBtn').click()
+  await host.getByText('Parking', { exact: true }).click()
+  await until(async () => (await fields.nth(1).inputValue()).startsWith('There are two places'))
+  assert.match(await fields.first().inputValue(), /^The password/)
+
   writeNotes(server.state.bookings[3])
   const guest = await openPhone({ user: 'guest-1', link: 'inbox' })
   await guest.getByText('Note 60.').click()

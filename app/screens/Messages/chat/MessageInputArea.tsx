@@ -71,7 +71,9 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     dispatch(changeDraft({ bookingId, text: next }))
     checkChangedText(next)
   }
-  useSubject(MessageInputSubject$, changeText)
+  useSubject(MessageInputSubject$, (sent) => {
+    if (sent.channelId === channelId) changeText(sent.text)
+  })
 
   async function send() {
     // A second press comes before the field is drawn empty.

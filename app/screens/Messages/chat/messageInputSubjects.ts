@@ -1,6 +1,6 @@
 import { createSubject } from 'app/services/state/createSubject'
 
-/** Each text takes the place of what stands in the open conversation's field. */
-export const MessageInputSubject$ = createSubject<string>()
+/** Each text takes the place of what stands in the conversation's field. Others may lie below it. */
+export const MessageInputSubject$ = createSubject<{ channelId?: string; text: string }>()
 
 export const MessageInputAreaWarningSubject$ = createSubject<{ action: 'show' | 'hide' }>()

@@ -11,6 +11,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
+import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -25,6 +26,7 @@ const text = (key: string) => localized(`screens.message_templates.${key}`)
 export function MessageTemplatesScreen() {
   const { goBack, navigate } = useNavigation<NavigationProp<ParamListBase>>()
   const isShown = useIsShown()
+  const { channel } = useStreamClient()
   const { data, isError, isFetching, refetch } =
     messageTemplatesApi.endpoints.getMessageTemplates.useQuery()
   const [getTemplate] = messageTemplatesApi.endpoints.getMessageTemplate.useLazyQuery()
@@ -33,7 +35,7 @@ export function MessageTemplatesScreen() {
     try {
       const { content = '' } = await getTemplate(id).unwrap()
       if (!isShown()) return
-      MessageInputSubject$.next(content)
+      MessageInputSubject$.next({ channelId: channel?.id, text: content })
       goBack()
     } catch (error) {
       // Whoever leaves the list ends the request.
