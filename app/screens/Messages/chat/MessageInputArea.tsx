@@ -28,7 +28,6 @@ import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
 import { MessageInputAreaWarning } from './MessageInputAreaWarning'
 import { MessageInputSubject$ } from './messageInputSubjects'
-import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
 import { useStreamClient } from './StreamClientProvider'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 import { useSendDecision } from './useSendDecision'
@@ -49,9 +48,7 @@ type Props = {
 export function MessageInputArea({ header, channelId, onSend }: Props) {
   const { top } = useSafeAreaInsets()
   const { bookingId, bookingState } = header
-  const { isBlocked, checkChangedText, mayBeSent } = useSendDecision(bookingId, bookingState)
-  const { TrackPhoneWarningShown, TrackPhoneWarningDismissTap } =
-    useDisintermediationAnalytics(bookingId)
+  const decision = useSendDecision(bookingId, bookingState)
   const hasAttachments = useGate('inbox_attachments')
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const { uploads, add, retry, remove, finish } = useUploads(channelId)
@@ -69,7 +66,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
 
   function changeText(next: string) {
     dispatch(changeDraft({ bookingId, text: next }))
-    checkChangedText(next)
+    decision.checkChangedText(next)
   }
   useSubject(MessageInputSubject$, (sent) => {
     if (sent.channelId === channelId) changeText(sent.text)
@@ -78,7 +75,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   async function send() {
     // A second press comes before the field is drawn empty.
     const message = selectDraft(getState(), bookingId)
-    if ((!message.trim() && uploads.length === 0) || !mayBeSent(message)) return
+    if ((!message.trim() && uploads.length === 0) || !decision.mayBeSent(message)) return
     changeText('')
     let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
@@ -101,7 +98,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const press = usePressLock(() => holdOpen(send()), isFinishing)
 
   const isEmpty = !text.trim() && uploads.length === 0
-  const isDisabled = isEmpty || header.isBookingLoading || isBlocked || isFinishing
+  const isDisabled = isEmpty || header.isBookingLoading || decision.isBlocked || isFinishing
   const Icon = isDisabled ? EmptyMessageTextIcon : MessageTextIcon
   return (
     <View style={styles.area} testID={resolveTestID(ids.inputAreaContainer)}>
@@ -109,11 +106,12 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
       <View style={styles.line}>
         {hasAttachments && <AttachmentPicker onPick={add} />}
         <View style={styles.section}>
-          <MessageInputAreaWarning
-            text={localized('messages_chat.message_text_input.contact_info_warning')}
-            onShow={TrackPhoneWarningShown}
-            onCloseButtonTapped={TrackPhoneWarningDismissTap}
-          />
+          {decision.isWarningOpen && (
+            <MessageInputAreaWarning
+              text={localized('messages_chat.message_text_input.contact_info_warning')}
+              onClose={decision.closeWarning}
+            />
+          )}
           <View style={styles.wrapper} testID={resolveTestID(ids.inputWrapper)}>
             <TextInput
               ref={field}

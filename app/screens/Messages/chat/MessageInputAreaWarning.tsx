@@ -1,53 +1,36 @@
-import { useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import Animated, { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { useSubject } from 'app/services/state/useSubject'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
-import { MessageInputAreaWarningSubject$ } from './messageInputSubjects'
 
 const ids = testIDs.screens.messageChatStream
 
 const entering = SlideInDown.duration(300).easing(Easing.out(Easing.exp))
 const exiting = SlideOutDown.duration(200)
 
-type Props = { text: string; onShow: () => void; onCloseButtonTapped: () => void }
+type Props = { text: string; onClose: () => void }
 
 /** A warning that slides in above the field for messages. */
-export function MessageInputAreaWarning({ text, onShow, onCloseButtonTapped }: Props) {
-  const [isShown, setIsShown] = useState(false)
-  useSubject(MessageInputAreaWarningSubject$, ({ action }) => {
-    setIsShown(action === 'show')
-    if (action === 'show') onShow()
-  })
-
-  function close() {
-    MessageInputAreaWarningSubject$.next({ action: 'hide' })
-    onCloseButtonTapped()
-  }
-
-  if (!isShown) return null
-  return (
-    <Animated.View
-      role="alert"
-      entering={entering}
-      exiting={exiting}
-      style={styles.panel}
-      testID={resolveTestID(ids.inputWarningContainer)}
-    >
-      <Text style={styles.text}>{text}</Text>
-      <CloseButton
-        onPress={close}
-        style={styles.close}
-        testID={resolveTestID(ids.inputWarningCloseButton)}
-      />
-    </Animated.View>
-  )
-}
+export const MessageInputAreaWarning = ({ text, onClose }: Props) => (
+  <Animated.View
+    role="alert"
+    entering={entering}
+    exiting={exiting}
+    style={styles.panel}
+    testID={resolveTestID(ids.inputWarningContainer)}
+  >
+    <Text style={styles.text}>{text}</Text>
+    <CloseButton
+      onPress={onClose}
+      style={styles.close}
+      testID={resolveTestID(ids.inputWarningCloseButton)}
+    />
+  </Animated.View>
+)
 
 const { rounded12 } = radiusTokens
 

@@ -2,5 +2,3 @@ import { createSubject } from 'app/services/state/createSubject'
 
 /** Each text takes the place of what stands in the conversation's field. Others may lie below it. */
 export const MessageInputSubject$ = createSubject<{ channelId?: string; text: string }>()
-
-export const MessageInputAreaWarningSubject$ = createSubject<{ action: 'show' | 'hide' }>()

@@ -6,7 +6,6 @@ import { useGate } from 'app/platform/experiments/useExperiments'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { doesContainEmail, doesContainPhoneNumber } from './contactDetails'
 import { DisintermediationBottomSheet } from './DisintermediationBottomSheet'
-import { MessageInputAreaWarningSubject$ } from './messageInputSubjects'
 import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
 
 /** Once a booking is settled, its two sides may exchange what they like. */
@@ -23,13 +22,19 @@ export function useSendDecision(bookingId: string, bookingState: string) {
   const isEmailBlocked = useGate('disintermediation_gate') && isChecked
   const isPhoneWarned = useGate('contact_info_warning_gate') && isChecked
   const { emailRegex } = useDisintermediationConfig()
-  const { TrackEmailDisintermediationShown } = useDisintermediationAnalytics(bookingId)
+  const analytics = useDisintermediationAnalytics(bookingId)
   const [isBlocked, setIsBlocked] = useState(false)
   const [wasWarned, setWasWarned] = useState(false)
+  const [isWarningOpen, setIsWarningOpen] = useState(false)
 
   return {
     /** An address has kept a text from being sent, and is still there. */
     isBlocked,
+    isWarningOpen,
+    closeWarning() {
+      setIsWarningOpen(false)
+      analytics.TrackPhoneWarningDismissTap()
+    },
     checkChangedText(text: string) {
       if (isBlocked && !doesContainEmail(text, emailRegex)) setIsBlocked(false)
     },
@@ -42,13 +47,14 @@ export function useSendDecision(bookingId: string, bookingState: string) {
           showHandle: false,
           roundedTopCorners: true,
         })
-        TrackEmailDisintermediationShown()
+        analytics.TrackEmailDisintermediationShown()
         return false
       }
       // One warning is enough: whoever sends the text again means it.
       if (isPhoneWarned && !wasWarned && doesContainPhoneNumber(text)) {
         setWasWarned(true)
-        MessageInputAreaWarningSubject$.next({ action: 'show' })
+        setIsWarningOpen(true)
+        analytics.TrackPhoneWarningShown()
         return false
       }
       return true
