@@ -159,6 +159,16 @@ test('a host declines a request for a reason', async () => {
   )
 })
 
+test('a guest who comes back to an open booking reads what is overdue by now', async () => {
+  await drawFor('guest-4')
+  const booking = findBooking('ACTIVE', { isInstant: true })
+  await go('ManageBooking', { bookingId: booking.id })
+  await screen.findByText('Your booking is confirmed')
+  booking.state = 'SETTLE_BALANCE_REQUIRED'
+  fireEvent(document, new Event('visibilitychange'))
+  await screen.findByText(/^A payment of .+ is overdue/)
+})
+
 /** Empties one field wherever it stands, and puts an empty entry into every list. */
 const withOdd = (field: string) => {
   const spoil = (value: unknown): unknown => {

@@ -13,6 +13,7 @@ import { GoBackOrTabs } from 'app/navigation/navigationService'
 import { useAppReturn } from 'app/navigation/useAppReturn'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { mustUseWeb } from 'app/screens/Bookings/bookingTexts'
 import { useListing } from 'app/records/listings/useListing'
@@ -36,9 +37,11 @@ export function ManageBooking() {
   // What a change or an offer needs of the space is there when they open.
   useListing(booking?.details?.listing?.listing_id ?? '')
   const isFocused = useIsFocused()
+  // A payment can fail while the booking is open.
+  const isOverdue = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
   useEffect(() => {
     dispatch(getOutstandingBalance({ bookingId }))
-  }, [dispatch, bookingId])
+  }, [dispatch, bookingId, isOverdue])
 
   // The other party may have answered meanwhile.
   useAppReturn(() => {
