@@ -14,6 +14,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import {
   selectBillingAddressData,
   selectHasBillingFailed,
@@ -44,7 +45,7 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
   const { street, unit, city, state, zip, country } = useAppSelector(selectBillingAddressData)
   const address = [street, unit, city, state, zip && `${zip},`, country].filter(Boolean).join(' ')
   return (
-    <View style={[styles.block, containerStyle]}>
+    <ReplayMask style={[styles.block, containerStyle]}>
       <Text role="heading" aria-level={2} style={typography.headline1M}>
         {localized('components.billing_address.title')}
       </Text>
@@ -71,7 +72,7 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
         </TouchableOpacity>
       )}
       {hasFailed && <LoadFailure onRetry={load} isRetrying={isLoading} />}
-    </View>
+    </ReplayMask>
   )
 }
 

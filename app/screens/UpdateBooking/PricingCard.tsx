@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccordionSmall } from './priceCard/AccordionSmall'
@@ -143,14 +144,14 @@ type PaymentProps = { date: string; card: string; dateID: string; cardID: string
 
 /** When and how the last payment was made. */
 const Payment = ({ date, card, dateID, cardID }: PaymentProps) => (
-  <View>
+  <ReplayMask>
     <Text style={styles.lineLabel} testID={resolveTestID(dateID)}>
       {date}
     </Text>
     <Text style={styles.lineLabel} testID={resolveTestID(cardID)}>
       {card}
     </Text>
-  </View>
+  </ReplayMask>
 )
 
 /** What the new price is made of. */

@@ -7,7 +7,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { ReplayMask } from 'app/platform/reports/crashReporter'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { Credits } from 'app/screens/NewBooking/Credits'
@@ -87,11 +86,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
         cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
         loadingCVCredits={creditsLoading}
       />
-      {isAddressAsked && (
-        <ReplayMask>
-          <BillingAddress offeredBookingId={bookingId} />
-        </ReplayMask>
-      )}
+      {isAddressAsked && <BillingAddress offeredBookingId={bookingId} />}
     </View>
   )
 }
