@@ -199,6 +199,14 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
   },
 )
 
+test('an offer begins with as many people as are booked', async () => {
+  const { id: bookingId, attendees, listing } = findBooking('ACTIVE')
+  await drawFor(listing.ownerId)
+  await openScreen('CustomOfferStack', { bookingId })
+  const row = await screen.findByTestId('attendeeValueLbl')
+  await waitFor(() => expect(row.textContent).toBe(String(attendees)))
+})
+
 test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
   'whose booking could not be loaded, %s can be left',
   async (name) => {

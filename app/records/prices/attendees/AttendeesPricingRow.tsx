@@ -57,7 +57,8 @@ export function AttendeesPricingRow({
 
   const apply = useEffectEvent(() => {
     if (count <= 0) return
-    updateAttendees(count)
+    // A number that its owner holds already would pass for a new one.
+    if (count !== attendees) updateAttendees(count)
     for (const { min = 0, max = 0 } of fitting) {
       PricingCalcAttendeeAnalytics({ min, max }, _id || 'unknown')
     }
