@@ -2,8 +2,11 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { formRefused, selectForm } from 'app/services/forms/formsSlice'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { declineBookingModalOptions } from './declineReasons'
@@ -205,6 +208,21 @@ test('an offer begins with as many people as are booked', async () => {
   await openScreen('CustomOfferStack', { bookingId })
   const row = await screen.findByTestId('attendeeValueLbl')
   await waitFor(() => expect(row.textContent).toBe(String(attendees)))
+})
+
+test('an add-on takes no tax any more once the server has refused one', async () => {
+  const { id: bookingId, listing } = findBooking('ACTIVE')
+  const { dispatch, getState } = await drawFor(listing.ownerId)
+  await openScreen('CustomOfferStack', { bookingId })
+  await screen.findByTestId('attendeeValueLbl')
+  const [item] = addOnsConverter([{ _id: 'piano' }])
+  await go('CreateAddon', { item })
+  const more = await screen.findByText('Add a tax')
+  const key = 'addOn/piano'
+  const { visit } = selectForm(getState(), key)
+  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal() })))
+  fireEvent.click(more)
+  await screen.findByText(getTaxRefusal())
 })
 
 test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(

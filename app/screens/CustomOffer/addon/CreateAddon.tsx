@@ -52,7 +52,9 @@ export function CreateAddon() {
   const [openPicker, setOpenPicker] = useState<keyof typeof pickers | 'NONE'>('NONE')
   const [showErrors, setShowErrors] = useState(false)
   const [uploading, setUploading] = useState(false)
-  const nexusState = form.refusal === getTaxRefusal()
+  const [nexusState, setNexusState] = useState(false)
+  // The server says it once, of every tax that the space might have.
+  if (!nexusState && form.refusal === getTaxRefusal()) setNexusState(true)
   const errors = validateAddon(form, nexusState)
 
   const pickers = {
