@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
@@ -57,6 +57,8 @@ function AttendeesField({
   const [text, setText] = useState(String(numberOfAttendees))
   const [shownNumber, setShownNumber] = useState(numberOfAttendees)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // After its form has closed a number would wait for the next visit.
+  useEffect(() => () => clearTimeout(timer.current), [])
   const { openBottomSheet } = useBottomSheet()
   const title = getRequiredFieldLabel(
     localized('screens.booking_details.label.how_many_will_attend'),

@@ -199,3 +199,18 @@ test('the attendees are a whole number, typed or pasted', () => {
   expect(['1', '1.', '1.5'].map(type)).toEqual(['1', '1.', '1.'])
   expect(['1.500', '1,500', '012', '0'].map(type)).toEqual(['1.', '1500', '12', ''])
 })
+
+test('attendees that were typed right before the form closed are given up with it', () => {
+  jest.useFakeTimers()
+  const choose = jest.fn()
+  const { unmount } = render(<AttendeesInput numberOfAttendees={8} setNumberOfAttendees={choose} />)
+  const type = (value: string) =>
+    fireEvent.change(screen.getByRole('textbox'), { target: { value } })
+  type('12')
+  jest.advanceTimersByTime(500)
+  type('14')
+  unmount()
+  jest.advanceTimersByTime(500)
+  jest.useRealTimers()
+  expect(choose.mock.calls).toEqual([[12]])
+})
