@@ -1,4 +1,8 @@
+import { render, screen } from '@testing-library/react'
+import { createElement } from 'react'
 import { settings } from 'app/platform/settings/settings'
+import { DialogHost } from 'app/platform/views/dialog'
+import { openOrTell } from './openURL'
 import { connectLinking, useLinking as openersOf } from './useLinking'
 
 const links = openersOf()
@@ -23,4 +27,10 @@ test.each([
   await Promise.all([open(), open()])
   expect(opened.mock.calls.map(([opening]) => opening)).toEqual([address])
   opened.mockRestore()
+})
+
+test('a page that cannot be opened is named', async () => {
+  await openOrTell('https://calendars.example', () => Promise.reject(new Error('No browser')))
+  render(createElement(DialogHost))
+  expect(screen.getByText(/https:\/\/calendars\.example/)).toBeTruthy()
 })

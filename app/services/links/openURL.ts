@@ -3,6 +3,19 @@ import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
 
+/** Opens an outside address in the given way, and says so if that fails. */
+export async function openOrTell(address: string, open: (address: string) => Promise<void>) {
+  try {
+    await open(address)
+  } catch (error) {
+    reportFailure('openURL', error)
+    void showDialog(
+      localized('common.linking.error_alert.title'),
+      localized('common.linking.error_alert.message') + address,
+    )
+  }
+}
+
 /**
  * As long as somebody may take for a second press on the same link. Buttons lock themselves while their
  * work runs, but this work ends before the other app has come to the front.
@@ -19,13 +32,7 @@ export async function openURL(address: string) {
   const time = performance.now()
   if (address === last.address && time - last.time < DOUBLE_PRESS) return
   last = { address, time }
-  try {
+  await openOrTell(address, async () => {
     if (address && (await canOpenAddress(address))) await openAddress(address)
-  } catch (error) {
-    reportFailure('openURL', error)
-    void showDialog(
-      localized('common.linking.error_alert.title'),
-      localized('common.linking.error_alert.message') + address,
-    )
-  }
+  })
 }

@@ -13,6 +13,7 @@ import { openAuthorization } from 'app/platform/links/openAuthorization'
 import { clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
+import { openOrTell } from 'app/services/links/openURL'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -36,7 +37,7 @@ export function ConnectCalScreen() {
       TrackSyncFailed(ssoId, steps.ExternalCalSync, result)
       showSyncResult(result)
     } else if (link && isShown()) {
-      void openAuthorization(link)
+      void openOrTell(link, openAuthorization)
     }
   })
   useEffect(() => () => void dispatch(clearTempStates()), [dispatch])
