@@ -1,5 +1,5 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback, useDeferredValue, useEffect, useRef } from 'react'
+import { useCallback, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
 import { MonthList, type MonthListHandle } from 'app/components/calendar/MonthList'
@@ -55,6 +55,15 @@ export function HostCalendarList() {
   useEffect(() => {
     dispatch(followToday(readDate(today)))
   }, [dispatch, today])
+
+  const beginWithToday = useEffectEvent(() => {
+    const [year, month] = today.split('-').map(Number)
+    dispatch(setActiveMonthYear({ month, year }))
+  })
+  useEffect(() => {
+    // An earlier list may have been left at another month, which would then be loaded instead.
+    beginWithToday()
+  }, [])
 
   const load = useCallback(() => {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
