@@ -96,6 +96,8 @@ test('a listing gets a new board, whose name must be free', async () => {
   typeName('spring lookbook')
   await press('Create')
   await waitFor(() => expect(CurrentRoute()).not.toBe('CreateBoardScreen'))
+  // Nor does the form speak of the new board while it slides away.
+  expect(screen.queryByText(/tap to save this space/)).toBeNull()
   await waitFor(() => expect(screen.getByText('Saved to spring lookbook')).toBeTruthy())
 
   const { boards, allFavBoards } = getState().boards.allBoards

@@ -39,7 +39,10 @@ export function CreateBoardScreen() {
       {isSending && <ScreenLoader />}
       <BoardFormScrollView title={localized('screens.create_board.title')}>
         <BoardNameInput />
-        {namesake?.id && <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />}
+        {/* The board that was made just now has the name, too. */}
+        {!isStored && namesake?.id && (
+          <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />
+        )}
         <BoardDetailRows sources={sources} />
       </BoardFormScrollView>
     </View>
