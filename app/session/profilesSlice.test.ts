@@ -41,8 +41,14 @@ test('only the own profile brings push choices; missing ones read as null', () =
     transactional: null,
   })
   expect(Object.keys(state.profiles.profiles)).toEqual(['me', 'g'])
-  const updated = after(own, other, updateProfileSuccess({ data: { me: host }, message }))
-  expect(updated.profiles.profiles).toEqual({ me: host })
+})
+
+test('a profile that is open stays when the own one is saved', () => {
+  const open: Profile = { SSOid: 'g' }
+  const saved = { ...host, first_name: 'Theo' }
+  const save = updateProfileSuccess({ data: { me: saved }, message })
+  const state = after(loaded('me', host), loaded('g', open), save)
+  expect(state.profiles.profiles).toEqual({ me: saved, g: open })
 })
 
 test.each([

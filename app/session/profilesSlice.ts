@@ -145,7 +145,8 @@ export const profilesSlice = createSlice({
       state,
       { payload }: PayloadAction<{ data: Record<string, Profile> } & Message>,
     ) {
-      state.profiles = payload.data
+      // Somebody else's profile may be open by the time the own one is saved.
+      Object.assign(state.profiles, payload.data)
       state.message = payload.message
     },
     updateProfileFailure: fail,
