@@ -19,6 +19,8 @@ export function AllActivityIdeas() {
     <View style={styles.list}>
       {UGC_CATEGORIES.map(({ title, categoryId, coverImage, gridImages }) => {
         const label = getIdeasLabel(title)
+        // Reports name it in English, whatever the app speaks.
+        const reported = `${title} ideas`
         return (
           <TouchableOpacity
             key={title}
@@ -26,7 +28,7 @@ export function AllActivityIdeas() {
             aria-label={label}
             activeOpacity={opacityTokens.active}
             onPress={() => {
-              setTapSource(`${label} Card`, { activity: label }, true)
+              setTapSource(`${reported} Card`, { activity: reported }, true)
               Navigate('IdeasActivityScreen', { activityId: categoryId, activityLabel: title })
             }}
             testID={resolveTestID(ids.categoryCard)}
