@@ -38,7 +38,7 @@ const openingHours = (value: unknown) => list(text(''))(value) ?? text('')(value
 const weekHours = record({ operating_hours_by_dow_strings: dictionary(openingHours, {}) }, {})
 
 /** A time that the host keeps free, on the clock of the phone. */
-type NewBlock = {
+export type NewBlock = {
   spaceId: string
   spaceLng?: number
   spaceLat?: number

@@ -108,7 +108,7 @@ test('a blocked time leaves all its months, also when another device has deleted
   expect(blockedDays()).toEqual([])
 })
 
-test('a time whose answer alone was lost is blocked once', async () => {
+test('a time whose answer alone was lost is blocked once, in the space that it was meant for', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
   server.state.calendarBlocks = []
@@ -120,6 +120,8 @@ test('a time whose answer alone was lost is blocked once', async () => {
   dispatch(getCalendarEventsRequest({ month: 3, year: 2040 }))
   await waitFor(() => expect(getState().hostCalendar.spaces).not.toEqual([]))
   await waitFor(() => expect(getState().hostCalendar.events).toHaveProperty(['3-2040']))
+  // A link leads to the calendar of another space while the form is open.
+  dispatch(postChoseSpace({ spaceId: 'another' }))
 
   const [start, end] = [9, 11].map((hour) => +new Date(2040, 2, 15, hour))
   const blockTime = () =>
@@ -137,7 +139,7 @@ test('a time whose answer alone was lost is blocked once', async () => {
   })
   blockTime()
   await waitFor(() => expect(told()).toBe('Event added.'))
-  expect(server.state.calendarBlocks).toHaveLength(1)
+  expect(server.state.calendarBlocks).toMatchObject([{ spaceId }])
 })
 
 test('what comes late for one space, or one visit, leaves the next as it is', async () => {

@@ -9,7 +9,6 @@ import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { endedBy } from 'app/services/state/endedBy'
 import { worker } from 'app/services/state/worker'
-import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
@@ -18,16 +17,16 @@ import {
   type CalendarMonth as Month,
   type HostSpace,
 } from './calendarEvent'
-import { hostCalendarApi } from './hostCalendarRequests'
+import { hostCalendarApi, type NewBlock } from './hostCalendarRequests'
 import {
   selectChosenSpace,
-  selectChosenSpaceById,
   selectEvents,
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
   selectHaveSpacesFailed,
   selectLoadedMonths,
+  selectMonthsOfSpace,
   selectSpaces,
 } from './hostCalendarSelectors'
 import {
@@ -185,13 +184,14 @@ export const getBookingsOfDayWorker = worker(
   },
 )
 
-/** A quick host fills the form before the spaces are there. */
-function* getSpaceToBlock() {
+/** A quick host fills the form before the spaces are there, and then means the one that is shown first. */
+function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
   if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
-  const space = yield* select(selectChosenSpaceById)
+  const id = spaceId || (yield* select(selectChosenSpace))
+  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === id)
   if (!space) throw new Error('There is no space to keep free')
   return space
 }
@@ -203,13 +203,16 @@ const findTitled = (days: CalendarDays, title: string) =>
   )
 
 /** Whether a time was blocked, and only the answer lost: its month then holds a new entry. */
-function* isBlockedAnyway(error: unknown, title: string, month: Month) {
-  const readMonth = (state: RootState) => selectHostCalendarEvents(state)[monthKey(month)]
-  const before = yield* select(readMonth)
+function* isBlockedAnyway(
+  error: unknown,
+  { spaceId, title, start }: NewBlock,
+  before?: CalendarDays,
+) {
   if (isRefused(error) || !before) return false
-  yield* call(getCalendarEventsWorker, { payload: month })
+  const { month, year } = monthOf(start)
+  const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
   const known = findTitled(before, title)
-  return findTitled((yield* select(readMonth)) ?? {}, title).some((id) => !known.includes(id))
+  return findTitled(data.month_events, title).some((id) => !known.includes(id))
 }
 
 export const postCalendarEventWorker = formWorker(
@@ -218,12 +221,15 @@ export const postCalendarEventWorker = formWorker(
   function* ({ payload }) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
-    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = yield* getSpaceToBlock()
+    const space = yield* getSpaceToBlock(payload.spaceId)
+    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
     const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+    // The calendar, to which the host returns at once, may show the new entry before an answer is lost.
+    const { [monthKey(monthOf(start))]: before } = yield* select(selectMonthsOfSpace, spaceId)
     try {
       yield* call(hostCalendarApi.addNewEventApi, block)
     } catch (error) {
-      if (!(yield* isBlockedAnyway(error, title, monthOf(start)))) throw error
+      if (!(yield* isBlockedAnyway(error, block, before))) throw error
     }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* call(getCalendarEventsWorker, { payload: monthOf(start) })

@@ -3,7 +3,6 @@ import { useDispatch } from 'react-redux'
 import { TrackBlockTimeSubmitted } from 'app/analytics/hostCalendarEvents'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { getDaysDifference } from 'app/i18n/timeUtils'
-import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -18,8 +17,8 @@ export function HeaderSaveButton({ form, onSent }: Props) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
-  const spaceId = useAppSelector(selectChosenSpace)
-  const { eventTitle, allDay, startDate, endDate } = useBlock(form).block
+  const { block, spaceId } = useBlock(form)
+  const { eventTitle, allDay, startDate, endDate } = block
   const isDisabled = !eventTitle
 
   const add = () => {

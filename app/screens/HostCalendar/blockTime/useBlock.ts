@@ -1,16 +1,21 @@
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { nowIn } from 'app/i18n/dates'
-import { selectChosenSpaceTimeZone } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { selectChosenSpace, selectSpaces } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useWords } from 'app/services/forms/useKept'
+import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { createBlock, keepComing } from './block'
 
 /** What a block form shows: at first the time that was coming when it was opened. */
 export function useBlock(form: FormKey) {
-  const timeZone = useAppSelector(selectChosenSpaceTimeZone)
+  const [, ofSpace, openedAt] = form.split('/')
+  const chosenSpace = useAppSelector(selectChosenSpace)
+  // A link may have chosen another one since. The form of a quick host was opened before there was any.
+  const spaceId = ofSpace || chosenSpace
+  const space = useAppSelector(selectSpaces).find(({ _id }) => _id === spaceId)
+  const timeZone = getZoneOfPlace(space ?? {})
   const now = useQuarterHour(timeZone)
-  const openedAt = Number(form.split('/').at(-1))
-  const { words, type } = useWords(form, createBlock(+nowIn(timeZone, openedAt)))
-  return { block: keepComing(words, now), type }
+  const { words, type } = useWords(form, createBlock(+nowIn(timeZone, Number(openedAt))))
+  return { block: keepComing(words, now), spaceId, timeZone, type }
 }

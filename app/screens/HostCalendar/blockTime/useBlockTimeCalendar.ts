@@ -5,7 +5,6 @@ import { readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
-import { selectChosenSpaceTimeZone } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -18,7 +17,7 @@ export function useBlockTimeCalendar(
   pickedDay: string | undefined,
   isStartDate: boolean,
 ) {
-  const { block, type } = useBlock(form)
+  const { block, timeZone, type } = useBlock(form)
   const locale = useAppSelector(preferredLangSelector)
   const stored = writeDate(
     isStartDate ? block.startDate : block.endDate,
@@ -26,7 +25,6 @@ export function useBlockTimeCalendar(
   )
   const selectedDay = pickedDay ?? stored
   const { localizedTimes: slots } = formPickerTimeValues(locale, true)
-  const timeZone = useAppSelector(selectChosenSpaceTimeZone)
   // Times that pass leave the wheel while it is open.
   const now = useQuarterHour(timeZone)
 
