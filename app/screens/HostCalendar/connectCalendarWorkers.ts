@@ -3,6 +3,7 @@ import {
   analyticsCalSyncCurrentStep,
   analyticsSyncedCalType,
   TrackSyncCompleted,
+  TrackSyncedCalDisconnected,
   TrackSyncFailed,
 } from 'app/analytics/hostCalendarEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
@@ -163,6 +164,7 @@ export const disconnectSyncedCalWorker = worker(
       const isGone = (calendar: SyncedCalendar) => !isSynced(calendar)
       yield* change(spaceId, isGone, () => disconnectSyncedCalRequest(spaceId))
       yield* put(setSyncedCalendar({ spaceId }))
+      TrackSyncedCalDisconnected((yield* select(ssoIdSelector)) ?? undefined)
       // The host may look at another one by now.
       const isShown = spaceId === (yield* select(selectChosenSpace))
       if (isShown) DisconnectSyncedCalResultSubject$.next(success)

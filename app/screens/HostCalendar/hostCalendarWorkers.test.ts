@@ -1,13 +1,19 @@
 import { TZDate } from '@date-fns/tz'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { reports } from 'app/platform/reports/reports'
 import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { formOpened } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
-import { disconnectSyncedCal, initCalSelection, syncCalendar } from './connectCalendarSlice'
+import {
+  disconnectSyncedCal,
+  initCalSelection,
+  startCalendarRefreshPolling,
+  syncCalendar,
+} from './connectCalendarSlice'
 import { getSpaceBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
 import {
@@ -214,4 +220,12 @@ test('how an outside calendar connects is told wherever the host is by then', as
   await waitFor(() => expect(selectIsExternalCalSynced(getState())).toBe(true))
   expect(toasts).toEqual(['danger', 'success', 'success'])
   stopToasts()
+
+  // Another device disconnects it, which this host has not done here.
+  server.control.reset()
+  server.state.outsideCalendars.delete(spaceId)
+  dispatch(startCalendarRefreshPolling({ spaceId }))
+  await waitFor(() => expect(selectIsExternalCalSynced(getState())).toBe(false))
+  const disconnections = reports.analytics.filter(({ name }) => name === 'calendar sync disconnect')
+  expect(disconnections).toHaveLength(1)
 })

@@ -2,7 +2,6 @@ import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { TrackSyncedCalDisconnected } from 'app/analytics/hostCalendarEvents'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -30,7 +29,6 @@ import { DisconnectSyncedCalResultSubject$ } from 'app/screens/HostCalendar/host
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -47,7 +45,6 @@ export function SyncedCalScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { openCalSyncGuide } = useLinking()
-  const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectChosenSpace)
   const calendar = useAppSelector(selectSyncedCalendar)
   const isRefreshing = useAppSelector(selectIsRefreshing)
@@ -55,9 +52,7 @@ export function SyncedCalScreen() {
   const syncedAgo = useClock(() => (calendar ? timeAgo(calendar.syncedLast) : ''))
 
   useSubjectWhileFocused(DisconnectSyncedCalResultSubject$, (result) => {
-    if (result !== calSyncResult.success) return
-    TrackSyncedCalDisconnected(ssoId)
-    navigation.goBack()
+    if (result === calSyncResult.success) navigation.goBack()
   })
   useEffect(
     () => () => {
