@@ -5,9 +5,10 @@ import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
 import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
-import { selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
+import { selectEventFaq, selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
+import { SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'
@@ -32,6 +33,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
   const units = useAppSelector((state) => selectAreaUnits(state, space?.country))
   const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
+  const areAnswersRead = useAppSelector((state) => selectEventFaqStatus(state, spaceId) === SUCCESS)
   const locale = useAppSelector(preferredLangSelector)
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
@@ -66,7 +68,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
     faq.push({
       key: 'faq',
       name: 'event_faq',
-      showNewLabel: isEmpty(eventFaq),
+      showNewLabel: areAnswersRead && isEmpty(eventFaq),
       testID: ids.eventFaq.navigationItem,
     })
   }
