@@ -7,17 +7,17 @@ export type FieldChange<Key extends FieldKey = FieldKey> = {
   listingId: string
   spaceId: string
   field: Key
-  /** Which one it is, where the listing has several. */
-  part?: string
+  /** That of the editor. */
+  form: FormKey
   value: FieldValue<Key>
 }
 
 export const editListingSubmit = createAction<FieldChange>('EDIT_LISTING/EDIT_LISTING_SUBMIT')
 
+/** The form of a field that the listing has once. */
 export const getEditorKey = ({
   listingId,
   spaceId,
   field,
-  part = '',
-}: Omit<FieldChange, 'value'>): FormKey =>
-  `editor/${isOfSpace(field) ? spaceId : listingId}/${fields[field].texts}/${part}`
+}: Omit<FieldChange, 'form' | 'value'>): FormKey =>
+  `editor/${isOfSpace(field) ? spaceId : listingId}/${fields[field].texts}`

@@ -44,11 +44,12 @@ async function openListing() {
   store.dispatch(getEditedListing({ _id: '10000' }))
   /** Saves an editor, and tells why it was refused. */
   async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
-    const change = { listingId, spaceId, field, value } as FieldChange
-    store.dispatch(editListingSubmit(change))
-    const form = () => selectForm(store.getState(), getEditorKey(change))
-    await waitFor(() => expect(form().sending).toBe(0))
-    return form().refusal
+    const edited = { listingId, spaceId, field }
+    const form = getEditorKey(edited)
+    store.dispatch(editListingSubmit({ ...edited, form, value } as FieldChange))
+    const read = () => selectForm(store.getState(), form)
+    await waitFor(() => expect(read().sending).toBe(0))
+    return read().refusal
   }
   return { ...store, listing, save, close: store.stop }
 }

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import { readSpacesAnew } from 'app/session/readSpacesAnew'
 import { readChangedListing } from './editedListingWorkers'
-import { getEditorKey, type editListingSubmit } from './editListingActions'
+import type { editListingSubmit } from './editListingActions'
 import { describeFailure, showEditListingError } from './editListingError'
 import type { Field } from './field'
 import { fields, isOfSpace } from './fields'
@@ -11,7 +11,7 @@ import { fields, isOfSpace } from './fields'
 /** Stores what an editor hands over. */
 export const saveFieldWorker = formWorker(
   'saveField',
-  ({ payload }: ReturnType<typeof editListingSubmit>) => getEditorKey(payload),
+  ({ payload }: ReturnType<typeof editListingSubmit>) => payload.form,
   function* ({ payload: { listingId, spaceId, field, value } }) {
     const { refuse, save } = fields[field] as Field<typeof value>
     const refusal = refuse?.(value)

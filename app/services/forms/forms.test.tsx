@@ -225,5 +225,10 @@ test('each new thing that was refused after its form was left comes back, one at
   act(() => void store.dispatch(openFormsKept()))
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
+
+  // A record can have several kinds of them.
+  write('d/rate', 'Eden')()
+  const ofKinds = ['d/fee', 'd/rate'].map((kind) => open(kind).result.current.words.name)
+  expect(ofKinds).toEqual(['', 'Eden'])
   clock.mockRestore()
 })

@@ -158,8 +158,7 @@ export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms
  */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
-    const [ofName, ofRecord] = key.split('/')
-    const isOfRecord = ofName === name && (!ofRecord || ofRecord === record)
+    const isOfRecord = [record, ''].some((one) => key.startsWith(`${name}/${one}/`))
     const form = forms[key]
     return isOfRecord && !form?.visit && (form?.refusal || (form?.isInterrupted && !form.sending))
   })

@@ -9,14 +9,15 @@ import {
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { Field } from 'app/screens/EditListing/field'
 import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { useKept } from 'app/services/forms/useKept'
 import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
 type Options = {
-  /** Which one it is, where the listing has several. */
-  part?: string
+  /** The key of its form, where the listing has several. */
+  form?: FormKey
   /** Keeps Save out of reach, for another reason than the value. */
   isBlocked?: boolean
   isAddLabel?: boolean
@@ -26,14 +27,15 @@ type Options = {
 export function useEditedField<Key extends FieldKey>(
   field: Key,
   stored: FieldValue<Key>,
-  { part, isBlocked = false, isAddLabel }: Options = {},
+  { form: ownForm, isBlocked = false, isAddLabel }: Options = {},
 ) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { listingId, spaceId } = useRoute<Route>().params
-  const edited = { listingId, spaceId, field, part }
+  const edited = { listingId, spaceId, field }
+  const form = ownForm ?? getEditorKey(edited)
   const { words, type, isSending } = useKept(
-    getEditorKey(edited),
+    form,
     { value: stored },
     {
       onStored() {
@@ -45,7 +47,7 @@ export function useEditedField<Key extends FieldKey>(
   const { value } = words
   const { refuse, isToldBySave = false } = fields[field] as Field<FieldValue<Key>>
   const refusal = refuse?.(value)
-  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, value } as FieldChange)), {
+  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, value } as FieldChange)), {
     isDisabled: isBlocked || (Boolean(refusal) && !isToldBySave),
     isAddLabel,
     isSending,

@@ -15,6 +15,7 @@ import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSe
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { isAmount, isFilled, isNoAmount } from 'app/screens/EditListing/typedText'
+import { useNewKey } from 'app/services/forms/useNewKey'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { toggle } from 'app/services/state/toggle'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -25,7 +26,8 @@ import { deleteCalendarRateRequest, selectCalendarRates } from './calendarPricin
 import { getRateForm, type CalendarRateForm } from './calendarRateForm'
 
 const ids = testIDs.screens.editListingScreen
-const texts = 'screens.edit_listing.pricing.calendar_pricing'
+const field = 'pricing.calendar_pricing'
+const texts = `screens.edit_listing.${field}`
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 
@@ -37,8 +39,9 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   // A rate that was deleted stays on screen while the editor slides away.
   const [stored] = useState(() => getRateForm(rates, groupId))
   const isBeingDeleted = Boolean(groupId) && rates.isLoading
+  const newForm = useNewKey('editor', `${listingId}/${field}`)
   const { value: rate, change } = useEditedField('calendar_pricing', stored, {
-    part: groupId,
+    form: groupId ? `editor/${groupId}/${field}` : newForm,
     isBlocked: isBeingDeleted,
     isAddLabel: !groupId,
   })
