@@ -4,6 +4,7 @@ import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecor
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
+import { reports } from 'app/platform/reports/reports'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -21,7 +22,7 @@ import {
   putEventFaqRequest,
 } from './faq/eventFaqSlice'
 import type { FieldKey, FieldValue } from './fields'
-import { selectCalendarRates } from './pricing/calendarPricingSlice'
+import { deleteCalendarRateRequest, selectCalendarRates } from './pricing/calendarPricingSlice'
 import { getRateForm } from './pricing/calendarRateForm'
 
 const listingId = '20013'
@@ -94,7 +95,7 @@ test('amenities that were saved in part are neither added nor deleted twice', as
 })
 
 test('a rate that was stored without an answer stands in the list', async () => {
-  const { getState, save, close } = await openListing()
+  const { dispatch, getState, save, close } = await openListing()
   const newRate = getRateForm({ prices: [], pricesByGroup: [] })
   const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
@@ -106,6 +107,17 @@ test('a rate that was stored without an answer stands in the list', async () => 
   expect(await save('calendar_pricing', rate)).not.toBe('')
   const rates = () => selectCalendarRates(getState(), listingId).pricesByGroup
   await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
+
+  // A deletion that fails is reported in the words of the server.
+  const [{ group_id: groupId }] = rates()
+  server.control.failNext('/v2/spaces-v2/listings/calendar-pricing/group', 400)
+  dispatch(deleteCalendarRateRequest({ listingId, groupId }))
+  const reported = () => reports.analytics.map(({ properties }) => properties)
+  await waitFor(() =>
+    expect(reported()).toContainEqual(
+      expect.objectContaining({ location: 'deleteCalendarRate', detail: 'Told to fail' }),
+    ),
+  )
   server.control.reset()
   close()
 })

@@ -54,6 +54,8 @@ const toBody = (
 /** The days that are in the way stand under their numbers. */
 const refusal = record({ error_type: text(), error: record({}) })
 
+const deletionRefusal = record({ message: text() })
+
 /** What the server has against a rate, for the host. */
 function explain(failure: unknown) {
   const texts = 'screens.edit_listing.pricing.calendar_pricing.new_rate'
@@ -95,9 +97,9 @@ export function* deleteCalendarRateWorker({
     // The host may have left the editor, and opened another rate or something else.
     if (CurrentRouteKey() === editorKey) yield* call(GoBack)
   } catch (error) {
-    const message = describeFailure(error, 'message')
-    reportFailure('deleteCalendarRate', error)
+    const reason = readErrorAnswer(deletionRefusal, error)?.message
+    reportFailure('deleteCalendarRate', reason ? new Error(reason) : error)
     yield* put(deleteCalendarRateFailure(listingId))
-    showEditListingError(message)
+    showEditListingError(describeFailure(error, 'message'))
   }
 }
