@@ -1,10 +1,11 @@
-import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
+import { ArrivalPanel } from './panels/InstructionPanels'
 import { selectInvitation } from './rsvpSelectors'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -73,4 +74,9 @@ test('those who are invited read that the event is cancelled', async () => {
   await drawFor('guest-3')
   await go('AttendeeInviteScreen', { pid: 'booking-10' })
   await screen.findByText('Cancelled')
+})
+
+test('recorded sessions lack the way in, as it may name the code of a door', () => {
+  render(<ArrivalPanel arrivalInstruction="The code is 2580" />)
+  expect(screen.getByText('The code is 2580').closest('[data-replay-mask]')).not.toBeNull()
 })

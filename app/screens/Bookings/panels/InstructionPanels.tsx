@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { localized } from 'app/i18n/localized'
 import { DoorIcon, WifiIcon } from 'app/icons/namedIcons'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { colorTokens } from 'app/theme/colorTokens'
 import { ImageLabel } from './ImageLabel'
 import { Panel } from './Panel'
@@ -8,12 +9,14 @@ import { ShowMore } from './ShowMore'
 
 type Props = { image: ReactNode; label: string; text?: string }
 
-/** Nothing where the host has written nothing. */
+/** Nothing where the host has written nothing. Recorded sessions lack passwords and the codes of doors. */
 const InstructionPanel = ({ image, label, text }: Props) =>
   text ? (
     <Panel>
       <ImageLabel image={image} label={label} />
-      <ShowMore text={text} textLength={70} />
+      <ReplayMask>
+        <ShowMore text={text} textLength={70} />
+      </ReplayMask>
     </Panel>
   ) : null
 

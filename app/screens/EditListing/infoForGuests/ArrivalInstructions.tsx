@@ -1,3 +1,4 @@
+import { useScreenMask } from 'app/components/layout/privacyMask'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
@@ -5,17 +6,21 @@ import { HintSection } from 'app/screens/EditListing/editor/HintSection'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
-export const ArrivalInstructions = ({ space }: EditorProps) => (
-  <TextEditor
-    {...useEditedField('arrival_instructions', space?.getting_there ?? '')}
-    isLong
-    texts="info_for_guests.arrival_instructions"
-    link={helpLink({
-      sectionVariant: 'info_for_guests',
-      subsectionVariant: 'arrival_instructions',
-    })}
-    testID={testIDs.screens.editListingScreen.editArrivalInstructionsTextArea}
-  >
-    <HintSection />
-  </TextEditor>
-)
+export function ArrivalInstructions({ space }: EditorProps) {
+  // They may hold the code of a door.
+  useScreenMask()
+  return (
+    <TextEditor
+      {...useEditedField('arrival_instructions', space?.getting_there ?? '')}
+      isLong
+      texts="info_for_guests.arrival_instructions"
+      link={helpLink({
+        sectionVariant: 'info_for_guests',
+        subsectionVariant: 'arrival_instructions',
+      })}
+      testID={testIDs.screens.editListingScreen.editArrivalInstructionsTextArea}
+    >
+      <HintSection />
+    </TextEditor>
+  )
+}

@@ -1,3 +1,4 @@
+import { Fragment } from 'react'
 import {
   StyleSheet,
   Text,
@@ -11,6 +12,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -21,6 +23,8 @@ export type SectionRow = {
   label: string
   /** What is stored, in short. */
   displayValue?: string
+  /** Recorded sessions lack that. */
+  isSecret?: boolean
   navigateTo: EditorRoute
   navigationParams: EditListingParams[EditorRoute]
   /** Marks what the host has not answered yet. */
@@ -33,50 +37,56 @@ type Props = Omit<SectionRow, 'id'> & { contentContainerStyles?: StyleProp<ViewS
 const ids = testIDs.screens.editListingScreen
 
 /** Leads to an editor. */
-export const ListingSectionRow = ({
+export function ListingSectionRow({
   label,
   displayValue,
+  isSecret = false,
   navigateTo,
   navigationParams,
   showNewLabel = false,
   contentContainerStyles,
   testID,
-}: Props) => (
-  <View testID={resolveTestID(testID)}>
-    <TouchableOpacity
-      role="button"
-      activeOpacity={legacyTheme.opacity.active}
-      onPress={() => Navigate(navigateTo, navigationParams)}
-      style={[styles.content, contentContainerStyles]}
-    >
-      <View style={styles.line} testID={resolveTestID(ids.listingSectionTitleContainer)}>
-        <Text style={styles.label} testID={resolveTestID(ids.listingSectionTitle)}>
-          {label}
-        </Text>
-        {showNewLabel && (
-          <Text style={styles.badge}>
-            {localized('screens.listing_properties.section.about.production_faq.new_label')}
+}: Props) {
+  const ValueFrame = isSecret ? ReplayMask : Fragment
+  return (
+    <View testID={resolveTestID(testID)}>
+      <TouchableOpacity
+        role="button"
+        activeOpacity={legacyTheme.opacity.active}
+        onPress={() => Navigate(navigateTo, navigationParams)}
+        style={[styles.content, contentContainerStyles]}
+      >
+        <View style={styles.line} testID={resolveTestID(ids.listingSectionTitleContainer)}>
+          <Text style={styles.label} testID={resolveTestID(ids.listingSectionTitle)}>
+            {label}
           </Text>
+          {showNewLabel && (
+            <Text style={styles.badge}>
+              {localized('screens.listing_properties.section.about.production_faq.new_label')}
+            </Text>
+          )}
+          <ForwardArrowIcon
+            width={10}
+            height={18}
+            color={legacyTheme.colors.gray600}
+            testID={ids.arrowIcon}
+          />
+        </View>
+        {!!displayValue && (
+          <ValueFrame>
+            <Text
+              numberOfLines={1}
+              style={styles.value}
+              testID={resolveTestID(ids.listingSectionValueLabel)}
+            >
+              {displayValue}
+            </Text>
+          </ValueFrame>
         )}
-        <ForwardArrowIcon
-          width={10}
-          height={18}
-          color={legacyTheme.colors.gray600}
-          testID={ids.arrowIcon}
-        />
-      </View>
-      {!!displayValue && (
-        <Text
-          numberOfLines={1}
-          style={styles.value}
-          testID={resolveTestID(ids.listingSectionValueLabel)}
-        >
-          {displayValue}
-        </Text>
-      )}
-    </TouchableOpacity>
-  </View>
-)
+      </TouchableOpacity>
+    </View>
+  )
+}
 
 const { borderRadius, colors, corvantiaTypography } = legacyTheme
 

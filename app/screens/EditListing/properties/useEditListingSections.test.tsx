@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react'
+import { act, render, renderHook, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
@@ -9,25 +9,41 @@ import {
   getEventFaqRequestSuccess,
 } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { startTestStore } from 'app/store/startTestStore'
+import { ListingSectionRow } from './ListingSectionRow'
 import { useEditListingSections } from './useEditListingSections'
+
+const spaceId = 'space-1'
+
+/** The rows of a listing for events. */
+function openRows() {
+  const store = startTestStore([])
+  const listing = { ...DEFAULT_LISTING, parentSpaceId: spaceId, use_type: UseType.Event }
+  const space = { _id: spaceId, wifi_instructions: 'Password: open sesame' }
+  const { result } = renderHook(() => useEditListingSections(listing, space), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  const findRow = (key: string) =>
+    result.current.flatMap(({ data }) => data).find(({ id }) => id === key)!
+  return { ...store, findRow }
+}
 
 test('what guests ask about events is new to a host only where nothing was answered', () => {
   setLocalValues({ gates: { mobile_event_faq: true } })
-  const spaceId = 'space-1'
-  const listing = { ...DEFAULT_LISTING, parentSpaceId: spaceId, use_type: UseType.Event }
-  const store = startTestStore([])
-  const { result } = renderHook(() => useEditListingSections(listing), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  })
-  const isNew = () =>
-    result.current.flatMap(({ data }) => data).find(({ id }) => id === 'faq')?.showNewLabel
+  const { dispatch, findRow } = openRows()
+  const isNew = () => findRow('faq').showNewLabel
   expect(isNew()).toBe(false)
-  act(() => void store.dispatch(getEventFaqRequest(spaceId)))
-  act(() => void store.dispatch(getEventFaqRequestFailure(spaceId)))
+  act(() => void dispatch(getEventFaqRequest(spaceId)))
+  act(() => void dispatch(getEventFaqRequestFailure(spaceId)))
   expect(isNew()).toBe(false)
-  act(() => void store.dispatch(getEventFaqRequestSuccess({ spaceId, answers: {} })))
+  act(() => void dispatch(getEventFaqRequestSuccess({ spaceId, answers: {} })))
   expect(isNew()).toBe(true)
   const answers = { chairs: { quantity: 4 } }
-  act(() => void store.dispatch(getEventFaqRequestSuccess({ spaceId, answers })))
+  act(() => void dispatch(getEventFaqRequestSuccess({ spaceId, answers })))
   expect(isNew()).toBe(false)
+})
+
+test('recorded sessions lack the password of the wifi, and nothing else of its row', () => {
+  render(<ListingSectionRow {...openRows().findRow('wifi')} />)
+  const isMasked = (text: string) => screen.getByText(text).closest('[data-replay-mask]') !== null
+  expect(['Wifi', 'Password: open sesame'].map(isMasked)).toEqual([false, true])
 })

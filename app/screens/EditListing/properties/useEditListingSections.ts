@@ -21,6 +21,7 @@ type Row = {
   name: string
   testID: string
   displayValue?: string
+  isSecret?: boolean
   showNewLabel?: boolean
 }
 
@@ -121,6 +122,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
         key: 'wifi',
         name: 'wifi',
         displayValue: space?.wifi_instructions || text('row.info_for_guests.wifi.display_value'),
+        isSecret: true,
         testID: ids.wifiSectionContainer,
       },
       { key: 'parking', name: 'parking', testID: ids.parkingSectionContainer },
