@@ -40,3 +40,6 @@ export const selectRecommendedListings = (state: RootState, listingId: string) =
   state.recommendedListings[listingId]?.state.value ?? null
 export const selectRecommendedListingsStatus = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.status ?? IDLE
+/** For which prices and which group of the experiment they were asked last. */
+export const selectRecommendedListingsKind = (state: RootState, listingId: string) =>
+  state.recommendedListings[listingId]?.state.kind

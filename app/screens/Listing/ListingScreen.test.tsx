@@ -109,6 +109,27 @@ test('similar spaces that could not be loaded are asked for again on the way bac
   await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
+test('similar spaces begin anew when their prices or the group of the experiment change', async () => {
+  const store = await openListing(plain)
+  const status = () => selectRecommendedListingsStatus(store.getState(), plain.id)
+  const asked = () =>
+    server.control
+      .received(`/v1/search/recommend/listings/similar/${plain.id}`)
+      .map(({ query }) => query)
+  await waitFor(() => expect(status()).toBe(SUCCESS))
+  expect(asked()).toContainEqual({ size: ['5'] })
+
+  await act(async () => setLocalValues({ gates: { show_total_price: true } }))
+  await waitFor(() => expect(asked()).toContainEqual({ size: ['5'], get_total_price: ['true'] }))
+  // Meanwhile the page is covered, as by a sign-in.
+  await act(async () => Navigate('ListingImageryScreen', { listingId: plain.id }))
+  const experiments = { recommended_listings_v2: { variant: true } }
+  await act(async () => setLocalValues({ experiments }))
+  await act(async () => GoBack())
+  const last = { size: ['5'], flavor: ['variant'], get_total_price: ['true'] }
+  await waitFor(() => expect(asked()).toContainEqual(last))
+})
+
 test('a link to another listing takes none of the days along, and they are there on the way back', async () => {
   const store = await openListing(plain)
   await title(plain)

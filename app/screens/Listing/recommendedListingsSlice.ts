@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { shallowEqual } from 'react-redux'
 import { unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
 import type { SearchHit } from 'app/records/search/searchSlice'
@@ -18,11 +19,9 @@ type RecommendedListings = {
   isFeedbackSubmitted: boolean
 }
 
-type PageRequest = {
-  listingId: string
-  isRecommendedListingsV2Enabled: boolean
-  showTotalPrice: boolean
-}
+/** What the server goes by when it chooses the spaces and names their prices. */
+type Kind = { isRecommendedListingsV2Enabled: boolean; showTotalPrice: boolean }
+type PageRequest = Kind & { listingId: string }
 
 const noListings: RecommendedListings = {
   listings: [],
@@ -33,24 +32,26 @@ const noListings: RecommendedListings = {
 
 export const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
-  initialState: unread as LoadedRecord<RecommendedListings>,
+  initialState: unread as LoadedRecord<RecommendedListings> & { kind?: Kind },
   reducers: {
-    getRecommendedListingsRequest: (state, _action: PayloadAction<PageRequest>) => ({
-      ...state,
-      status: LOADING,
-    }),
+    getRecommendedListingsRequest(state, { payload }: PayloadAction<PageRequest>) {
+      const { listingId: _listingId, ...kind } = payload
+      // Another kind is another list, which begins with its first page.
+      const value = shallowEqual(kind, state.kind) ? state.value : null
+      return { ...state, value, kind, status: LOADING }
+    },
     getRecommendedListingsSuccess(
-      { value: former },
+      state,
       { payload }: PayloadAction<{ listingId: string; data: RecommendedListing[] }>,
     ) {
-      const { listings, page, isFeedbackSubmitted } = former ?? noListings
+      const { listings, page, isFeedbackSubmitted } = state.value ?? noListings
       const value = {
         listings: [...listings, ...payload.data],
         page: page + 1,
         allItemsFetched: payload.data.length < RECOMMENDED_PAGE_SIZE,
         isFeedbackSubmitted,
       }
-      return { value, status: SUCCESS, message: '' }
+      return { ...state, value, status: SUCCESS, message: '' }
     },
     getRecommendedListingsFailure: (
       state,

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import type { FlatList, NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
-import { useStore } from 'react-redux'
+import { shallowEqual, useStore } from 'react-redux'
 import { TrackRecommendedListingsUserInteractions } from 'app/analytics/listingEvents'
 import {
   useRecommendedListingsV2Experiment,
@@ -9,6 +9,7 @@ import {
 } from 'app/analytics/useExperimentValues'
 import {
   selectRecommendedListings,
+  selectRecommendedListingsKind,
   selectRecommendedListingsStatus,
 } from 'app/records/listings/listingSelectors'
 import {
@@ -16,7 +17,7 @@ import {
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
-import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
+import { FAILURE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -34,15 +35,18 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   const listRef = useRef<FlatList<RecommendedListing>>(null)
   const [leading, setLeading] = useState(0)
   const listings = similar?.listings.slice(0, MOST_SHOWN) ?? []
+  // A list that starts anew stands at its first card.
+  if (!similar && leading > 0) setLeading(0)
 
   // They stay while the page is covered, so that the guest finds it as it was.
   useKeptRecord('listingId', listingId)
-  // Those that could not be loaded are asked for again when the guest comes back.
+  // Those that could not be loaded are asked for again when the guest comes back. Others take their place
+  // when the prices or the group of the experiment change, as by a sign-in.
   useFocusEffect(
     useCallback(() => {
-      const status = selectRecommendedListingsStatus(getState(), listingId)
-      if (status !== IDLE && status !== FAILURE) return
       const kind = { isRecommendedListingsV2Enabled, showTotalPrice }
+      const isAsked = shallowEqual(kind, selectRecommendedListingsKind(getState(), listingId))
+      if (isAsked && selectRecommendedListingsStatus(getState(), listingId) !== FAILURE) return
       dispatch(getRecommendedListingsRequest({ listingId, ...kind }))
     }, [dispatch, getState, listingId, isRecommendedListingsV2Enabled, showTotalPrice]),
   )
