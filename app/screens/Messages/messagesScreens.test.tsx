@@ -5,7 +5,11 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
-import { getMessageThreads, getMessageThreadsSuccess } from './messagesSlice'
+import {
+  getMessageThreads,
+  getMessageThreadsFailure,
+  getMessageThreadsSuccess,
+} from './messagesSlice'
 import { inquiryMessageWatchers } from './messagesState'
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
@@ -24,6 +28,13 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
   expect(findNotice()).toBeTruthy()
   await act(async () => void dispatch(getMessageThreads({ type: 'requested' })))
   expect(findNotice()).toBeTruthy()
+
+  // A list that could not be read may hold something, whatever the other one says.
+  const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
+  await act(async () => void dispatch(failure))
+  await answer(false)
+  expect(findNotice()).toBeNull()
+  expect(screen.getByRole('button', { name: 'Try again' })).toBeTruthy()
 })
 
 test('a message goes to the booking of its conversation, whichever was opened above it', async () => {

@@ -1,4 +1,5 @@
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { noConversation, type UndeliveredMessage } from './messagesSlice'
@@ -12,8 +13,12 @@ export const selectIsLoading = (state: RootState) => state.messages.isLoadingMes
 /** The inbox is loading. */
 export const selectIsLoadingMessages = (state: RootState) => state.messages.isLoading
 export const selectIsFirstLoadMessages = (state: RootState) => state.messages.isFirstLoad
-export const selectIsInboxKnown = (state: RootState) => state.messages.isInboxKnown
-export const selectHasThreadsFailure = (state: RootState) => state.messages.hasThreadsFailure
+/** Both lists of the inbox have been answered. */
+export const selectIsInboxKnown = ({ messages }: RootState) =>
+  Object.values(messages.listStatus).every((status) => status === SUCCESS)
+/** One of them could not be loaded last time. */
+export const selectHasThreadsFailure = ({ messages }: RootState) =>
+  Object.values(messages.listStatus).includes(FAILURE)
 export const selectDraft = (state: RootState, bookingId: string) =>
   state.messages.drafts[bookingId] ?? ''
 const none: UndeliveredMessage[] = []

@@ -1,11 +1,20 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
 import type { ChatMessage } from 'app/platform/chat/chatService'
-import type { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
+import {
+  FAILURE,
+  IDLE,
+  SUCCESS,
+  type MSG_TYPE_PRIORITY,
+  type MSG_TYPE_REGULAR,
+} from 'app/services/values/constants'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 
 /** Rows of the inbox by the id of their booking. */
 export type InboxThreads = Record<string, InboxThread>
+
+type ThreadList = 'priorityThreads' | 'regularThreads'
 
 type Message = { message: string }
 type OfBooking = { bookingId: string }
@@ -41,10 +50,8 @@ const initialState = {
   isFirstMessagesLoad: true,
   message: '',
   isFirstLoad: true,
-  /** Both lists of the inbox have been answered. */
-  isInboxKnown: false,
-  /** The inbox could not be loaded last time. */
-  hasThreadsFailure: false,
+  /** What became of the last request for each list of the inbox. */
+  listStatus: { priorityThreads: IDLE, regularThreads: IDLE } as Record<ThreadList, RequestStatus>,
   /** Bookings whose request waits for an answer. */
   priorityThreads: {} as InboxThreads,
   paginationLoading: false,
@@ -87,6 +94,9 @@ const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) 
 
 const newestFirst = (threads: InboxThreads) =>
   Object.values(threads).sort((a, b) => b.timestamp - a.timestamp)
+
+const listOf = (isPriority: boolean): ThreadList =>
+  isPriority ? 'priorityThreads' : 'regularThreads'
 
 type ThreadsAnswer = Message & {
   data: { threads: InboxThreads; totalCount: number; isPriority: boolean; reset: boolean }
@@ -139,7 +149,7 @@ export const messagesSlice = createSlice({
     },
     getMessageThreadsSuccess(state, { payload }: PayloadAction<ThreadsAnswer>) {
       const { threads, totalCount, isPriority, reset } = payload.data
-      const list = isPriority ? 'priorityThreads' : 'regularThreads'
+      const list = listOf(isPriority)
       state[`${list}TotalCount`] = totalCount
       if (threads !== original(state)?.[list]) {
         state[list] = reset ? threads : { ...state[list], ...threads }
@@ -147,17 +157,14 @@ export const messagesSlice = createSlice({
       }
       state.message = payload.message
       // Both lists are asked for at once: the first answer alone doesn't fill the screen.
-      if (!state.isFirstLoad) {
-        state.isLoading = false
-        state.isInboxKnown = true
-      }
+      if (!state.isFirstLoad) state.isLoading = false
       state.isFirstLoad = false
-      state.hasThreadsFailure = false
+      state.listStatus[list] = SUCCESS
       state.paginationLoading = false
     },
-    getMessageThreadsFailure(state, { payload }: PayloadAction<Message>) {
+    getMessageThreadsFailure(state, { payload }: PayloadAction<Message & { isPriority: boolean }>) {
       state.isFirstLoad = false
-      state.hasThreadsFailure = true
+      state.listStatus[listOf(payload.isPriority)] = FAILURE
       state.isLoading = false
       state.paginationLoading = false
       state.message = payload.message

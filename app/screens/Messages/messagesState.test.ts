@@ -31,7 +31,8 @@ test('the inbox adds pages, replaces lists and stays loading until both have com
   const ask = getMessageThreads({ type: 'not_requested', nextPage: true })
   const first = [ask, answer([row('old'), row('a', '2024-01-01')], true)]
   expect(reduce(...first)).toMatchObject({ isLoading: true, paginationLoading: false })
-  expect(reduce(...first, getMessageThreadsFailure({ message: '' })).isLoading).toBe(false)
+  const failure = getMessageThreadsFailure({ isPriority: true, message: '' })
+  expect(reduce(...first, failure).isLoading).toBe(false)
 
   const next = reduce(...first, answer([row('a', '2024-01-03'), row('b', '2024-01-02')], false))
   expect(next.isLoading).toBe(false)

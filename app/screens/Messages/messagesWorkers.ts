@@ -91,13 +91,13 @@ export const getMessageThreadsWorker = worker(
   'getMessageThreadsRequest',
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
     const { type, nextPage = false, full = false } = payload
+    const isPriority = type === MSG_TYPE_PRIORITY
     // The answer to a poll would take away the rows that are about to be added.
     if (!nextPage && (yield* select(selectIsPaginationLoading))) return
     if (!(yield* select(selectIsAuthorized))) {
-      yield* put(getMessageThreadsFailure({ message: 'Not logged in' }))
+      yield* put(getMessageThreadsFailure({ isPriority, message: 'Not logged in' }))
       return
     }
-    const isPriority = type === MSG_TYPE_PRIORITY
     const selectThreads = isPriority ? selectPriorityThreads : selectRegularThreads
     const shown = yield* select(selectThreads)
     const total = yield* select(
@@ -110,7 +110,7 @@ export const getMessageThreadsWorker = worker(
     const offset = nextPage && loaded < total ? loaded : 0
     const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset))
     if (!(yield* select(selectIsAuthorized))) {
-      yield* put(getMessageThreadsFailure({ message: INVALID_DATA }))
+      yield* put(getMessageThreadsFailure({ isPriority, message: INVALID_DATA }))
       return
     }
     const held = yield* select(selectThreads)
@@ -120,7 +120,8 @@ export const getMessageThreadsWorker = worker(
     const data = { threads, totalCount, isPriority, reset: !nextPage }
     yield* put(getMessageThreadsSuccess({ data, message: 'Threads fetched.' }))
   },
-  (message) => getMessageThreadsFailure({ message }),
+  (message, { payload: { type } }) =>
+    getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, message }),
 )
 
 const fetchMessage = worker(
