@@ -9,7 +9,7 @@ import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/sessio
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
 import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
-import { getPaymentLabel } from './useStripeProvider'
+import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 import { selectWayToPay } from './wayToPay'
 
 test.each([
@@ -36,6 +36,16 @@ test.each([
   ['Klarna', 'Klarna'],
 ])('the sheet’s %s is shown as %s', (label, shown) => {
   expect(getPaymentLabel({ label, image: '' })).toBe(shown)
+})
+
+test.each([
+  [
+    { message: 'Declined', code: 'Failed', declineCode: 'lost_card', clientSecret: 'pi_1_secret' },
+    '{"code":"Failed","message":"Declined","declineCode":"lost_card"}',
+  ],
+  [Object.assign(new Error('No network'), { config: {} }), '{"message":"No network"}'],
+])('a failed payment is reported without its secrets: %j', (error, reported) => {
+  expect(describeRefusal(error)).toBe(reported)
 })
 
 const listingId = 'loft'

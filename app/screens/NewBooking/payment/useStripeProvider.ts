@@ -49,6 +49,18 @@ export function getPaymentLabel({ label }: SheetOption) {
 const report = (location: string, error?: { message: string }, fallback?: string) =>
   void reportFailure(location, error && new Error(error.message), fallback)
 
+const refusalFields = [
+  'code',
+  'type',
+  'message',
+  'localizedMessage',
+  'declineCode',
+  'stripeErrorCode',
+]
+
+/** All that the service says of a failure, for its report. Whatever else comes along stays on the phone. */
+export const describeRefusal = (error: unknown) => JSON.stringify(error, refusalFields)
+
 function selectPayment(state: RootState, listingId: string) {
   const listing = selectListing(state, listingId)
   const majorAmount = selectAmountDue(state, listingId)
@@ -113,10 +125,10 @@ export function useStripeProvider(listingId: string) {
       const payments = await openPayments()
       const { error, methodId } = await payments.createWalletMethod(payment)
       if (methodId) return await requestToBook(methodId)
-      const message = `Error creating Apple Pay payment method: ${error?.message}`
+      const message = `Error creating Apple Pay payment method: ${describeRefusal(error)}`
       reportFailure('processPlatformPay', new Error(message))
     } catch (error) {
-      reportFailure('processPlatformPay', error)
+      reportFailure('processPlatformPay', new Error(describeRefusal(error)))
     }
   }
 
@@ -132,7 +144,7 @@ export function useStripeProvider(listingId: string) {
     const payments = await openPayments()
     const { error, methodId } = await payments.confirmPaymentSheet()
     if (methodId) return requestToBook(methodId)
-    report('processNewCCPay (alert)', error)
+    reportFailure('processNewCCPay (alert)', error && new Error(describeRefusal(error)))
     void showDialog('', localized('account_edit.payments.checkout.error_message'))
   }
 
