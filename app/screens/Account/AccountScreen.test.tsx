@@ -65,6 +65,22 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect((await EncryptedSession.get()).ssoid).toBeNull()
 })
 
+test('the account is read again at each visit, but for the way back from its saved form', async () => {
+  await drawForHost()
+  const reads = () => server.control.received('/v1/listings/owner/host-1').length
+  server.control.reset()
+  await act(async () => Navigate('TabStack', { screen: 'Account' }))
+  await waitFor(() => expect(reads()).toBe(1))
+
+  await act(async () => Navigate('AccountEditScreen', {}))
+  fireEvent.click(screen.getByTestId('saveBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('AccountScreen'))
+  await act(async () => Navigate('LanguageSelectScreen'))
+  expect(reads()).toBe(1)
+  await act(async () => GoBack())
+  await waitFor(() => expect(reads()).toBe(2))
+})
+
 test('what is typed into the account outlasts a profile that was on its way, and another language', async () => {
   const store = await drawForHost()
   const former = profilesMeSelector(store.getState())

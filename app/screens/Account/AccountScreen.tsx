@@ -1,5 +1,5 @@
 import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useRef } from 'react'
 import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -33,9 +33,13 @@ export function AccountScreen() {
   const { rows, onRowPress } = useAccountMenu()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
 
+  // The route keeps its parameters, which tell of one way back only.
+  const seen = useRef<typeof params>(undefined)
   useFocusEffect(
     useCallback(() => {
-      if (!ssoId || params?.fromAccountEditAction) return
+      const isJustSaved = params?.fromAccountEditAction && seen.current !== params
+      seen.current = params
+      if (!ssoId || isJustSaved) return
       dispatch(getProfileRequest({ ssoId }))
       dispatch(getProfileSpacesRequest({ ssoId }))
       dispatch(getProfileListingsRequest({ ssoId }))
