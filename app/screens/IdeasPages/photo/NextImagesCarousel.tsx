@@ -1,4 +1,5 @@
 import { StackActions, useNavigation } from '@react-navigation/native'
+import { useRef } from 'react'
 import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { TrackIdeasCarousel } from 'app/analytics/ideasEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -24,6 +25,8 @@ const ids = testIDs.screens.ugc.ideasPhotoDetails
 const MOST = 10
 const WIDTH = 164
 const HEIGHT = 205
+/** A row that reports no scroll for so long has come to rest. */
+const REST_MS = 300
 
 type Props = {
   images: IdeasImage[]
@@ -41,6 +44,13 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
     'ideas_pages.featured.next_carousel.title',
     nameIdeasActivity(activityTitle),
   )
+
+  // Browsers report a scroll, but no end of its momentum.
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const reportOnceAtRest = () => {
+    clearTimeout(rest.current)
+    rest.current = setTimeout(() => TrackIdeasCarousel(externalId), REST_MS)
+  }
 
   const seeMore = () => {
     setTapSource(`see more ${activityTitle} ideas button`, { activity: activityTitle }, true)
@@ -72,7 +82,8 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
         keyExtractor={({ external_id }) => external_id}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.list}
-        onMomentumScrollEnd={() => TrackIdeasCarousel(externalId)}
+        scrollEventThrottle={100}
+        onScroll={reportOnceAtRest}
         renderItem={({ item }) => (
           <TouchableOpacity
             role="button"
