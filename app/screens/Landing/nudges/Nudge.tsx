@@ -81,6 +81,8 @@ const nudgeStyles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    // The room above belongs to the card: a search whose activity is offered no longer has none.
+    marginTop: 40,
     paddingVertical: 16,
     paddingLeft: 16,
     paddingRight: 8,

@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef, type ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useToday } from 'app/components/calendar/useToday'
 import { selectIsNudgesLoading, selectNudgeType } from 'app/screens/Landing/landingSelectors'
@@ -59,12 +58,6 @@ export function NudgesSection() {
     shouldRefresh.current = true
   }
 
-  if (!isLoading && !type) return null
-  return (
-    <View style={styles.section}>
-      {type ? <ChosenNudge type={type} onPress={reportTap} /> : <GhostNudge />}
-    </View>
-  )
+  if (type) return <ChosenNudge type={type} onPress={reportTap} />
+  return isLoading ? <GhostNudge /> : null
 }
-
-const styles = StyleSheet.create({ section: { marginTop: 40 } })
