@@ -1,4 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { timeSlotTable } from 'app/i18n/timeSlots'
 import { monthAvailability } from './markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
@@ -9,14 +10,18 @@ import type { DayRequest } from './bookingSchedule'
 
 const api = apiClients.corvantiaAuthApi
 
-const times = list(
-  record({
-    time: needed(text()),
-    time_index: needed(number()),
-    available: flag(),
-    time_label: text(),
-  }),
-)
+const slot = record({
+  time: needed(text()),
+  time_index: needed(number()),
+  available: flag(),
+  time_label: text(),
+  overnight: flag(),
+})
+/** Not every answer says which times belong to the following day. Their place in the table does. */
+const times = list((value) => {
+  const shaped = slot(value)
+  return shaped && { overnight: timeSlotTable[shaped.time_index]?.overnight, ...shaped }
+})
 const dayAvailability = record({ start_availability: times, end_availability: times })
 
 type DaySlotsRequest = Pick<

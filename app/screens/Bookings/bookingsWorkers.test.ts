@@ -7,6 +7,7 @@ import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectBooking,
   selectCalendar,
@@ -131,6 +132,21 @@ test("a space's year and a day's free times reach the calendar", async () => {
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))
   expect(chosen().date).toBeNull()
+})
+
+test('the early hours after a day are told apart, whether or not the server names them', async () => {
+  await server.signIn('guest-1')
+  const slots = [
+    { time: '11:30 pm', time_index: 35 },
+    { time: '12:00 am', time_index: 36 },
+    { time: '12:30 am', time_index: 37, overnight: false },
+  ]
+  server.control.rewrite('/v1/calendar', () => ({ end_availability: slots }))
+  const { id: listingId } = server.state.bookings[0].listing
+  const space = { spaceId: `space-${listingId}`, listingId }
+  const request = { ...space, year: '2030', month: '5', day: '6', timeRange: 'end' as const }
+  const { data } = await bookingsApi.getBookingsDayAvailabilityApi(request)
+  expect(data.end_availability?.map(({ overnight }) => overnight)).toEqual([false, true, false])
 })
 
 test('an invitation is open to whoever has its link', async () => {
