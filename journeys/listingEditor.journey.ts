@@ -138,6 +138,8 @@ test('a host sets prices for groups and for weekends', async () => {
 
 test('a host charges more for large groups and answers what guests ask about events', async () => {
   const { openPhone, server } = await app
+  const stored = { has_quiet_hours: true, other_event_rules: 'Shoes off' }
+  server.state.eventAnswers.set('space-10001', stored)
   const page = await openPhone({ user: 'host-1', link: 'mylistings?gate_mobile_event_faq=1' })
   await byId(page, 'spaceListingStatusLbl').nth(1).click()
   const save = byId(page, 'saveAddBtn').last()
@@ -189,8 +191,12 @@ test('a host charges more for large groups and answers what guests ask about eve
   await sofas.waitFor({ state: 'detached' })
   assert.deepEqual(answers()?.soft_seating, { description: 'Two sofas', quantity: 14 })
 
-  // Escape leaves the browser's own list first, and then the screen.
   await byId(page, 'rulesSubsectionNavigationItem').getByRole('button').click()
+  // The field stays while it is empty.
+  const ownRules = page.getByRole('textbox', { name: 'Other event rules' })
+  await ownRules.fill('')
+  await ownRules.fill('No candles')
+  // Escape leaves the browser's own list first, and then the screen.
   const times = page.getByRole('combobox')
   await times.click()
   await page.keyboard.press('Escape')

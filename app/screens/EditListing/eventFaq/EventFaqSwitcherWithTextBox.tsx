@@ -21,6 +21,11 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
     setIsOpen(on)
     if (!on) updateParameters({ [field]: '' })
   }
+  const write = (answer: string) => {
+    // It stays open while the former words are deleted to make room for others.
+    setIsOpen(true)
+    type({ [field]: answer })
+  }
   return (
     <>
       <Switcher label={label} value={isOn} onChange={turn} testID={resolveTestID(testID)} />
@@ -28,7 +33,7 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
         <TextArea
           aria-label={label}
           value={text}
-          onChange={(answer) => type({ [field]: answer })}
+          onChange={write}
           onEndEditing={send}
           placeholder={placeholder}
           maxLength={1000}

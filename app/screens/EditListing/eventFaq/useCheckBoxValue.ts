@@ -21,7 +21,11 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
       setIsOtherOpen(!isOther)
     },
     otherTextValue,
-    setOtherTextValue: (text: string) => type({ [otherKey]: text }),
+    setOtherTextValue(text: string) {
+      // It stays open while the former words are deleted to make room for others.
+      setIsOtherOpen(true)
+      type({ [otherKey]: text })
+    },
     saveOtherTextValue: send,
   }
 }
