@@ -67,7 +67,16 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await send.dblclick()
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
 
+  // The menu of a listing is of use while it still loads.
+  const showListing = server.control.hold('/v2/spaces-v2/listings/')
   await byId(page, 'spaceListingStatusLbl').last().click()
+  await byId(page, 'loaderSpinner').last().waitFor()
+  await byId(page, 'threeDotsBtn').last().click()
+  await page.getByText(/^Preview (Meeting|Production|Events) listing$/).waitFor()
+  await page.getByText('Edit space nickname').click()
+  await byId(page, 'editActivityModalEditSpaceNicknameTxt').waitFor()
+  await page.keyboard.press('Escape')
+  showListing()
   await byId(page, 'amenitiesSectionCnt').getByRole('button').click()
   await page.getByText('Add custom amenity').click()
   await page.getByRole('textbox').fill('Piano')

@@ -10,7 +10,7 @@ import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTyp
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { shareListing } from 'app/services/links/shareLinks'
-import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector, selectMyListings } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.editListingScreen
@@ -21,7 +21,9 @@ export function ListingMenuBottomModal({ listingId }: { listingId: string }) {
   const { openBottomSheet } = useBottomSheet()
   const listing = useAppSelector((state) => selectEditedListing(state, listingId))
   const isHost = useAppSelector(profilesMeIsHostSelector)
-  const type = getListingTypeName(listing.use_type)
+  // The host's list tells what it is for while the listing itself still loads.
+  const own = useAppSelector(selectMyListings).find(({ _id }) => _id === listingId)
+  const type = getListingTypeName(listing.use_type || own?.use_type)
   return (
     <>
       <ActionButton

@@ -32,7 +32,15 @@ const SpaceEditNicknameBottomModal = () => (
 )
 
 /** Everything that can be edited of a listing. */
-export function ListingPropertiesScreen() {
+export const ListingPropertiesScreen = () => (
+  <>
+    <ListingProperties />
+    {/* The menu in the header leads to it while the listing still loads, too. */}
+    <SpaceEditNicknameBottomModal />
+  </>
+)
+
+function ListingProperties() {
   const dispatch = useDispatch()
   const { listingType, listingId } = useRoute<Route>().params
   const { listing, isHeld, isLoading, hasFailed, load } = useEditedListing(listingId, {
@@ -53,7 +61,6 @@ export function ListingPropertiesScreen() {
       {/* What was saved last may be missing below. */}
       {(hasFailed || haveSpacesFailed) && <LoadFailure onRetry={retry} style={styles.list} />}
       <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
-      <SpaceEditNicknameBottomModal />
     </>
   )
 }
