@@ -144,6 +144,16 @@ export function parseAttachments(answer: unknown): ParsedBoardAttachments {
 const isBy = (ssoId: string) => (reaction: ListingReactionModel) =>
   reaction.createdBySsoId === ssoId
 
+type Votes = { likes: ListingReactionModel[]; dislikes: ListingReactionModel[] }
+
+/** What a card shows of the votes on its listing. */
+export const countVotes = ({ likes, dislikes }: Votes, ssoId: string) => ({
+  likedByMe: likes.some(isBy(ssoId)),
+  dislikedByMe: dislikes.some(isBy(ssoId)),
+  likesCount: likes.length,
+  dislikesCount: dislikes.length,
+})
+
 /** The board's listings with their comments and reactions, in the order of the listings. */
 export const parseAttachedListings = (
   listings: ListingCardModel[],
@@ -153,19 +163,14 @@ export const parseAttachedListings = (
   listings.flatMap((listing) => {
     const id = listing.id ? parsed.idBindings[listing.id] : undefined
     if (!id) return []
-    const likes = parsed.likes[id] ?? []
-    const dislikes = parsed.dislikes[id] ?? []
+    const votes = { likes: parsed.likes[id] ?? [], dislikes: parsed.dislikes[id] ?? [] }
     return [
       {
         id,
         listing,
         comments: parsed.comments[id] ?? [],
-        likes,
-        dislikes,
-        likedByMe: likes.some(isBy(ssoId)),
-        dislikedByMe: dislikes.some(isBy(ssoId)),
-        likesCount: likes.length,
-        dislikesCount: dislikes.length,
+        ...votes,
+        ...countVotes(votes, ssoId),
       },
     ]
   })

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { keptWhileShown } from 'app/services/state/keptById'
-import type { AttachedListingRecord, BoardCollaborator } from './boardAttachments'
+import { countVotes, type AttachedListingRecord, type BoardCollaborator } from './boardAttachments'
 import { submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
 import { submitCommentListingSuccess } from './listingCommentsSlice'
@@ -70,48 +70,36 @@ const show =
     }
   }
 
-const takeBack =
-  (kind: Kind, opposite: Kind) =>
-  (state: State, { payload: { attachmentId, ssoId } }: Target) => {
-    const record = findRecord(state, attachmentId)
-    if (!record) return
-    record[kind.byMe] = false
-    if (record[kind.count] > 0) record[kind.count]--
-    if (hasReacted(record, opposite, ssoId)) {
-      record[opposite.byMe] = true
-      record[opposite.count]++
-    }
-  }
-
-function confirm(
+/**
+ * Changes the lists after an answer, and counts from them: the board may have been read anew since the tap.
+ */
+function settle(
   state: State,
   { attachmentId, ssoId }: Target['payload'],
-  kind: Kind,
-  opposite: Kind,
-  reaction: AttachedListingRecord['likes'][number],
+  change?: (record: AttachedListingRecord) => void,
 ) {
   const record = findRecord(state, attachmentId)
   if (!record) return
-  if (!record[kind.byMe]) {
-    // The board was read anew before the server had the reaction.
-    record[kind.byMe] = true
-    record[kind.count]++
-  }
-  record[kind.list].push(reaction)
-  record[opposite.list] = record[opposite.list].filter((item) => item.createdBySsoId !== ssoId)
+  change?.(record)
+  Object.assign(record, countVotes(record, ssoId))
 }
 
-type Removal = { attachmentId: string; type: 'like' | 'dislike' }
-const kindOf = (type: Removal['type']) => (type === 'like' ? like : dislike)
+const undo = (state: State, { payload }: Target) => settle(state, payload)
 
-const countRemoval =
-  (change: 1 | -1) =>
-  (state: State, { payload: { attachmentId, type } }: PayloadAction<Removal>) => {
-    const record = findRecord(state, attachmentId)
-    if (!record) return
-    record[kindOf(type).byMe] = change > 0
-    record[kindOf(type).count] += change
-  }
+const confirm = (
+  state: State,
+  target: Target['payload'],
+  { list }: Kind,
+  reaction: AttachedListingRecord['likes'][number],
+) =>
+  settle(state, target, (record) => {
+    const isOthers = (item: typeof reaction) => item.createdBySsoId !== target.ssoId
+    record.likes = record.likes.filter(isOthers)
+    record.dislikes = record.dislikes.filter(isOthers)
+    record[list].push(reaction)
+  })
+
+const kindOf = (type: 'like' | 'dislike') => (type === 'like' ? like : dislike)
 
 /** One board with its listings. */
 export const boardSlice = createSlice({
@@ -186,23 +174,29 @@ export const boardSlice = createSlice({
   extraReducers: (builder) =>
     builder
       .addCase(submitLikeListingRequest, show(like, dislike))
-      .addCase(submitLikeListingFailure, takeBack(like, dislike))
+      .addCase(submitLikeListingFailure, undo)
       .addCase(submitLikeListingSuccess, (state, { payload }) =>
-        confirm(state, payload, like, dislike, payload.like),
+        confirm(state, payload, like, payload.like),
       )
       .addCase(submitDislikeListingRequest, show(dislike, like))
-      .addCase(submitDislikeListingFailure, takeBack(dislike, like))
+      .addCase(submitDislikeListingFailure, undo)
       .addCase(submitDislikeListingSuccess, (state, { payload }) =>
-        confirm(state, payload, dislike, like, payload.dislike),
+        confirm(state, payload, dislike, payload.dislike),
       )
-      .addCase(submitRemoveReactionRequest, countRemoval(-1))
-      .addCase(submitRemoveReactionFailure, countRemoval(1))
-      .addCase(submitRemoveReactionSuccess, (state, { payload }) => {
+      .addCase(submitRemoveReactionRequest, (state, { payload }) => {
         const record = findRecord(state, payload.attachmentId)
-        if (!record || !payload.removedAttachmentId) return
-        const { list } = kindOf(payload.type)
-        record[list] = record[list].filter(({ id }) => id !== payload.removedAttachmentId)
+        if (!record) return
+        const { byMe, count } = kindOf(payload.type)
+        record[byMe] = false
+        record[count]--
       })
+      .addCase(submitRemoveReactionFailure, undo)
+      .addCase(submitRemoveReactionSuccess, (state, { payload }) =>
+        settle(state, payload, (record) => {
+          const { list } = kindOf(payload.type)
+          record[list] = record[list].filter(({ id }) => id !== payload.removedAttachmentId)
+        }),
+      )
       .addCase(submitCommentListingSuccess, (state, { payload }) => {
         findRecord(state, payload.attachmentId)?.comments.push(payload.comment)
       })

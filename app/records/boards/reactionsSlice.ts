@@ -6,7 +6,7 @@ import { begin, succeed } from 'app/services/state/requestReducers'
 type Target = { externalId: string; attachmentId: string; ssoId: string }
 export type Reaction = Target & { listingId: string }
 type ReactionType = 'like' | 'dislike'
-type Removal = { externalId: string; attachmentId: string; type: ReactionType }
+type Removal = Target & { type: ReactionType }
 
 export type ReactionRemoval = Reaction & { type: ReactionType; reactionId: string | null }
 
@@ -31,7 +31,7 @@ export const reactionsSlice = createSlice({
     submitDislikeListingSuccess: succeed<Target & { dislike: ListingReactionModel }>(),
     submitDislikeListingFailure: fail<Target & { message: string }>(),
     submitRemoveReactionRequest: begin<ReactionRemoval>(),
-    submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId?: string | null }>(),
+    submitRemoveReactionSuccess: succeed<Removal & { removedAttachmentId: string }>(),
     submitRemoveReactionFailure: fail<Removal & { message: string }>(),
   },
 })

@@ -23,6 +23,9 @@ import {
   submitLikeListingFailure,
   submitLikeListingRequest,
   submitLikeListingSuccess,
+  submitRemoveReactionFailure,
+  submitRemoveReactionRequest,
+  submitRemoveReactionSuccess,
 } from 'app/records/boards/reactionsSlice'
 import { getBoardNameError } from './form/boardFormRules'
 import { getAccessLevel } from './useBoardState'
@@ -93,6 +96,54 @@ test('a like shows at once beside a former dislike, and everything returns when 
 
   dispatch(submitDislikeListingSuccess({ ...target, attachmentId: 'gone', dislike: reaction }))
   expect(counts()).toEqual([1, 0])
+})
+
+const vote = { externalId: 'A-shared', attachmentId: 'a1', ssoId: 'me' }
+const removal = { ...vote, type: 'dislike' } as const
+const startLike = submitLikeListingRequest({ ...vote, listingId: '7' })
+const startRemoval = submitRemoveReactionRequest({ ...removal, listingId: '7', reactionId: 'd1' })
+const newLike = { id: 'l1', createdBySsoId: 'me' } as never
+
+test.each([
+  [
+    'a switch',
+    startLike,
+    submitLikeListingSuccess({ ...vote, like: newLike }),
+    [2, 0, true, false],
+  ],
+  [
+    'a refused switch',
+    startLike,
+    submitLikeListingFailure({ ...vote, message: '' }),
+    [1, 1, false, true],
+  ],
+  [
+    'a vote that is taken back',
+    startRemoval,
+    submitRemoveReactionSuccess({ ...removal, removedAttachmentId: 'd1' }),
+    [1, 0, false, false],
+  ],
+  [
+    'a vote that stays',
+    startRemoval,
+    submitRemoveReactionFailure({ ...removal, message: '' }),
+    [1, 1, false, true],
+  ],
+])('%s shows rightly when the board was read again meanwhile', (_case, start, end, expected) => {
+  const { dispatch, getState } = createStore()
+  const { externalId } = vote
+  const read = (saved: typeof attachments) => {
+    const attachedListings = parseAttachedListings([listing], parseAttachments(saved), 'me')
+    dispatch(getBoardSuccess({ externalId, attachedListings }))
+  }
+  dispatch(recordOpened({ externalId }))
+  read(attachments)
+  dispatch(start)
+  read([...attachments, { _id: 'u1', ns: 'UPVOTE', value: 'a1', created_by_sso_id: 'you' }])
+  dispatch(end)
+  const [record] = selectAttachedListings(getState(), externalId)
+  const { likesCount, dislikesCount, likedByMe, dislikedByMe } = record
+  expect([likesCount, dislikesCount, likedByMe, dislikedByMe]).toEqual(expected)
 })
 
 test('the boards to change are those whose tick differs from the first one', () => {

@@ -70,14 +70,14 @@ export const dislikeListingWorker = reactionWorker('dislikeListingWorker', {
     submitDislikeListingFailure({ message, externalId, attachmentId, ssoId }),
 })
 
-export const removeReactionWorker = reactionWorker<ReactionRemoval, string | undefined>(
+export const removeReactionWorker = reactionWorker<ReactionRemoval, string>(
   'removeReactionWorker',
   {
     nsType: ({ type }) => (type === 'like' ? Upvote : Downvote),
     send: (_boardId, { reactionId }) => (reactionId ? removeReactionRequest(reactionId) : null),
-    succeed: ({ externalId, attachmentId, type }, removedAttachmentId) =>
-      submitRemoveReactionSuccess({ removedAttachmentId, externalId, attachmentId, type }),
-    fail: ({ externalId, attachmentId, type }, message) =>
-      submitRemoveReactionFailure({ message, externalId, attachmentId, type }),
+    succeed: ({ externalId, attachmentId, ssoId, type }, removedAttachmentId) =>
+      submitRemoveReactionSuccess({ removedAttachmentId, externalId, attachmentId, ssoId, type }),
+    fail: ({ externalId, attachmentId, ssoId, type }, message) =>
+      submitRemoveReactionFailure({ message, externalId, attachmentId, ssoId, type }),
   },
 )
