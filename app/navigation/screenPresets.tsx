@@ -89,6 +89,14 @@ export const transparent = { presentation: 'transparentModal' } as const
 export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
 export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colors.white } }
 
+/** For a word as the right button, which would otherwise shrink on phones to make room for a long title. */
+export const wordOnRight = {
+  headerRightContainerStyle: {
+    minWidth: Platform.select<ViewStyle['minWidth']>({ web: 'auto', default: 96 }),
+    paddingRight: 16,
+  },
+}
+
 /** Header buttons load with their screen; they read its params with `useRoute`. */
 export const leftButton = <Props extends object>(
   getButton: () => ComponentType<Props>,

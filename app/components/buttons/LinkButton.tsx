@@ -7,6 +7,7 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native'
+import { FittedText } from 'app/components/text/FittedText'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -21,6 +22,8 @@ type LinkButtonProps = {
   link?: string
   highlighted?: boolean
   disabled?: boolean
+  /** A text that is too long for so many lines, or has too long a word, shrinks. */
+  numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   testID?: string
@@ -32,6 +35,7 @@ export function LinkButton({
   link,
   highlighted = true,
   disabled = false,
+  numberOfLines,
   containerStyle,
   textStyle,
   testID,
@@ -41,6 +45,7 @@ export function LinkButton({
     if (onPress) return onPress()
     if (link) void openURL(link)
   })
+  const Title = numberOfLines ? FittedText : Text
   return (
     <TouchableOpacity
       role={onPress ? 'button' : 'link'}
@@ -50,7 +55,8 @@ export function LinkButton({
       style={containerStyle}
       testID={testID}
     >
-      <Text
+      <Title
+        numberOfLines={numberOfLines}
         style={[
           typography.body2Link,
           highlighted && styles.highlighted,
@@ -59,7 +65,7 @@ export function LinkButton({
         ]}
       >
         {children}
-      </Text>
+      </Title>
     </TouchableOpacity>
   )
 }

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -37,9 +38,9 @@ export function SaveAddButton({
       onPress={press}
       testID={resolveTestID(testIDs.components.saveAddButton)}
     >
-      <Text numberOfLines={1} style={[styles.text, actionTextStyle]}>
+      <FittedText style={[styles.text, actionTextStyle]}>
         {isAddLabel ? addLabel : localized('account_edit_screen.navigation_header.save')}
-      </Text>
+      </FittedText>
     </TouchableOpacity>
   )
 }

@@ -13,6 +13,7 @@ import {
   rightButton,
   title,
   whiteCard,
+  wordOnRight,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
@@ -51,6 +52,7 @@ export const newBookingRoutes = {
       ...picker,
       title('screens.select_activity_v2.title'),
       largeTitle,
+      wordOnRight,
       rightButton(() => require('./activity/SelectActivityScreen').SaveActivityButton),
     ],
   },

@@ -11,6 +11,7 @@ export const InviteFooter = ({ link, linkTestID, ...button }: Props) => (
   <ScreenFooter style={styles.footer}>
     <LinkButton
       highlighted={false}
+      numberOfLines={2}
       onPress={closeInvite}
       containerStyle={styles.link}
       testID={linkTestID}
