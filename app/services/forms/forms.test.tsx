@@ -29,6 +29,7 @@ function openApp() {
     'save',
     () => 'nickname/1',
     function* ({ payload }: ReturnType<typeof send>) {
+      if (!payload) return 'No name'
       yield call(save, payload)
       if (payload === 'Castle') return 'Too grand'
     },
@@ -147,6 +148,16 @@ test.each([
   tellOfForm('billingAddress/guest', reason)
   stop()
   expect(tell).toHaveBeenCalledWith(expected)
+})
+
+test('a refusal that needs no server is told at each try', async () => {
+  const { onRefused, draw } = openApp()
+  render(draw(''))
+  for (const _ of [1, 2]) {
+    save()
+    await act(async () => {})
+  }
+  expect(onRefused.mock.calls).toEqual([['No name'], ['No name']])
 })
 
 test('a form that was open above the same one leaves it as it was', async () => {

@@ -13,6 +13,8 @@ const emptyForm = {
   visit: '',
   /** The saves on their way. */
   sending: 0,
+  /** The saves that were ever tried. */
+  tries: 0,
   /** The visit that has sent the last of them. */
   sentVisit: '',
   /** Why the last save was refused. */
@@ -103,6 +105,7 @@ export const formsSlice = createSlice({
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
+      form.tries++
       form.sentVisit = form.visit
       form.refusal = ''
       form.storedVisit = ''

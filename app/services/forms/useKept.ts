@@ -38,6 +38,7 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
     /** A save is on its way, of whichever visit. */
     isOnItsWay: form.sending > 0,
     isLeft: !form.visit,
+    tries: form.tries,
     storedVisit: form.storedVisit,
     /** All that was typed in this visit is stored. */
     isStored: form.storedVisit !== '' && form.storedVisit === form.visit,
@@ -57,7 +58,7 @@ export function useKept<Fields extends object>(
   const dispatch = useDispatch()
   const navigation = use(NavigationContext)
   const visit = useId()
-  const { isLeft, ...form } = useWords(key, stored)
+  const { isLeft, tries, ...form } = useWords(key, stored)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
@@ -75,16 +76,18 @@ export function useKept<Fields extends object>(
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 
+  // What needs no answer of the server ends before the form is drawn anew: then only the number of tries
+  // tells its outcome from the one before.
   const isStored = form.storedVisit === visit && !form.hasTyped
   const close = useEffectEvent(() => onStored?.())
   useEffect(() => {
     if (isStored) close()
-  }, [isStored])
+  }, [isStored, tries])
   const isRefused = form.refusedVisit === visit
   const tell = useEffectEvent(() => onRefused?.(form.refusal))
   useEffect(() => {
     if (isRefused) tell()
-  }, [isRefused])
+  }, [isRefused, tries])
 
   return { ...form, isStored }
 }
