@@ -64,6 +64,13 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   // What could not be stored need not be typed again.
   await openNickname()
   assert.equal(await nickname.inputValue(), 'Attic')
+  const refuse = server.control.hold('/app/spaces/')
+  server.control.failNext('/app/spaces/')
+  await send.click()
+  await openNickname()
+  await nickname.waitFor()
+  refuse()
+  await page.getByText(/^Something went wrong/).waitFor()
   await send.dblclick()
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
 

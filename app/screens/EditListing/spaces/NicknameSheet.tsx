@@ -11,6 +11,7 @@ import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { DescriptionText } from 'app/components/text/DescriptionText'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
@@ -51,7 +52,12 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
-  const { words, type, hasTyped } = useKept(`nickname/${spaceId}`, { nickname: stored }, { isOpen })
+  const { words, type, hasTyped } = useKept(
+    `nickname/${spaceId}`,
+    { nickname: stored },
+    // The sheet may be open again by then.
+    { isOpen, onRefused: () => tellFailure() },
+  )
   const { nickname } = words
   const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
 
