@@ -124,6 +124,23 @@ test('what is saved after its screen was left calls nobody away from another one
   server.control.reset()
 })
 
+test('a name that is saved before the profile could be read leaves the rest of it', async () => {
+  const session = await server.signIn('host-1')
+  const store = await drawNavigator({ watchers: profileWatchers })
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: 'host-1' } }))
+    Navigate('AccountEditScreen', {})
+  })
+  for (const id of ['firstNameTxt', 'lastNameTxt']) {
+    fireEvent.change(screen.getByTestId(id), { target: { value: 'Theodor' } })
+  }
+  fireEvent.click(screen.getByTestId('saveBtn'))
+  const profile = () => server.state.profiles.get('host-1')
+  await waitFor(() => expect(profile()?.first_name).toBe('Theodor'))
+  expect(profile()?.profession).toBe('Set designer')
+})
+
 const all = [1, 2, 3, 4, 5, 6, 10, 7]
 const without = (...hidden: number[]) => all.filter((id) => !hidden.includes(id))
 

@@ -57,7 +57,9 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     /** Sends all that is typed by now. */
     send(image?: { url?: string; name?: string }) {
       const { words } = selectForm(getState(), key)
-      dispatch(updateProfileRequest({ ...stored, ...words, image, form: key }))
+      // Until the profile was read, its empty fields would empty what the server has.
+      const known: Partial<typeof stored> = profile ? stored : { ...names }
+      dispatch(updateProfileRequest({ ...known, ...words, image, form: key }))
     },
   }
 }
