@@ -1,16 +1,19 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { startTestStore } from 'app/store/startTestStore'
 import {
   getMessageThreads,
   getMessageThreadsFailure,
   getMessageThreadsSuccess,
 } from './messagesSlice'
-import { inquiryMessageWatchers } from './messagesState'
+import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
+import { useMessageTemplates } from './templates/useMessageTemplates'
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
@@ -69,4 +72,25 @@ test('nobody is thanked for the report of a message that could not be sent', asy
   expect(CurrentRoute()).toBe('MessageChatStreamScreen')
   expect(told).not.toHaveBeenCalled()
   stopListening()
+})
+
+test('each new template begins empty, also while the one before is still being stored', async () => {
+  const server = await startTestServer()
+  const store = startTestStore(messagesWatchers)
+  store.dispatch(setSession(await server.signIn('host-1')))
+  const open = () =>
+    renderHook(() => useMessageTemplates('', () => {}), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    })
+  const former = open()
+  act(() => former.result.current.change({ name: 'Wi-Fi', content: 'It is on the board.' }))
+  const answer = server.control.hold('/v2/messaging/templates')
+  act(() => former.result.current.save())
+  former.unmount()
+  await waitFor(() => expect(server.control.received('/v2/messaging/templates')).toHaveLength(1))
+  expect(open().result.current).toMatchObject({ name: '', content: '' })
+
+  answer()
+  await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
+  await server.close()
 })

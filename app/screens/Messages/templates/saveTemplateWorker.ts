@@ -1,24 +1,25 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { putResolve } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
 const { saveMessageTemplate, updateMessageTemplate } = messageTemplatesApi.endpoints
 
-/** Changes a template, or makes one where none is named. */
-export const saveTemplate = createAction<TemplateTexts & { templateId: string }>(
+/** Changes a template, or makes one where none is named. The key is that of its form. */
+export const saveTemplate = createAction<TemplateTexts & { key: FormKey; templateId: string }>(
   'messages/saveTemplate',
 )
 
 export const saveTemplateWorker = formWorker(
   'saveMessageTemplate',
-  ({ payload }: ReturnType<typeof saveTemplate>) => `messageTemplate/${payload.templateId}`,
-  function* ({ payload: { templateId, ...texts } }) {
-    const sending = templateId
-      ? updateMessageTemplate.initiate({ id: templateId, ...texts })
-      : saveMessageTemplate.initiate(texts)
+  ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
+  function* ({ payload: { templateId: id, name, content } }) {
+    const sending = id
+      ? updateMessageTemplate.initiate({ id, name, content })
+      : saveMessageTemplate.initiate({ name, content })
     // The store runs this function and answers with the result of the sending.
     const answer: unknown = yield* putResolve(sending as unknown as UnknownAction)
     const { error } = answer as { error?: unknown }

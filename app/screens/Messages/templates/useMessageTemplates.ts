@@ -1,5 +1,7 @@
 import { useDispatch } from 'react-redux'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { useKept } from 'app/services/forms/useKept'
+import { useNewKey } from 'app/services/forms/useNewKey'
 import { messageTemplatesApi } from './messageTemplatesApi'
 import { saveTemplate } from './saveTemplateWorker'
 
@@ -12,7 +14,9 @@ export function useMessageTemplates(templateId: string, onStored: () => void) {
     skip: !templateId,
   })
   const stored = { name: '', content: '', ...kept.data }
-  const form = useKept(`messageTemplate/${templateId}`, stored, { onStored })
+  const newKey = useNewKey('messageTemplate', '')
+  const key: FormKey = templateId ? `messageTemplate/${templateId}` : newKey
+  const form = useKept(key, stored, { onStored })
 
   const { name, content } = form.words
   const isTooLong = content.length > MOST_LETTERS
@@ -27,6 +31,6 @@ export function useMessageTemplates(templateId: string, onStored: () => void) {
     reload: () => void kept.refetch(),
     isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSending,
     change: form.type,
-    save: () => void dispatch(saveTemplate({ templateId, name, content })),
+    save: () => void dispatch(saveTemplate({ key, templateId, name, content })),
   }
 }
