@@ -2,11 +2,13 @@ import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/re
 import { Provider } from 'react-redux'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { setLocalValues } from 'app/platform/experiments/localValues'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { startTestStore } from 'app/store/startTestStore'
+import { useSendDecision } from './chat/useSendDecision'
 import {
   getMessageThreads,
   getMessageThreadsFailure,
@@ -93,4 +95,19 @@ test('each new template begins empty, also while the one before is still being s
   answer()
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
   await server.close()
+})
+
+test('an address that could not be sent goes out as it stands once the booking is settled', () => {
+  setLocalValues({ gates: { disintermediation_gate: true } })
+  const store = startTestStore([])
+  const { result, rerender } = renderHook(({ state }) => useSendDecision('7', state), {
+    initialProps: { state: 'REQUESTED' },
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  const text = 'Write to me@example.com'
+  act(() => void result.current.mayBeSent(text))
+  expect(result.current.isBlocked).toBe(true)
+  rerender({ state: 'ACTIVE' })
+  expect([result.current.isBlocked, result.current.mayBeSent(text)]).toEqual([false, true])
+  setLocalValues({ gates: {} })
 })

@@ -28,8 +28,8 @@ export function useSendDecision(bookingId: string, bookingState: string) {
   const [isWarningOpen, setIsWarningOpen] = useState(false)
 
   return {
-    /** An address has kept a text from being sent, and is still there. */
-    isBlocked,
+    /** An address has kept a text from being sent, is still there, and is still forbidden. */
+    isBlocked: isBlocked && isEmailBlocked,
     isWarningOpen,
     closeWarning() {
       setIsWarningOpen(false)
