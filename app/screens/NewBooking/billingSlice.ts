@@ -1,4 +1,6 @@
-import { createSlice } from '@reduxjs/toolkit'
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { FeeProfile } from './checkout/feeProfile'
+import { createBillingSuccess, updateBillingSuccess } from './feesSlice'
 import type { OfListing } from './ofListing'
 
 /** A state or province. */
@@ -21,6 +23,10 @@ const initialState = {
   billingUserUpdated: false,
 }
 
+/** The whole address, which a guest gives later, takes the place of the country that was asked for first. */
+const giveWay = (state: typeof initialState, { payload }: PayloadAction<FeeProfile | undefined>) =>
+  payload?.has_full_address ? initialState : state
+
 export const billingSlice = createSlice({
   name: 'billing',
   initialState,
@@ -39,6 +45,8 @@ export const billingSlice = createSlice({
       state.billingUserUpdated = true
     },
   },
+  extraReducers: (builder) =>
+    builder.addCase(createBillingSuccess, giveWay).addCase(updateBillingSuccess, giveWay),
 })
 
 export const {

@@ -25,6 +25,7 @@ import {
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { startTestServer } from 'app/services/startTestServer'
@@ -174,4 +175,27 @@ test('the bills of a host go to the country of their spaces, also when that come
   expect(chosen()).toBeUndefined()
   dispatch(getSpaceCountryStatusSuccess({ spaces: [{ _id: 'loft', country: 'FR' }] }))
   expect(chosen()).toBe('FR')
+})
+
+test('a whole address that is given later stays, whatever country the booking began with', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const saved = () => getState().fees.billingAddress.data
+  dispatch(processBilling({ listingId }))
+  dispatch(processBilling({ listingId }))
+  await waitFor(() => expect(saved().country).toBe('US'))
+  const billingPayload = {
+    type: 'BILLING',
+    street: '1 Bourke Street',
+    city: 'Melbourne',
+    state: 'VIC',
+    zip: '3000',
+    country: 'AU',
+  }
+  const feeProfileId = saved()._id ?? ''
+  const form = 'billingAddress/guest-1'
+  dispatch(updateBillingRequest({ feeProfileId, billingPayload, form }))
+  await waitFor(() => expect(saved()).toMatchObject(billingPayload))
+  // The guest goes back to the step that has asked for the country.
+  dispatch(processBilling({ listingId }))
+  expect(getState().fees.billingAddress.isPosting).toBe(false)
 })
