@@ -29,6 +29,7 @@ import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { feeProfilesApi } from './feesRequests'
 import {
   selectBillingAddressData,
+  selectHasBillingFailed,
   selectIsPosting,
   selectVatAddressData,
 } from 'app/screens/NewBooking/feesSelectors'
@@ -152,6 +153,8 @@ export function* processBillingWorker({
   // Its answer says whether there is anything left to save.
   if (yield* select(selectIsPosting)) yield* take(postEnds)
   const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
+  // An address that could not be loaded may be there, and the country alone would take its place.
+  if (!isOwnChoice && (yield* select(selectHasBillingFailed))) return
   // Until they pick one, hosts get the country of their spaces, which may still be on its way.
   if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading))) yield* take(spaceCountryEnds)
   const billing = yield* select(selectBillingAddressData)

@@ -25,7 +25,8 @@ import {
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { selectHasBillingFailed } from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { startTestServer } from 'app/services/startTestServer'
@@ -198,4 +199,13 @@ test('a whole address that is given later stays, whatever country the booking be
   // The guest goes back to the step that has asked for the country.
   dispatch(processBilling({ listingId }))
   expect(getState().fees.billingAddress.isPosting).toBe(false)
+})
+
+test('no country takes the place of an address that could not be loaded', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  server.control.failNext('/v1/fees', 400)
+  dispatch(fetchBillingRequest())
+  await waitFor(() => expect(selectHasBillingFailed(getState())).toBe(true))
+  dispatch(processBilling({ listingId }))
+  expect(selectSelectedBillingCountry(getState(), listingId)).toBeNull()
 })
