@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -12,6 +12,7 @@ import {
 } from 'app/records/bookings/bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** When a space is taken, for the calendar in which a day is chosen. */
@@ -34,14 +35,23 @@ export function useBookedDays(spaceId: string, listingId: string) {
   return { isLoading, disabledMonthDays, bookedTimes, hasMonths }
 }
 
-/** Closes the sheet of the times, should those of the pressed day not come. */
+/**
+ * Closes the sheet of the times, should those of the pressed day not come. Of two calendars the one in
+ * front does so, and none tells what went wrong before it was opened.
+ */
 export function useTimesFailure(hasFailed: boolean) {
   const { closeBottomSheet } = useBottomSheet()
-  useEffect(() => {
-    if (!hasFailed) return
+  const isShown = useIsShown()
+  const known = useRef(hasFailed)
+  const tell = useEffectEvent(() => {
+    if (!hasFailed || !isShown()) return
     closeBottomSheet(BottomSheetNames.SelectBookingTime)
     void showDialog('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ])
-  }, [hasFailed, closeBottomSheet])
+  })
+  useEffect(() => {
+    if (hasFailed !== known.current) tell()
+    known.current = hasFailed
+  }, [hasFailed])
 }

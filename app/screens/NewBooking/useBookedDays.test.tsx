@@ -1,0 +1,24 @@
+import { NavigationContext } from '@react-navigation/native'
+import { fireEvent, render, renderHook, screen } from '@testing-library/react'
+import type { ContextType, PropsWithChildren } from 'react'
+import { DialogHost } from 'app/platform/views/dialog'
+import { useTimesFailure } from './useBookedDays'
+
+function openCalendar(hasFailed: boolean, isInFront = true) {
+  const navigation = { isFocused: () => isInFront } as ContextType<typeof NavigationContext>
+  const wrapper = ({ children }: PropsWithChildren) => (
+    <NavigationContext value={navigation}>{children}</NavigationContext>
+  )
+  return renderHook(useTimesFailure, { wrapper, initialProps: hasFailed })
+}
+
+test('times that do not come are told of once, by the calendar in front', () => {
+  render(<DialogHost />)
+  const calendars = [openCalendar(false, false), openCalendar(false)]
+  for (const { rerender } of calendars) rerender(true)
+  fireEvent.click(screen.getByRole('button', { name: 'OK' }))
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+  // The next one has asked for nothing yet.
+  openCalendar(true)
+  expect(screen.queryByRole('alertdialog')).toBeNull()
+})
