@@ -1,6 +1,7 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
@@ -119,6 +120,21 @@ test('a payment that is made has not been refused because its answer is a fault'
   await waitFor(() => expect(checkout().isLoading).toBe(false))
   expect(server.state.bookings.at(-1)?.state).toMatch(/REQUESTED|ACTIVE/)
   expect(problems).toEqual([])
+  stop()
+})
+
+test('a guest who has left the checkout hears, too, that a review keeps them from booking', async () => {
+  const { dispatch, listingId, pay } = await openCheckout('2030-03-12')
+  const told: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
+  const errors = [['missing', ['Pending Reviews to Complete']]]
+  server.control.rewrite('/v1/contracts/request/guest$', () => {
+    const res = new Response(JSON.stringify({ body: { errors } }), { status: 400 })
+    throw new HTTPException(400, { res })
+  })
+  pay()
+  dispatch(resetCheckout({ listingId }))
+  await waitFor(() => expect(told).toHaveLength(1))
   stop()
 })
 

@@ -132,7 +132,8 @@ function* makeBooking(
     reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
     const unexpected = { message: localized('common.exceptions.something_went_wrong') }
     const problem = error instanceof ToldError ? error.problem : unexpected
-    if (problem) tell(listingId, problem, isOpen())
+    // What a guest lacks is told by the checkout alone.
+    if (problem || !isOpen()) tell(listingId, problem ?? { message: errorMessage }, isOpen())
     if (isOpen()) {
       yield* put(createBookingFailure({ listingId, errorMessage }))
       // The price may be what has changed.
