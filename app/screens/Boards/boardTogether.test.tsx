@@ -147,7 +147,7 @@ test('a second copy leads to the first one', async () => {
   expect(server.state.boards).toHaveLength(3)
 })
 
-test('a board and an invitation whose forms were left early stay out of the way later', async () => {
+test('invitations that are sent below another screen close their own form', async () => {
   const { dispatch, getState } = await drawFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   server.control.delay('/v1/projects', 100)
@@ -178,6 +178,24 @@ test('a board and an invitation whose forms were left early stay out of the way 
   await sendAndLeave()
   await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
   await screen.findByText(/^Add collaborators: Something went wrong/)
+})
+
+test('invitations that are sent while another screen lies above close their own form', async () => {
+  const { getState } = await drawFor('guest-1')
+  // A link opens the board above the tabs, and so its forms.
+  await go('DeepLinkBoardScreen', birthday)
+  await waitFor(() => expect(selectBoard(getState(), birthday.externalId)).not.toBeNull())
+  await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
+  const field = screen.getByTestId('enterEmailInput')
+  await act(async () => void fireEvent.change(field, { target: { value: 'ada@example.com, ' } }))
+  const answer = server.control.hold('/v1/projects/board-1/invite')
+  await press(screen.getByRole('button', { name: 'Send' }))
+  await go('AccountHelpScreen')
+  answer()
+  await screen.findByText('Collaborator')
+  expect(CurrentRoute()).toBe('AccountHelpScreen')
+  await act(async () => GoBack())
+  await waitFor(() => expect(CurrentRoute()).toBe('DeepLinkBoardScreen'))
 })
 
 test('the owner of a new board, whose members nobody has asked for, is not invited', async () => {

@@ -11,6 +11,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellFailure } from 'app/navigation/useTellFailure'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -32,8 +33,7 @@ export function AddCollaborators() {
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const { key, stored } = useInviteForm(externalId)
   const tellFailure = useTellFailure()
-  const { words, type, isSending } = useKept(key, stored, {
-    onStored: () => navigation.goBack(),
+  const { words, type, isSending, isStored } = useKept(key, stored, {
     onRefused: (reason) =>
       void tellFailure(localized('common.exceptions.something_went_wrong_2'), reason),
   })
@@ -41,6 +41,9 @@ export function AddCollaborators() {
 
   useBoard(externalId)
   useEffect(() => void dispatch(getAllBoardsRequest()), [dispatch])
+  useRunWhileFocused(() => {
+    if (isStored) navigation.goBack()
+  }, [isStored])
 
   return (
     <ScreenContainer edges={['bottom']}>
