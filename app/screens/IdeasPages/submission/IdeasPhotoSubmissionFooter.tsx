@@ -7,10 +7,10 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { selectHasUploadError, selectIsUploading } from 'app/screens/IdeasPages/ideasSelectors'
 import { cancelUploadPhotos } from 'app/screens/IdeasPages/ideasSlice'
 import { IdeasPhotoSubmissionSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -29,7 +29,8 @@ export function IdeasPhotoSubmissionFooter() {
   const hasError = useAppSelector(selectHasUploadError)
   useEffect(() => () => void dispatch(cancelUploadPhotos()), [dispatch])
 
-  useSubject(IdeasPhotoSubmissionSubject$, ({ success }) => {
+  // The upload takes a while, in which the guest may have opened a conversation.
+  useSubjectWhileFocused(IdeasPhotoSubmissionSubject$, ({ success }) => {
     if (!success) return
     setTapSource(referrerSources.SubmitButton, undefined, true)
     Navigate('IdeasScreen')
