@@ -61,6 +61,7 @@ export const screenSamples: Samples & Record<string, object> = {
   CancellationDetails: cancelled,
   CheckoutScreen: { listingId },
   CorvantiaCredit: booking,
+  CreateBoardScreen: { listingId },
   CreateInviteScreen: booking,
   CustomOfferStack: { ...requested, isGuest: false },
   DeclineRequestForm: {

@@ -5,7 +5,7 @@ import type { OfBoard } from './ofBoard'
 
 /** Makes a board that holds the listing. */
 export const submitCreateBoardRequest = createAction<{
-  listingId: string | null
+  listingId: string
   values: BoardValues
 }>('boardForm/submitCreateBoardRequest')
 

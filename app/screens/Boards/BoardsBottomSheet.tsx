@@ -75,7 +75,9 @@ export function BoardsBottomSheet() {
   const createBoard = () => {
     isCreating.current = true
     changeReferrerSource(referrerSources.BoardsBtmShtCreateBoardButton, true)
-    sheets.closeBottomSheet(BottomSheetNames.Boards, () => Navigate('CreateBoardScreen'))
+    sheets.closeBottomSheet(BottomSheetNames.Boards, () =>
+      Navigate('CreateBoardScreen', { listingId: listingId ?? '' }),
+    )
   }
 
   return (

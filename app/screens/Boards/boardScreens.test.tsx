@@ -86,7 +86,10 @@ test('a listing gets a new board, whose name must be free', async () => {
   const [saved] = server.state.attachments
   const listing = { id: saved.value, imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen')
+  await go('CreateBoardScreen', { listingId: listing.id })
+  // The heart of another space is pressed, on a page that a link opens above the form.
+  const other = { ...listing, id: '10062' }
+  await act(async () => void dispatch(changeListing({ listing: other, origin: null })))
   await act(async () => void dispatch(describeEvent()))
   const create = screen.getByRole('button', { name: 'Create' })
 
@@ -114,7 +117,7 @@ test('a name that only the server knows is refused, and the form stays', async (
   const { dispatch } = await drawForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen')
+  await go('CreateBoardScreen', { listingId: listing.id })
   const known = server.state.boards[0]
   server.state.boards.push({ ...known, _id: 'board-9', name: 'Reunion' })
   await act(async () => void dispatch(describeEvent()))
@@ -129,7 +132,7 @@ test('a board of which only the answer was lost has been made', async () => {
   const { dispatch } = await drawForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen')
+  await go('CreateBoardScreen', { listingId: listing.id })
   await act(async () => void dispatch(describeEvent()))
   typeName('Sunday lunch')
   let isLost = false

@@ -6,7 +6,8 @@ type BoardForm = { externalId?: string } | undefined
 export type BoardsParams = {
   BoardsScreen: { fromSearch?: boolean } | undefined
   DeepLinkBoardsScreen: { fromSearch?: boolean } | undefined
-  CreateBoardScreen: undefined
+  /** With the listing that the new board begins with. */
+  CreateBoardScreen: { listingId: string }
   AddActivityScreen: BoardForm
   AddActivityDateScreen: BoardForm
   AddDescriptionScreen: BoardForm

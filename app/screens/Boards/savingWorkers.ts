@@ -65,7 +65,7 @@ export const changeListingWorker = worker(
       }
       const saved = yield* select(selectAllFavBoards)
       if (!saved.length && getListingBoardsSuccess.match(answer)) {
-        Navigate('CreateBoardScreen')
+        Navigate('CreateBoardScreen', { listingId: listing.id })
         return
       }
     }

@@ -7,16 +7,13 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
-import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { getBoardChanges, getBoardNameError } from './boardFormRules'
 import { useBoardForm } from './useBoardForm'
 
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const listingId = useAppSelector(selectBoardsActiveListingId)
-  const { externalId, stored, words, namesake } = useBoardForm()
+  const { externalId, listingId, stored, words, namesake } = useBoardForm()
   const changes = getBoardChanges(stored, words)
   const isComplete = isCreate
     ? Boolean(words.activity?.trim() && words.location?.trim())

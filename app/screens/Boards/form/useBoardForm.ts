@@ -2,15 +2,18 @@ import { useRoute } from '@react-navigation/native'
 import type { BoardValues } from 'app/records/boards/boardRecord'
 import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
 import type { OfBoard } from 'app/records/boards/ofBoard'
+import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useWords } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const newBoard: BoardValues = {}
 
+type Params = Partial<OfBoard & BoardsParams['CreateBoardScreen']>
+
 /** The form of the board that the route names, or that of a new one, for all that is drawn of it. */
 export function useBoardForm() {
-  const { externalId = '' } = (useRoute().params ?? {}) as Partial<OfBoard>
+  const { externalId = '', listingId = '' } = (useRoute().params ?? {}) as Params
   const board = useAppSelector((state) => selectBoard(state, externalId))
   const boards = useAppSelector(selectBoards)
   const key: FormKey = externalId ? `board/${externalId}` : 'newBoard/'
@@ -21,6 +24,8 @@ export function useBoardForm() {
   const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)
   return {
     externalId,
+    /** Of a new board: a heart may have been pressed on another page since. */
+    listingId,
     key,
     stored,
     words,

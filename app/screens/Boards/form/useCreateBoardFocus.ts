@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused, useNavigationState } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent } from 'react'
 import { TrackBoardFormViewed } from 'app/analytics/boardEvents'
-import { selectBoardsActiveListingId, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
+import { selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { filterSelector } from 'app/records/search/searchSelectors'
@@ -29,9 +29,8 @@ function useKnownDetails() {
 /** Whenever the form of a new board is shown: fills what is known and still empty, and reports it. */
 export function useCreateBoardFocus() {
   const known = useKnownDetails()
-  const { words, type } = useBoardForm()
+  const { listingId, words, type } = useBoardForm()
   const { activity, location } = words
-  const listingId = useAppSelector(selectBoardsActiveListingId)
   const origin = useAppSelector(selectBoardsOrigin)
 
   const isFocused = useIsFocused()
