@@ -1,4 +1,4 @@
-import { recordOpened } from 'app/services/state/keptById'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -71,7 +71,7 @@ test('an editor starts from the words of the host, and what it stores is transla
 })
 
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
-  const { listing, save, close } = await openListing()
+  const { dispatch, listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
   const [first, ...kept] = amenities()
   const withPiano: SelectedAmenity[] = [...kept, { _id: 'new', name: 'Piano' }]
@@ -91,6 +91,13 @@ test('amenities that were saved in part are neither added nor deleted twice', as
   server.control.reset()
   expect(await save('amenities', withHarp)).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
+
+  // The host has left the listing before the turn of a save.
+  const unchanged = amenities()
+  server.control.reset()
+  dispatch(recordLeft({ _id: listingId }))
+  expect(await save('amenities', unchanged)).toBe('')
+  expect(server.control.received('/app/listings/amenities')).toEqual([])
   close()
 })
 

@@ -55,10 +55,12 @@ export async function saveAmenities(
   selected: SelectedAmenity[],
   state: RootState,
 ) {
-  const isUnsure = unsureListings.has(listingId)
+  const known = selectEditedListing(state, listingId)
+  // It is forgotten when the host leaves it before the turn of this save.
+  const isUnsure = unsureListings.has(listingId) || !known._id
   const { ownerId, amenities = [] } = isUnsure
     ? await getListingDataRequest({ listingId, subresources: listingParts })
-    : selectEditedListing(state, listingId)
+    : known
   // What an earlier try has added has got an id from the server.
   const isSame = (one: Partial<SelectedAmenity>, other: Partial<SelectedAmenity>) =>
     one._id === other._id || (isUnsure && one.name === other.name)
