@@ -6,7 +6,7 @@ import { getListing } from 'app/records/listings/listingsSlice'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { reports } from 'app/platform/reports/reports'
 import { listingsWatchers } from 'app/records/listings/listingsState'
-import { formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { formLeft, formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
@@ -67,6 +67,23 @@ test('an editor starts from the words of the host, and what it stores is transla
   expect(await save('house_rules', 'No smoking indoors. Shoes off on the white floor.')).toBe('')
   await waitFor(() => expect(read().rules).toMatch(/^Drinnen/))
   await waitFor(() => expect(listing().rules).toMatch(/^No smoking/))
+  close()
+})
+
+test('an editor that was opened again while it was saved goes on showing the new value', async () => {
+  const { dispatch, getState, listing, close } = await openListing()
+  const edited = { listingId, spaceId, field: 'description' } as const
+  const key = getEditorKey(edited)
+  const value = 'Two floors below a roof of glass.'
+  server.control.delay(`/v2/spaces-v2/listings/${listingId}`, 100)
+  dispatch(formOpened({ key, visit: 'first' }))
+  dispatch(formTyped({ key, words: { value } }))
+  dispatch(editListingSubmit({ ...edited, form: key, value }))
+  dispatch(formLeft({ key, visit: 'first' }))
+  dispatch(formOpened({ key, visit: 'second' }))
+  await waitFor(() => expect(selectForm(getState(), key).words).toEqual({}))
+  expect(listing().description).toBe(value)
+  server.control.reset()
   close()
 })
 

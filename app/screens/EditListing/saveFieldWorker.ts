@@ -1,8 +1,10 @@
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { readSpacesAnew } from 'app/session/readSpacesAnew'
-import { readChangedListing } from './editedListingWorkers'
+import { getEditedListing } from './editedListingsSlice'
+import { getEditedListingWorker, readChangedListing } from './editedListingWorkers'
 import type { editListingSubmit } from './editListingActions'
 import { describeFailure, showEditListingError } from './editListingError'
 import type { Field } from './field'
@@ -12,7 +14,7 @@ import { fields, isOfSpace } from './fields'
 export const saveFieldWorker = formWorker(
   'saveField',
   ({ payload }: ReturnType<typeof editListingSubmit>) => payload.form,
-  function* ({ payload: { listingId, spaceId, field, value } }) {
+  function* ({ payload: { listingId, spaceId, field, form, value } }) {
     const { refuse, save } = fields[field] as Field<typeof value>
     const refusal = refuse?.(value)
     if (refusal) return localized(`screens.edit_listing.${refusal}`)
@@ -22,7 +24,12 @@ export const saveFieldWorker = formWorker(
     } catch (error) {
       return describeFailure(error)
     }
+    // An editor that was opened again since would show the former value until that is read anew.
+    const { visit, sentVisit } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()
+    else if (visit && visit !== sentVisit) {
+      yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))
+    }
     yield* readChangedListing(listingId)
   },
   (reason, _action, isOpen) => {
