@@ -12,13 +12,16 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
+  selectHaveSpacesFailed,
   selectIsReviewLoading,
+  selectMyListings,
   selectProfileCreditCards,
   selectPushPermissions,
   selectShowCalendarTab,
   selectTotalCredits,
 } from 'app/session/profileSelectors'
 import {
+  getProfileListingsRequest,
   getProfileRequest,
   getProfileReviews,
   getProfileSpacesRequest,
@@ -31,6 +34,7 @@ import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { startTestStore } from 'app/store/startTestStore'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
+import { selectAreSpacesCounted } from './mySpaces'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 
@@ -64,6 +68,20 @@ test('the own profile brings cards, credits, spaces and a waiting partner token'
   expect(await retrieveRwgToken()).toBeNull()
   store.dispatch(getProfileSpacesRequest())
   await waitFor(() => expect(selectShowCalendarTab(store.getState())).toBe(true))
+})
+
+test('spaces are counted only once they are known, also after an answer was lost', async () => {
+  const { store } = await signedInAs('host-1')
+  const { dispatch, getState } = store
+  const areCounted = () => selectAreSpacesCounted(getState())
+  dispatch(getProfileListingsRequest({ ssoId: 'host-1' }))
+  server.control.failNext('/v1/spaces/owner', 400)
+  dispatch(getProfileSpacesRequest())
+  await waitFor(() => expect(selectHaveSpacesFailed(getState())).toBe(true))
+  await waitFor(() => expect(selectMyListings(getState()).length).toBeGreaterThan(0))
+  dispatch(getProfileSpacesRequest())
+  expect(areCounted()).toBe(false)
+  await waitFor(() => expect(areCounted()).toBe(true))
 })
 
 test("another user's profile stands beside the own one", async () => {

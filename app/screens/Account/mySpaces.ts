@@ -29,9 +29,9 @@ const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
 
 /** Both have been answered; a lost answer says nothing of how many there are. */
 export const selectAreSpacesCounted = (state: RootState) => {
-  const { profileListings, haveSpacesFailed } = state.profiles
-  const isListed = (profilesSsoIdSelector(state) ?? '') in profileListings
-  return isListed && (!haveSpacesFailed || selectMySpaces(state).length > 0)
+  const { profileListings, profileSpaces } = state.profiles
+  const ssoId = profilesSsoIdSelector(state) ?? ''
+  return ssoId in profileListings && ssoId in profileSpaces
 }
 
 /** "2 spaces | 1 listing" */

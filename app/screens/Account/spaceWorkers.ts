@@ -29,7 +29,8 @@ export function* getProfileSpacesWorker() {
     const { data } = yield* call(profileApi.getProfileSpacesApi, ssoId)
     yield* put(getProfileSpacesSuccess({ data, ssoId }))
   } catch {
-    const known = (yield* select(selectProfileSpaces))[ssoId] ?? []
-    yield* put(getProfileSpacesFailure({ ssoId, data: known }))
+    const known = (yield* select(selectProfileSpaces))[ssoId]
+    // Nobody may take a lost answer for that of a host without spaces.
+    yield* put(getProfileSpacesFailure(known && { ssoId, data: known }))
   }
 }
