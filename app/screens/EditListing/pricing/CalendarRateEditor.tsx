@@ -1,5 +1,4 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Input } from 'app/components/fields/Input'
@@ -23,7 +22,8 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { ApplyToDays } from './ApplyToDays'
 import { ApplyToTimes } from './ApplyToTimes'
 import { deleteCalendarRateRequest, selectCalendarRates } from './calendarPricingSlice'
-import { getRateForm, type CalendarRateForm } from './calendarRateForm'
+import type { CalendarRateForm } from './calendarRateForm'
+import { useStoredRate } from './useStoredRate'
 
 const ids = testIDs.screens.editListingScreen
 const field = 'pricing.calendar_pricing'
@@ -35,10 +35,9 @@ type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 export function CalendarRateEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const { listingId, groupId } = useRoute<Route>().params
-  const rates = useAppSelector((state) => selectCalendarRates(state, listingId))
-  // A rate that was deleted stays on screen while the editor slides away.
-  const [stored] = useState(() => getRateForm(rates, groupId))
-  const isBeingDeleted = Boolean(groupId) && rates.isLoading
+  const { isLoading } = useAppSelector((state) => selectCalendarRates(state, listingId))
+  const stored = useStoredRate(listingId, groupId)
+  const isBeingDeleted = Boolean(groupId) && isLoading
   const newForm = useNewKey('editor', `${listingId}/${field}`)
   const { value: rate, change } = useEditedField('calendar_pricing', stored, {
     form: groupId ? `editor/${groupId}/${field}` : newForm,
