@@ -46,7 +46,7 @@ export const editListingReducers = {
 
 export const editListingSagas: Watchers = [
   takeEvery(editListingSubmit, saveFieldWorker),
-  takeEvery(getEditedListing, getEditedListingWorker),
+  takeLatestOf(getEditedListing, ({ payload }) => payload._id, getEditedListingWorker),
   takeLatest(getAmenitiesListRequest, requestAmenitiesList),
   takeLatestOf(getCalendarPricesRequest, ({ payload }) => payload, requestCalendarPricesWorker),
   takeEvery(deleteCalendarRateRequest, deleteCalendarRateWorker),
