@@ -101,16 +101,20 @@ test('what is saved with a photo that is still being sent waits for it, also aft
     await page.getByRole('tab', { name: 'Account' }).click()
     await byId(page, 'userAvatar').first().click()
   }
+  async function saveWithPhoto() {
+    const answer = server.control.hold('/v1_1/')
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      page.getByText('Edit Photo').click(),
+    ])
+    await chooser.setFiles(path.join(__dirname, '..', 'server', 'pictures', 'event-1.jpg'))
+    await byId(page, 'saveBtn').click()
+    await page.goBack()
+    return answer
+  }
   await open()
   await byId(page, 'professionTxt').fill('Painter')
-  const sendPhoto = server.control.hold('/v1_1/')
-  const [chooser] = await Promise.all([
-    page.waitForEvent('filechooser'),
-    page.getByText('Edit Photo').click(),
-  ])
-  await chooser.setFiles(path.join(__dirname, '..', 'server', 'pictures', 'event-1.jpg'))
-  await byId(page, 'saveBtn').click()
-  await page.goBack()
+  const sendPhoto = await saveWithPhoto()
   server.control.failNext('PUT /v1/profiles/me$', 400)
   sendPhoto()
   await page.getByText(/^Account: Something went wrong/).waitFor()
@@ -120,5 +124,12 @@ test('what is saved with a photo that is still being sent waits for it, also aft
   assert.equal(await byId(page, 'professionTxt').inputValue(), 'Painter')
   await byId(page, 'saveBtn').click()
   await until(() => profile().profession === 'Painter')
-  assert.match(profile().avatar_url, /c_crop,g_custom/)
+  const former = profile().avatar_url
+  assert.match(former, /c_crop,g_custom/)
+
+  // So does a photo alone.
+  await open()
+  const sendAnother = await saveWithPhoto()
+  sendAnother()
+  await until(() => profile().avatar_url !== former)
 })

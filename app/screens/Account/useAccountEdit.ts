@@ -66,6 +66,8 @@ export function useAccountEdit() {
   /** Waits for a photo that is on its way; when it is lost, the form stays open. */
   async function save() {
     if (upload.current) {
+      // A form in which nothing is typed would be forgotten when it is left, and the photo with it.
+      type({ imageURL: words.imageURL })
       setIsWaiting(true)
       const isSent = await upload.current
       setIsWaiting(false)
