@@ -172,6 +172,28 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
   expect(me()).toMatchObject({ first_name: 'Maya', phone_country: 'gb' })
 })
 
+test('what the user changes while the profile is on its way outlasts its answer', async () => {
+  const { store, me } = await signedInAs('guest-2')
+  const read = () => store.getState()
+  server.control.reset()
+  const answer = server.control.hold('/v2/payments/users/me/cards')
+  store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
+  await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
+
+  store.dispatch(updateProfileRequest({ profession: 'Sculptor' }))
+  await waitFor(() => expect(me()?.profession).toBe('Sculptor'))
+  const chosen = { alerts: true, inspire: true, transactional: false }
+  store.dispatch(setPushPermissions(chosen))
+  await waitFor(() => expect(read().profiles.arePermissionsSending).toBe(false))
+  store.dispatch(setPreferredLangRequest('de-DE'))
+  await waitFor(() => expect(read().language.isLanguageFetched).toBe(true))
+  answer()
+  await waitFor(() => expect(read().profiles.isProfileLoading).toBe(false))
+  expect(me()?.profession).toBe('Sculptor')
+  expect(selectPushPermissions(read())).toEqual(chosen)
+  expect(getDeviceLocale()).toBe('de-DE')
+})
+
 test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {
   const { store } = await signedInAs('guest-3')
   const reviews = () => store.getState().profiles.profileReviews['guest-3'] ?? []

@@ -10,19 +10,23 @@ import { tellEach } from 'app/screens/Auth/enterSession'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
+import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import type { Profile } from 'app/services/profile/profile'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
   getProfileFailure,
   getProfileSuccess,
   getProfileTransactFailure,
   getProfileTransactSuccess,
+  setPushPermissionsSuccess,
   updateProfileFailure,
   updateProfileSuccess,
+  verifyProfileContact,
   type getProfileRequest,
 } from 'app/session/profilesSlice'
-import { ssoIdSelector } from 'app/session/userSelectors'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
@@ -76,27 +80,36 @@ function* handOverRwgToken() {
   }
 }
 
+/** What the user changes while the profile is on its way is newer than the answer. */
+const changes = [setPushPermissionsSuccess, updateProfileSuccess, verifyProfileContact]
+
 /** The own profile reaches the store last, once everything that hangs on it has been asked for. */
+function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean) {
+  const language = yield* select(preferredLangSelector)
+  const session = yield* call([EncryptedSession, 'get'])
+  const isAuthorized = yield* select(selectIsAuthorized)
+  const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, ssoId)
+  if (!profile) return yield* put(getProfileFailure({ message: 'No profile' }))
+
+  const isOwn = isAuthorized && session.ssoid === ssoId
+  if (isOwn) yield* call(introduceUser, ssoId, profile)
+  if (identity) yield* put(getListingBoardsRequest())
+  if (isOwn) {
+    const isLanguageKept = (yield* select(preferredLangSelector)) === language
+    if (isLanguageKept) yield* call(applyLanguage, profile)
+    yield* call(handOverRwgToken)
+  }
+  const newer = isNewest() ? null : yield* select(profilesMeSelector)
+  const data = isOwn ? { me: { ...profile, ...newer } } : { [ssoId]: profile }
+  yield* put(getProfileSuccess({ data, message: 'Profile fetched.' }))
+}
+
 export const getProfileWorker = worker(
   'getProfileWorker',
   function* ({ payload }: ReturnType<typeof getProfileRequest>) {
     const { ssoId, identity = false } = payload
     if (!ssoId) return yield* put(getProfileFailure({ message: 'no profile requested' }))
-
-    const session = yield* call([EncryptedSession, 'get'])
-    const isAuthorized = yield* select(selectIsAuthorized)
-    const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, ssoId)
-    if (!profile) return yield* put(getProfileFailure({ message: 'No profile' }))
-
-    const isOwn = isAuthorized && session.ssoid === ssoId
-    if (isOwn) yield* call(introduceUser, ssoId, profile)
-    if (identity) yield* put(getListingBoardsRequest())
-    if (isOwn) {
-      yield* call(applyLanguage, profile)
-      yield* call(handOverRwgToken)
-    }
-    const data = { [isOwn ? 'me' : ssoId]: profile }
-    yield* put(getProfileSuccess({ data, message: 'Profile fetched.' }))
+    yield* whileOpen(changes, (isNewest) => loadProfile(ssoId, identity, isNewest))
   },
   (message) => getProfileFailure({ message }),
 )
