@@ -104,6 +104,17 @@ test('what is typed into the account outlasts a profile that was on its way, and
   expect(name().value).toBe('Theo')
 })
 
+test('what a profile holds that has not come yet is neither shown nor changed', async () => {
+  const session = await server.signIn('host-1')
+  const store = await drawNavigator({ watchers: [...sessionWatchers, ...profileWatchers] })
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: 'host-1' } }))
+  })
+  await act(async () => Navigate('NotificationSettings'))
+  expect(screen.queryAllByRole('switch')).toEqual([])
+})
+
 test('what is saved after its screen was left calls nobody away from another one', async () => {
   const store = await drawForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))

@@ -3,18 +3,25 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
+import { Spinner } from 'app/components/buttons/Spinner'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { WarningIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { requestPushPermission } from 'app/platform/device/push'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
-import { selectPushPermissions } from 'app/session/profileSelectors'
-import { setPushPermissions } from 'app/session/profilesSlice'
+import {
+  profilesMeSelector,
+  selectIsProfileLoading,
+  selectPushPermissions,
+} from 'app/session/profileSelectors'
+import { getProfileRequest, setPushPermissions } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -31,6 +38,8 @@ const settings = [
 /** Lets the user choose which notifications the marketplace may send. */
 export function NotificationSettings() {
   const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector)
+  const profile = useAppSelector(profilesMeSelector)
   const permissions = useAppSelector(selectPushPermissions)
   const { granted } = useOneSignal()
   const { alerts, inspire, transactional } = permissions
@@ -51,24 +60,36 @@ export function NotificationSettings() {
         <Text role="heading" aria-level={2} style={styles.subtitle}>
           {localized('notification_center_screen.subtitle')}
         </Text>
-        {settings.map(({ field, key, testID }, index) => (
-          <Fragment key={field}>
-            {index > 0 && <Divider variant="extraSmall" />}
-            <ToggleSetting
-              title={localized(`notification_center_screen.${key}.title`)}
-              description={localized(`notification_center_screen.${key}.description`)}
-              value={current[field]}
-              onValueChange={() =>
-                void dispatch(setPushPermissions({ ...current, [field]: !current[field] }))
-              }
-              testID={testID}
-              hasWarning={field === 'transactional'}
-            />
-          </Fragment>
-        ))}
+        {ssoId && !profile ? (
+          <UnknownChoices ssoId={ssoId} />
+        ) : (
+          settings.map(({ field, key, testID }, index) => (
+            <Fragment key={field}>
+              {index > 0 && <Divider variant="extraSmall" />}
+              <ToggleSetting
+                title={localized(`notification_center_screen.${key}.title`)}
+                description={localized(`notification_center_screen.${key}.description`)}
+                value={current[field]}
+                onValueChange={() =>
+                  void dispatch(setPushPermissions({ ...current, [field]: !current[field] }))
+                }
+                testID={testID}
+                hasWarning={field === 'transactional'}
+              />
+            </Fragment>
+          ))
+        )}
       </ScrollView>
     </ScreenContainer>
   )
+}
+
+/** Every choice sends all three: none can be made before the stored ones have come. */
+function UnknownChoices({ ssoId }: { ssoId: string }) {
+  const dispatch = useDispatch()
+  const isLoading = useAppSelector(selectIsProfileLoading)
+  if (isLoading) return <Spinner />
+  return <LoadFailure onRetry={() => void dispatch(getProfileRequest({ ssoId }))} />
 }
 
 /** The device itself allows no notifications. */
