@@ -110,9 +110,10 @@ export const fetchCronofyLinkWorker = worker(
     const link = yield* call(fetchCronofyLinkRequest, spaceId)
     // A code that comes back for any other space was not asked for.
     yield* call(startCalendarAuthorization, spaceId)
-    CronofyLinkResultSubject$.next({ result: success, link })
+    CronofyLinkResultSubject$.next({ result: success, link, spaceId })
   },
-  () => void CronofyLinkResultSubject$.next({ result: failure, link: null }),
+  (_message, { payload: { spaceId } }) =>
+    void CronofyLinkResultSubject$.next({ result: failure, link: null, spaceId }),
 )
 
 export const syncCalendarWorker = worker(

@@ -10,10 +10,11 @@ export const ConfirmAvailMiniModalSubject$ = createSubject<{
   onComplete?: () => void
 }>()
 
-/** The address at which the host lets the calendar service in. */
+/** The address at which the host lets the calendar service in, for that space alone. */
 export const CronofyLinkResultSubject$ = createSubject<{
   result: CalSyncResult
   link: string | null
+  spaceId: string
 }>()
 export const SyncCalResultSubject$ = createSubject<CalSyncResult>()
 export const DisconnectSyncedCalResultSubject$ = createSubject<CalSyncResult>()

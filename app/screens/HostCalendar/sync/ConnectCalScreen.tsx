@@ -10,6 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { openAuthorization } from 'app/platform/links/openAuthorization'
+import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
@@ -28,15 +29,16 @@ import { useConnectCalFlowNav } from './useConnectCalFlowNav'
 export function ConnectCalScreen() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
+  const chosenSpace = useAppSelector(selectSpaceId)
   const { currentStep, canContinue, handleNext } = useConnectCalFlowNav()
   const isShown = useIsShown()
   const isFirst = currentStep === 'value_props'
 
-  useSubject(CronofyLinkResultSubject$, ({ result, link }) => {
+  useSubject(CronofyLinkResultSubject$, ({ result, link, spaceId }) => {
     if (result === calSyncResult.failure) {
       TrackSyncFailed(ssoId, steps.ExternalCalSync, result)
       showSyncResult(result)
-    } else if (link && isShown()) {
+    } else if (link && isShown() && spaceId === chosenSpace) {
       void openOrTell(link, openAuthorization)
     }
   })
