@@ -163,8 +163,9 @@ test('a refusal that needs no server is told at each try', async () => {
 test('a form that was open above the same one leaves it as it was', async () => {
   const { saves, onStored, draw } = openApp()
   render(draw())
-  render(draw()).unmount()
   type('Attic')
+  render(draw()).unmount()
+  expect(field().value).toBe('Attic')
   save()
   await saves[0].answer()
   expect(onStored).toHaveBeenCalledTimes(1)

@@ -11,6 +11,8 @@ const emptyForm = {
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
   visit: '',
+  /** The same one, open in screens below it. */
+  visitsBelow: [] as string[],
   /** The saves on their way. */
   sending: 0,
   /** The saves that were ever tried. */
@@ -61,15 +63,23 @@ export const formsSlice = createSlice({
   initialState: {} as Forms,
   reducers: {
     formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
-      if (forms[key]?.visit === visit) return
+      const form = forms[key] ?? emptyForm
+      if (form.visit === visit) return
       const flags = { isKept: false, isInterrupted: false, isRefusedUnseen: false }
-      forms[key] = { ...(forms[key] ?? emptyForm), ...flags, visit, stored: {}, storedVisit: '' }
+      const visitsBelow = form.visit ? [...form.visitsBelow, form.visit] : []
+      forms[key] = { ...form, ...flags, visitsBelow, visit, stored: {}, storedVisit: '' }
     },
     formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
       const { key, visit, isKept = false } = payload
       const form = forms[key]
-      // The next visit may have begun.
-      if (form?.visit !== visit) return
+      if (form?.visit !== visit) {
+        // The next visit may have begun.
+        if (form) form.visitsBelow = form.visitsBelow.filter((other) => other !== visit)
+        return
+      }
+      const below = form.visitsBelow.pop()
+      // It is still open there, and goes on with what is typed.
+      if (below) return void Object.assign(form, { visit: below, stored: {}, storedVisit: '' })
       Object.assign(form, { visit: '', isKept })
       // Why a save was refused has been read.
       if (!isKept) form.refusal = ''

@@ -72,7 +72,7 @@ export function useKept<Fields extends object>(
     [dispatch, navigation, key, visit],
   )
   useEffect(() => {
-    // The same form was open above this one.
+    // The end of a session has taken it away.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 
