@@ -1,9 +1,11 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
+import { requestBookingUpdateFailure } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { formRefused, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
@@ -170,6 +172,19 @@ test('a guest who comes back to an open booking reads what is overdue by now', a
   booking.state = 'SETTLE_BALANCE_REQUIRED'
   fireEvent(document, new Event('visibilitychange'))
   await screen.findByText(/^A payment of .+ is overdue/)
+})
+
+test('a payment that was refused before is not told of again where it is tried anew', async () => {
+  const { dispatch } = await drawFor('guest-4')
+  const { id: bookingId } = findBooking('SETTLE_BALANCE_REQUIRED')
+  const told: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
+  const refusal = requestBookingUpdateFailure({ bookingId, message: 'Refused' })
+  await act(async () => void dispatch(refusal))
+  await openScreen('SettlePayment', { bookingId })
+  await screen.findByTestId('confirmAndPayBtn')
+  stop()
+  expect(told).not.toContain('Refused')
 })
 
 /** Empties one field wherever it stands, and puts an empty entry into every list. */

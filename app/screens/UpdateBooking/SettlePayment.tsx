@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -53,9 +52,6 @@ export function SettlePayment() {
   }, [dispatch, bookingId, booking])
   useForgetOnceLeft(resetGuestUpdate({ bookingId }))
 
-  useEffect(() => {
-    if (error) tellFailure(error)
-  }, [error])
   useRunWhileFocused(() => {
     if (isUpdateComplete) Navigate('ManageBooking', { bookingId })
     else if (error) openConversation()

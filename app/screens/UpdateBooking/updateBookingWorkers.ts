@@ -232,13 +232,12 @@ const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
   yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
     const { isSent, reason } = yield* sendUpdate(payload, isOpen)
-    if (isOpen()) {
-      if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
-      if (isSent) return yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
-      // A failed payment leads away from the screen that shows what is to be paid.
-      yield* put(resetUpdateError({ bookingId }))
-    }
     if (reason) tellFailure(reason)
+    if (!isOpen()) return
+    if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
+    if (isSent) return yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
+    // A failed payment leads away from the screen that shows what is to be paid.
+    yield* put(resetUpdateError({ bookingId }))
   })
 })
 
