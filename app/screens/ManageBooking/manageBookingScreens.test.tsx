@@ -225,6 +225,13 @@ test('an offer begins with as many people as are booked', async () => {
   await waitFor(() => expect(row.textContent).toBe(String(attendees)))
 })
 
+test('a guest can agree to the rules of a space whose page does not load', async () => {
+  await drawFor('guest-4')
+  const { id: bookingId } = findBooking('OFFER_SUBMITTED')
+  await openScreen('BookingDetails', { bookingId, showUpdateRequest: true })
+  await screen.findByTestId('hostRulesAcceptanceCheckbox')
+})
+
 test('an add-on takes no tax any more once the server has refused one', async () => {
   const { id: bookingId, listing } = findBooking('ACTIVE')
   const { dispatch, getState } = await drawFor(listing.ownerId)

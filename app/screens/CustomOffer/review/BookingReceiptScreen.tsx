@@ -40,7 +40,7 @@ export function BookingReceiptScreen() {
   const { bookingId, showUpdateRequest = false } =
     useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const { listing } = useListing(booking?.details?.listing?.listing_id ?? '')
+  const { listing, isHeld } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingReceipt(bookingId, showUpdateRequest)
   const addOns = useAddOnStrings(booking, { useUpdateContracts: showUpdateRequest })
   const managed = useManagedBooking(bookingId)
@@ -142,7 +142,11 @@ export function BookingReceiptScreen() {
         )}
         {state.showHostRules && (
           <Section>
-            <HostRules bookingId={bookingId} listing={listing} />
+            {/* A guest can agree to them also while the page of the space can't be loaded. */}
+            <HostRules
+              bookingId={bookingId}
+              listing={isHeld ? listing : booking.details?.listing}
+            />
           </Section>
         )}
         {state.requireSocialEventPolicyAgreement && (

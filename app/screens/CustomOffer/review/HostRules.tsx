@@ -10,21 +10,19 @@ import { HostRulesIcon } from 'app/icons/namedIcons'
 import { Rule } from 'app/screens/Bookings/Rule'
 import { setHostRulesAcceptance } from 'app/screens/CustomOffer/customOfferSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { HostRulesAcceptanceCheckbox } from './HostRulesAcceptanceCheckbox'
 
 const ids = testIDs.screens.hostRules
 
-type Props = { bookingId: string; listing: ListingDetails }
+type Props = { bookingId: string; listing: Parameters<typeof hostRulesMutator>[0] }
 
 /** The rules of the booked space, to which a guest agrees who takes an invitation to book. */
 export function HostRules({ bookingId, listing }: Props) {
   const dispatch = useDispatch()
   const { hostRulesAccepted, hostRulesAcceptanceError } = useCustomOffer(bookingId)
   const [isExpanded, setIsExpanded] = useState(false)
-  if (!listing._id) return null
   return (
     <View testID={resolveTestID(ids.hostRulesContainer)}>
       <View style={styles.title}>
