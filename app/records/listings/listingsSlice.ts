@@ -85,6 +85,8 @@ export const listingsSlice = createSlice({
       { payload }: PayloadAction<{ listingId: string; priceEstimate: PriceEstimate }>,
     ) {
       const { listingId, priceEstimate } = payload
+      // One that comes after the page was left is no part of the next visit.
+      if (!state.priceEstimates[listingId]) return
       state.priceEstimates[listingId] = { priceEstimate, isLoading: false }
     },
     getPriceEstimateFailure(state, { payload: listingId }: PayloadAction<string>) {

@@ -53,6 +53,9 @@ test('reviews and estimate of one listing never show under another', () => {
   expect(shown('a')).toEqual([reviews, estimate])
   dispatch(resetPriceEstimate('a'))
   expect(shown('a')).toEqual([reviews, null])
+  // The page was left before it came.
+  dispatch(getPriceEstimateSuccess({ listingId: 'a', priceEstimate: estimate }))
+  expect(shown('a')).toEqual([reviews, null])
 })
 
 test('each page has its own similar spaces, which end with a page that is not full', () => {
