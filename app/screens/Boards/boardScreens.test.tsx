@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { postContextToState } from 'app/session/userSlice'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import {
@@ -17,6 +18,7 @@ import {
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
 import { formTyped } from 'app/services/forms/formsSlice'
+import { keywordsFor } from 'server/seed/activities'
 import { boardsWatchers } from './boardsState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -111,6 +113,16 @@ test('a listing gets a new board, whose name must be free', async () => {
 
   await go('BoardScreen', { externalId: boards[0].externalId ?? '' })
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
+})
+
+test('a board searches for its activity in the language of the app', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  const searchActivities = keywordsFor('de-DE')
+  await act(async () => void dispatch(getEnvUserSettingsSuccess({ searchActivities })))
+  await go('BoardScreen', { externalId: 'board-1-shared' })
+  fireEvent.click(await screen.findByTestId('findMoreSpacesBtn'))
+  expect(getState().search.filter.keyword).toBe('Geburtstagsfeier')
+  await waitFor(() => expect(CurrentRoute()).toBe('SearchScreen'))
 })
 
 test('a name that only the server knows is refused, and the form stays', async () => {

@@ -23,8 +23,8 @@ type Properties = {
 export function MoreSpacesButton({ board, fromSearch }: Properties) {
   const dispatch = useDispatch()
   const { navigateToSearchScreen } = useSearch()
-  const activity = board.activity ?? ''
-  const nameActivity = useAppSelector(selectActivityNaming)
+  // The search knows it by the name that it has in the app's language.
+  const activity = useAppSelector(selectActivityNaming)(board.activity)
 
   const search = () => {
     dispatch(postFiltersRequest({ location: board.location, keyword: activity, mapViewport: null }))
@@ -42,10 +42,7 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
       testID={resolveTestID(testIDs.screens.board.findMoreSpacesButton)}
     >
       {activity
-        ? localizedWithArgs(
-            'screens.board.more_spaces.title',
-            activityInSentence(nameActivity(activity)),
-          )
+        ? localizedWithArgs('screens.board.more_spaces.title', activityInSentence(activity))
         : localized('screens.board.more_spaces.any')}
     </PrimaryButton>
   )

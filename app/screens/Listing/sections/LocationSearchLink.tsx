@@ -14,6 +14,7 @@ import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 import { LocationSearchLink$ } from 'app/screens/Search/searchWorkers'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSubject } from 'app/services/state/useSubject'
+import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
@@ -51,6 +52,7 @@ export function LocationSearchLink({
   const boardActivity = useAppSelector((state) =>
     selectBoard(state, params?.externalId ?? ''),
   )?.activity
+  const nameActivity = useAppSelector(selectActivityNaming)
   /** The address that is being looked up. */
   const searched = useRef('')
   // A guest who goes on meanwhile is not led away from there.
@@ -58,7 +60,7 @@ export function LocationSearchLink({
 
   const searchIn = (locationValue: string) => {
     if (params?.from !== ScreenKeys.Search || !keyword) {
-      dispatch(postFiltersRequest({ keyword: boardActivity || listingActivity }))
+      dispatch(postFiltersRequest({ keyword: nameActivity(boardActivity || listingActivity) }))
     }
     searched.current = locationValue
     const sessionToken = String(Date.now())
