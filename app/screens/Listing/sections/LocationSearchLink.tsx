@@ -59,9 +59,6 @@ export function LocationSearchLink({
   useFocusEffect(useCallback(() => () => void (searched.current = ''), []))
 
   const searchIn = (locationValue: string) => {
-    if (params?.from !== ScreenKeys.Search || !keyword) {
-      dispatch(postFiltersRequest({ keyword: nameActivity(boardActivity || listingActivity) }))
-    }
     searched.current = locationValue
     const sessionToken = String(Date.now())
     dispatch(getPlaces({ locationValue, sessionToken, from: 'LocationSearchLink' }))
@@ -73,8 +70,10 @@ export function LocationSearchLink({
     const { description: title = searched.current, place_id: placeId } = place ?? {}
     const mapViewport = place ? null : boxAround(latitude, longitude)
     const city = place?.structured_formatting?.main_text ?? title
+    const isOfSearch = params?.from === ScreenKeys.Search && keyword
+    const activity = isOfSearch ? keyword : nameActivity(boardActivity || listingActivity)
     if (place) dispatch(choosePlace({ title, placeId, city }))
-    dispatch(postFiltersRequest({ location: title, mapViewport }))
+    dispatch(postFiltersRequest({ keyword: activity, location: title, mapViewport }))
     navigateToSearchScreen({ from: 'ListingScreen' })
   })
 
