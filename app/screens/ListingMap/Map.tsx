@@ -7,7 +7,7 @@ import { TrackMapPinClicked } from 'app/analytics/mapEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, OpenRoute } from 'app/navigation/navigationService'
 import type { Region } from 'app/platform/map/mapView'
 import { takeBackButton } from 'app/platform/views/backButton'
 import type { Attendees } from 'app/screens/ListingCards/captionPrice'
@@ -123,7 +123,8 @@ export function Map({
           containerStyle={[mapListingOverlayStyles(bottom).card, selectedListingStyle]}
           informationContainerStyle={styles.caption}
           onPress={() => {
-            Navigate('ListingScreen', { _id: selected.id, from: source })
+            // Above the map, also where the address on its own page has led to it.
+            OpenRoute(['ListingScreen', { _id: selected.id, from: source }], false)
             trackMapListingClicked?.(selected)
           }}
           onClose={clearSelection}

@@ -156,6 +156,20 @@ test('a listing opens with the day that it was found for, and only with that', a
   expect(prefilled()).toBeNull()
 })
 
+test('a listing whose own page has led to the results opens above them', async () => {
+  const store = await drawNavigator()
+  await act(async () => Navigate('ListingScreen', { _id: 'a' }))
+  await act(async () => {
+    store.dispatch(answer(['a']))
+    Navigate('SearchScreen')
+  })
+  await waitFor(() => expect(screen.getByText('Space a')).toBeTruthy())
+  await press('Space a')
+  expect(CurrentRoute()).toBe('ListingScreen')
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('SearchScreen')
+})
+
 test('leaving forgets the results, the filters and the card over the map, but not place and activity', async () => {
   const { store, put } = await drawResults(['a'])
   await put(postFiltersRequest({ instantBook: true }))

@@ -1,5 +1,5 @@
 import { ScreenKeys } from 'app/analytics/screenKeys'
-import { Navigate } from 'app/navigation/navigationService'
+import { OpenRoute } from 'app/navigation/navigationService'
 import { usePrefillDate } from 'app/screens/Search/usePrefillDate'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
@@ -8,6 +8,7 @@ export function useOpenListing() {
   const prefillDate = usePrefillDate()
   return (listing: Pick<ListingCardModel, 'id' | 'availabilityHits'>) => {
     prefillDate(listing)
-    Navigate('ListingScreen', { _id: listing.id, from: ScreenKeys.Search })
+    // Above the results, also where the address on its own page has led to them.
+    OpenRoute(['ListingScreen', { _id: listing.id, from: ScreenKeys.Search }], false)
   }
 }
