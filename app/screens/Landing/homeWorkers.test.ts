@@ -123,6 +123,7 @@ test('what is found late for a former place changes neither the next search nor 
   choose(second)
   await loaded()
   expect(getState().search.filter.mapViewport).toBeNull()
+  expect(getState().searchParamsForPrices).toEqual({})
 
   await askSlowly('/v1/search/listings')
   choose(first)

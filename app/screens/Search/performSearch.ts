@@ -173,9 +173,10 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     firstPageNewListingSpotId: yield* select(selectFirstPageNewListingSpotId),
   }
   const query = buildSearchParams(context)
-  if (activity && !isSuggested) {
-    yield* put(searchMade(recentSearch(stored, activity.id)))
+  // The home screen may search anew below the results: the filters show what those cost.
+  if (!isSuggested) {
+    if (activity) yield* put(searchMade(recentSearch(stored, activity.id)))
+    yield* call(updatePrices, query, context)
   }
-  yield* call(updatePrices, query, context)
   return yield* call(findSpaces, query, context)
 }
