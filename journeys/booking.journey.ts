@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextWednesday } from 'date-fns'
 import { byId, checkScreen, startApp } from './app'
+import { pressNext } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
   const { openPhone, server } = await startApp()
@@ -22,15 +23,14 @@ test('a guest takes a space from its page to the checkout', async () => {
   await page.getByText('1 item selected ($100)').waitFor()
   await byId(page, 'nextBtn').click()
 
-  const next = byId(page, 'bookingDetailsNextBtn')
-  await next.click()
+  await pressNext(page)
   await page.getByText('Please select an activity from the list').waitFor()
   await page.getByText('Please enter the number of attendees').waitFor()
   await byId(page, 'whatAreYouPlanningBtn').click()
   await page.getByText('Anniversary', { exact: true }).click()
   await page.getByText('Save', { exact: true }).click()
   await byId(page, 'numberOfPeopleTxt').fill('10')
-  await next.click()
+  await pressNext(page)
 
   const accept = byId(page, 'acceptAndContinueBtn')
   await accept.waitFor()
@@ -72,7 +72,7 @@ test('drinks that come with a space take a proof of age, until the guest does wi
 
   const proof = byId(page, 'ageVerificationCnt')
   await proof.waitFor()
-  await next.click()
+  await pressNext(page)
   await proof.getByRole('alert').waitFor()
   await byId(page, 'noBtn').click()
   await proof.waitFor({ state: 'detached' })

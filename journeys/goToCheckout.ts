@@ -2,6 +2,17 @@ import { addDays, format, nextThursday } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId } from './app'
 
+/** Next takes no press while the price is asked for, which happens anew after each answer. */
+export async function pressNext(page: Page) {
+  const seen = await page.evaluateHandle(() => ({ frames: 0 }))
+  await page.waitForFunction((seen) => {
+    const isReady = document.querySelector('[data-testid="bookingDetailsNextBtn"]:not([disabled])')
+    seen.frames = isReady ? seen.frames + 1 : 0
+    return seen.frames === 10
+  }, seen)
+  await byId(page, 'bookingDetailsNextBtn').click()
+}
+
 /** From the page of a space to the message to its host, for a day on which it is open. */
 export async function goToHostRules(page: Page) {
   await byId(page, 'startBookingBtn').click()
@@ -13,7 +24,7 @@ export async function goToHostRules(page: Page) {
   await page.getByText('Anniversary', { exact: true }).click()
   await page.getByText('Save', { exact: true }).click()
   await byId(page, 'numberOfPeopleTxt').fill('5')
-  await next.click()
+  await pressNext(page)
   await byId(page, 'hostRulesAcceptanceCheckbox').click()
 }
 

@@ -7,6 +7,7 @@ import { texts as english } from 'app/i18n/texts/en-US'
 import { texts as french } from 'app/i18n/texts/fr-FR'
 import { texts as spanish } from 'app/i18n/texts/es-ES'
 import { byId, checkScreen, followLink, startApp } from './app'
+import { pressNext } from './goToCheckout'
 
 const listTexts = (groups: TextGroups) =>
   new Set(Object.values(groups).flatMap((readGroup) => Object.values(readGroup?.() ?? {})))
@@ -88,7 +89,7 @@ for (const [locale, texts, activity, save] of [
     const date = new Intl.DateTimeFormat(locale, { dateStyle: 'long' }).format(day)
     await page.getByText(date).filter({ visible: true }).first().waitFor()
     await check('bookingDetailsNextBtn')
-    await byId(page, 'bookingDetailsNextBtn').click()
+    await pressNext(page)
     await byId(page, 'hostRulesAcceptanceCheckbox').click()
     await page.getByRole('textbox').filter({ visible: true }).last().fill('Bonjour, buenos días.')
     await byId(page, 'acceptAndContinueBtn').click()
