@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSubject } from 'app/services/state/useSubject'
+import { LeaveAppSheetsSubject$ } from './appSheets'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'
 import { createGenericSheetControl, defaultOptions, type SheetContent } from './genericSheetControl'
@@ -19,6 +20,7 @@ export function GenericBottomSheet() {
   const [handle] = useState(createSheetHandle)
   const [control] = useState(() => createGenericSheetControl(handle, setContent))
   useSubject(GenericBottomSheetSubject$, control.receive)
+  useSubject(LeaveAppSheetsSubject$, control.forgetWaiting)
 
   const options = content?.options ?? defaultOptions
   const { fullscreen, showHandle } = options

@@ -73,6 +73,15 @@ it('opens the waiting content although the sheet was closed meanwhile', () => {
   expect([stage.content(), stage.isOpen()]).toEqual(['waiting', true])
 })
 
+it('opens no waiting content over the screen that a link has opened', () => {
+  const stage = createStage()
+  stage.open('shown')
+  stage.open('waiting')
+  stage.control.forgetWaiting()
+  jest.advanceTimersByTime(700)
+  expect([stage.content(), stage.isOpen()]).toEqual([null, false])
+})
+
 it('carries no option over to the next opening', () => {
   const stage = createStage()
   stage.open('first', { showCloseButton: true, showHandle: false, title: 'First' })

@@ -26,6 +26,7 @@ export function createGenericSheetControl(
 ) {
   let content: SheetContent | null = null
   let isLeaving = false
+  let waiting: ReturnType<typeof setTimeout>[] = []
 
   function open(next: SheetContent) {
     content = next
@@ -56,10 +57,15 @@ export function createGenericSheetControl(
       }
       if (content) {
         close()
-        setTimeout(() => open(next), REPLACE_DELAY)
+        waiting.push(setTimeout(() => open(next), REPLACE_DELAY))
       } else {
         open(next)
       }
+    },
+    /** Something from outside opens another screen: what was about to rise would lie over it. */
+    forgetWaiting() {
+      waiting.forEach(clearTimeout)
+      waiting = []
     },
     /** The sheet has closed; when nobody asked for it, the user has dismissed it. */
     closed() {
