@@ -5,7 +5,7 @@ import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
 import { DialogHost, showDialog } from 'app/platform/views/dialog'
-import { selectEndedSessions } from 'app/screens/Auth/authSelectors'
+import { authStepperReferralIdSelector, selectEndedSessions } from 'app/screens/Auth/authSelectors'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
 import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
@@ -342,6 +342,16 @@ test('of what the former user was told only a failure stays', async () => {
   await act(async () => EncryptedSession.remove())
   await waitFor(() => expect(screen.queryByText('Saved')).toBeNull())
   screen.getByText('Not saved')
+})
+
+test('a referral outlasts the session that ends below its sign-up', async () => {
+  await EncryptedSession.set({ ...convertSession(null), ssoid: 'u1', accessToken: 'token' })
+  const store = await drawNavigator({ user: 'guest', watchers: sessionWatchers })
+  await openScreen('SignUpScreen', { referralId: 'r1' })
+  await act(async () => EncryptedSession.remove())
+  await waitFor(() => expect(selectEndedSessions(store.getState())).toBe(1))
+  expect(rootNames()).toEqual(['TabStack', 'SignUpScreen'])
+  await waitFor(() => expect(authStepperReferralIdSelector(store.getState())).toBe('r1'))
 })
 
 test('a press of the browser’s Back counts also while a message closes', async () => {

@@ -83,7 +83,8 @@ export function GoBackOrTabs() {
 export function StartOver() {
   if (!navigationRef.isReady()) return
   const open = navigationRef.getRootState()?.routes.at(-1)
-  const signUp = open?.name === 'SignUpScreen' ? [{ name: open.name, key: open.key }] : []
+  const isSignUp = open?.name === 'SignUpScreen'
+  const signUp = isSignUp ? [{ name: open.name, key: open.key, params: open.params }] : []
   navigationRef.resetRoot({ routes: [{ name: 'TabStack' }, ...signUp] })
 }
 

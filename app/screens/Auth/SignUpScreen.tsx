@@ -10,7 +10,7 @@ import { useSubject } from 'app/services/state/useSubject'
 import { getReferralDetailRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AuthParams } from './authParams'
-import { signUpSelector } from './authSelectors'
+import { selectEndedSessions, signUpSelector } from './authSelectors'
 import { changeReferralId } from './authStepperSlice'
 import { AccountAuthReminder } from './components/AccountAuthReminder'
 import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
@@ -30,6 +30,7 @@ export function SignUpScreen() {
   const ownRoute = useOwnRoute()
   const params = useRoute().params as AuthParams['SignUpScreen'] | undefined
   const referralId = params?.referralId
+  const session = useAppSelector(selectEndedSessions)
   const isLoading = useAppSelector(signUpSelector).status === LOADING
 
   useFocusEffect(
@@ -46,7 +47,8 @@ export function SignUpScreen() {
     dispatch(changeSource({ origin: originTypes.Referral, action: actionTypes.Guest }))
     dispatch(changeReferralId(referralId))
     dispatch(getReferralDetailRequest({ referralId }))
-  }, [referralId, dispatch])
+    // The end of a session below the open sign-up has made the store forget it.
+  }, [referralId, session, dispatch])
 
   useSubject(SignUpSubject$, (next) => {
     if (next === null) {
