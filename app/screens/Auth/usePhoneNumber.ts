@@ -15,7 +15,7 @@ export function usePhoneNumber(leadOn: () => void, onRefused?: () => void) {
   const isShown = useIsShown()
   const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
   const form = `phone/${useAppSelector(ssoIdSelector)}` as const
-  const { words, type, isSending, refusal } = useKept(
+  const { words, type, hasTyped, isSending, refusal } = useKept(
     form,
     { phoneNumber: value, country, isValid },
     {
@@ -26,6 +26,7 @@ export function usePhoneNumber(leadOn: () => void, onRefused?: () => void) {
   )
   return {
     ...words,
+    hasTyped,
     isSending,
     phoneError: refusal && localized('common.exceptions.something_went_wrong'),
     setPhoneNumber: (change: PhoneChange) => type(change),

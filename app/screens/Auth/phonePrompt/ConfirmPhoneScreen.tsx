@@ -32,17 +32,19 @@ export function ConfirmPhoneScreen() {
   const savedPhone = useAppSelector(profilesMeSelector)?.phone
   const { clearFields, hiddenPhoneNumber } = usePhoneNumberConfirmation()
 
-  const [isEditing, setIsEditing] = useState(!savedPhone)
+  const [isAsked, setIsAsked] = useState(!savedPhone)
   const [shownPhone, setShownPhone] = useState(savedPhone)
   if (savedPhone !== shownPhone) {
     setShownPhone(savedPhone)
-    if (savedPhone) setIsEditing(false)
+    if (savedPhone) setIsAsked(false)
   }
 
   const phone = usePhoneNumber(
     () => Navigate('VerifyPhoneScreen'),
-    () => setIsEditing(true),
+    () => setIsAsked(true),
   )
+  // What was refused after the former prompt was left waits here, and is what would be sent.
+  const isEditing = isAsked || phone.hasTyped
 
   useEffect(
     () => () => {
@@ -52,11 +54,6 @@ export function ConfirmPhoneScreen() {
     },
     [clearFields, dispatch],
   )
-
-  function edit() {
-    phone.clearPhoneNumber()
-    setIsEditing(true)
-  }
 
   const footer = (
     <View style={styles.footer}>
@@ -114,7 +111,7 @@ export function ConfirmPhoneScreen() {
           <IconButton
             aria-label={localized('screens.account_edit.confirm_phone.title')}
             hitSlop={20}
-            onPress={edit}
+            onPress={phone.clearPhoneNumber}
           >
             <PencilIcon width={20} height={20} color={colors.gray500} />
           </IconButton>

@@ -69,6 +69,33 @@ test('a saved number that is refused opens for a change, with the reason', async
   await waitFor(() => expect(CurrentRoute()).toBe('VerifyPhoneScreen'))
 })
 
+test('a new number that is refused after the prompt was left waits in the next one', async () => {
+  await server.signIn('host-1')
+  const store = await drawNavigator({ user: 'host', watchers: profileWatchers })
+  const phone = { phoneNumber: '4155550123', callingCode: '1', countryCode: 'US' }
+  const me = { SSOid: 'u1', is_host: true, phone: phone.phoneNumber, phone_country_code: '1' }
+  const ask = () =>
+    act(async () => {
+      store.dispatch(initializePhoneNumber({ ...phone, isValid: true }))
+      Navigate('ConfirmPhoneScreen')
+    })
+  await act(async () => void store.dispatch(getProfileSuccess({ data: { me }, message: '' })))
+  await ask()
+  fireEvent.click(await screen.findByLabelText('Phone number'))
+  const change = { target: { value: '+33 6 12 34 56 78' } }
+  fireEvent.change(screen.getByTestId('phoneNumberTxt'), change)
+  const refuse = server.control.hold('PUT /v1/profiles/me$')
+  server.control.failNext('PUT /v1/profiles/me$', 400)
+  fireEvent.click(screen.getByText('Verify my number'))
+  await act(async () => GoBack())
+  await waitFor(() => expect(screen.queryByTestId('phoneNumberTxt')).toBeNull())
+  refuse()
+  await screen.findAllByText(/Something went wrong/)
+  await ask()
+  expect(await screen.findByTestId('phoneNumberTxt')).toHaveProperty('value', '06 12 34 56 78')
+  server.control.reset()
+})
+
 test('an answer that comes late leaves whoever has gone on where they are', async () => {
   await server.signIn('host-1')
   await drawNavigator({ user: 'host', watchers: verificationWatchers })
