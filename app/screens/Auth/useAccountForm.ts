@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
@@ -54,6 +54,10 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     hasNames: isName(form.words.firstName) && isName(form.words.lastName),
     /** False once the form was left without a save, or its user has signed out. */
     isKept: () => Boolean(getState().forms[key]),
+    /** Forgets what is typed, unless somebody has tried to save it. */
+    giveUp() {
+      if (!form.refusal) dispatch(formGivenUp({ key }))
+    },
     /** Sends all that is typed by now. */
     send(image?: { url?: string; name?: string }) {
       const { words } = selectForm(getState(), key)

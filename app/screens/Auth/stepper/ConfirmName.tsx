@@ -18,10 +18,16 @@ export function ConfirmName() {
     else if (signUp.image) signUp.finishSignUpFlow()
     else signUp.replaceStep('ConfirmAvatar')
   }
-  const { words, type, hasNames, isSending, send } = useAccountForm({
+  const { words, type, hasNames, isSending, giveUp, send } = useAccountForm({
     names: signUp.names,
     onStored: getNextScreen,
   })
+
+  // The next step opens before this one has left, and would send along what is typed here.
+  function skip() {
+    giveUp()
+    getNextScreen()
+  }
 
   return (
     <StepScreen
@@ -29,7 +35,7 @@ export function ConfirmName() {
       showBackButton={!signUp.isGoogleProvider}
       onGoBack={signUp.finishSignUpFlow}
       showSkipButton
-      onSkip={getNextScreen}
+      onSkip={skip}
     >
       <Input
         {...name}

@@ -72,6 +72,19 @@ test('a wrong e-mail code leads on, a wrong phone code is refused', async () => 
   await waitFor(() => expect(CurrentRoute()).toBe('ConfirmAvatar'))
 })
 
+test('a name that is typed and then skipped goes along with no later step', async () => {
+  await openStep('ConfirmName', { provider: Email })
+  const { first_name } = server.state.profiles.get('guest-1')!
+  type('firstNameTxt', 'Otto')
+  type('lastNameTxt', 'Klein')
+  await press(last('skipBtn'))
+  type('professionTxt', 'Baker')
+  type('organizationTxt', 'Klein Bakery')
+  await press(last('continueBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
+  expect(server.state.profiles.get('guest-1')).toMatchObject({ first_name, profession: 'Baker' })
+})
+
 test('a step that is skipped while it is being saved leaves the next one free', async () => {
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
