@@ -194,6 +194,20 @@ test('what the user changes while the profile is on its way outlasts its answer'
   expect(getDeviceLocale()).toBe('de-DE')
 })
 
+test('a profile that is read while a language is being saved leaves the new one', async () => {
+  const { store } = await signedInAs('guest-2')
+  const read = () => store.getState()
+  const save = server.control.hold('PUT /v1/profiles/me$')
+  store.dispatch(setPreferredLangRequest('fr-FR'))
+  store.dispatch(getProfileRequest({ ssoId: 'guest-2' }))
+  expect(read().profiles.isProfileLoading).toBe(true)
+  await waitFor(() => expect(read().profiles.isProfileLoading).toBe(false))
+  expect(getDeviceLocale()).toBe('fr-FR')
+  save()
+  await waitFor(() => expect(read().language.isLanguageFetched).toBe(true))
+  expect(getDeviceLocale()).toBe('fr-FR')
+})
+
 test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {
   const { store } = await signedInAs('guest-3')
   const reviews = () => store.getState().profiles.profileReviews['guest-3'] ?? []

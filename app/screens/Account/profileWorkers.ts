@@ -26,7 +26,7 @@ import {
   verifyProfileContact,
   type getProfileRequest,
 } from 'app/session/profilesSlice'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { preferredLangSelector, savedLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
@@ -86,6 +86,7 @@ const changes = [setPushPermissionsSuccess, updateProfileSuccess, verifyProfileC
 /** The own profile reaches the store last, once everything that hangs on it has been asked for. */
 function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean) {
   const language = yield* select(preferredLangSelector)
+  const savedLanguage = yield* select(savedLangSelector)
   const session = yield* call([EncryptedSession, 'get'])
   const isAuthorized = yield* select(selectIsAuthorized)
   const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, ssoId)
@@ -95,8 +96,10 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   if (isOwn) yield* call(introduceUser, ssoId, profile)
   if (identity) yield* put(getListingBoardsRequest())
   if (isOwn) {
-    const isLanguageKept = (yield* select(preferredLangSelector)) === language
-    if (isLanguageKept) yield* call(applyLanguage, profile)
+    // While a new language is being saved, the server may still answer with the former one.
+    const wasSaved = !savedLanguage || savedLanguage === language
+    const isChanged = (yield* select(preferredLangSelector)) !== language
+    if (wasSaved && !isChanged) yield* call(applyLanguage, profile)
     yield* call(handOverRwgToken)
   }
   const newer = isNewest() ? null : yield* select(profilesMeSelector)
