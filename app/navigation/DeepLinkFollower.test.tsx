@@ -140,9 +140,12 @@ test('a link that takes a user leads to the sign-in, and on from there only afte
   expect(CurrentRoute()).toBe('LandingScreen')
   await act(async () => void store.dispatch(setSession({ ...session, accessToken: null })))
 
+  // The welcome screen closes by itself below the sign-up.
+  await act(async () => Navigate('FirstLaunchScreen'))
   await follow('booking_details/7')
   await act(async () => Replace('SignUpScreen'))
   await act(async () => void store.dispatch(setSession(session)))
+  expect(navigationRef.getRootState()?.routes).toHaveLength(2)
   expect(load).not.toHaveBeenCalled()
   expect(clearDeepLink).not.toHaveBeenCalled()
   await act(async () => GoBack())

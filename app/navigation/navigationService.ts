@@ -119,8 +119,10 @@ export const untilRouteIsLeft = (name: string) =>
 export async function visitSignIn(name: 'SignInScreen' | 'SignUpScreen' = 'SignInScreen') {
   if (!navigationRef.isReady()) return
   Navigate(name)
-  const place = navigationRef.getRootState()?.routes.length ?? 0
-  await untilScreens(({ routes }) => routes.length < place)
+  const below = navigationRef.getRootState()?.routes.slice(0, -1) ?? []
+  const isBelow = (key?: string) => below.some((route) => route.key === key)
+  // The welcome screen closes below the steps of a sign-up. Some ways back open the tabs anew.
+  await untilScreens(({ routes }) => routes.length === 1 || routes.every(({ key }) => isBelow(key)))
 }
 
 /** The innermost route that has the focus. */
