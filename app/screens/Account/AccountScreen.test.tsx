@@ -11,7 +11,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
 import { logoutWatchers } from 'app/store/logoutWorkers'
-import { profilesMeSelector } from 'app/session/profileSelectors'
+import { profilesMeSelector, selectMyReferrals } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { filterRowItems, getProfileDataRows } from './accountRows'
@@ -150,6 +150,18 @@ test('a name that is saved before the profile could be read leaves the rest of i
   const profile = () => server.state.profiles.get('host-1')
   await waitFor(() => expect(profile()?.first_name).toBe('Theodor'))
   expect(profile()?.profession).toBe('Set designer')
+})
+
+test('what referrals have earned is asked for at the next visit when the answer was lost', async () => {
+  const store = await drawForHost()
+  server.control.failNext('/v1/profiles/host-1/credit', 400, 9)
+  const open = () => act(async () => Navigate('ReferralsScreen', { comesFromBooking: false }))
+  await open()
+  await waitFor(() => expect(selectMyReferrals(store.getState())).toBeTruthy())
+  await act(async () => GoBack())
+  server.control.reset()
+  await open()
+  await screen.findAllByText('$100')
 })
 
 const all = [1, 2, 3, 4, 5, 6, 10, 7]

@@ -26,7 +26,7 @@ export function ReferralsScreen() {
   const referrals = useAppSelector(selectMyReferrals)
   const earnings = useAppSelector(selectReferralEarnings)
   const isLoadFailed = useAppSelector(selectIsReferralsLoadFailed)
-  const isKnown = referrals !== undefined
+  const isKnown = referrals !== undefined && earnings.referralsCount !== undefined
   const entitlement = referrals?.entitlements.at(0)
   const discount = entitlement?.actions.find(
     ({ type }) => type === 'GUEST_REFERRAL_DISCOUNT',
