@@ -42,3 +42,7 @@ export function selectKnownBooking(state: RootState, bookingId: string) {
     null
   )
 }
+
+/** Where the space lies: each country has its own account at the payment service. */
+export const selectBookingCountry = (state: RootState, bookingId: string) =>
+  selectKnownBooking(state, bookingId)?.details?.listing?.country

@@ -6,10 +6,8 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
-import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { useBookingCard } from 'app/records/bookings/useBookingCard'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
-import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -37,8 +35,6 @@ export function CardChoice({
 }: Props) {
   const dispatch = useDispatch()
   const card = useBookingCard(bookingId)
-  const booking = useAppSelector((state) => selectKnownBooking(state, bookingId))
-  usePaymentAccount(booking?.details?.listing?.country)
   useEffect(() => {
     dispatch(getCreditCardsRequest())
   }, [dispatch])

@@ -45,8 +45,12 @@ export type NewBookingParams = {
   /** For a new booking, or to accept an offer of the host of this listing. */
   IdentityVerificationScreen: BookingStepParams & QuestionParams
   PaymentMethodSelectionScreen: BookingStepParams
-  /** What Klarna doesn't pay, such as damages, is charged to a saved card. */
-  AddNewCreditCardScreen: { isForKlarna?: boolean; bookingId?: string } | undefined
+  /**
+   * The card may be for a new booking of a listing, or for something of a booking. What Klarna doesn't pay, such
+   * as damages, is charged to a saved card.
+   */
+  AddNewCreditCardScreen:
+    { listingId?: string; isForKlarna?: boolean; bookingId?: string } | undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
   HostRulesScreen: BookingStepParams

@@ -12,7 +12,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -38,7 +37,6 @@ export function GuestUpdateCheckoutScreen() {
   const dispatch = useDispatch()
   useEffect(() => void dispatch(openUpdateCheckout({ bookingId })), [dispatch, bookingId])
   useForgetOnceLeft(closeUpdateCheckout({ bookingId }))
-  usePaymentAccount(details.listing.country)
 
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')

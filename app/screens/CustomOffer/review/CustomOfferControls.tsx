@@ -12,7 +12,6 @@ import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { selectTotalCredits } from 'app/session/profileSelectors'
@@ -55,7 +54,6 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
   const { booking_id: bookingId = '', listing } = details
   const { suggestedCredits, creditsLoading, applyCreditsToOffer } = useCustomOffer(bookingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
-  usePaymentAccount(listing?.country)
 
   // Another booking may have used them since the start, or given some back.
   useEffect(() => void dispatch(getProfileCredits()), [dispatch])

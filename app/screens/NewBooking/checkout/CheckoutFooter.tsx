@@ -62,7 +62,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
 
   async function pay() {
     if (way === 'klarna' && !cards.length) {
-      return Navigate('AddNewCreditCardScreen', { isForKlarna: true })
+      return Navigate('AddNewCreditCardScreen', { listingId, isForKlarna: true })
     }
     if (way === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
     if (problem?.length) return showTransactProblem()

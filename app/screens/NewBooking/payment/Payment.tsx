@@ -7,10 +7,8 @@ import { ApplePayMarkIcon, GooglePayMarkIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { device } from 'app/platform/device/device'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import { setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
-import { usePaymentAccount } from 'app/screens/NewBooking/usePaymentAccount'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
@@ -28,7 +26,6 @@ export function Payment({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { initializePaymentSheet } = useStripeProvider(listingId)
   const { showPlatformPayMethod } = usePaymentOffers(listingId)
-  usePaymentAccount(useAppSelector((state) => selectListing(state, listingId)).country)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasSavedCards = useAppSelector(selectProfileCreditCards).length > 0
   const way = useAppSelector((state) => selectChosenWayToPay(state, listingId))
@@ -39,7 +36,7 @@ export function Payment({ listingId }: { listingId: string }) {
   async function pressCard() {
     if (card && isWallet) return void dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
     if (card || hasSavedCards) return Navigate('PaymentMethodSelectionScreen', { listingId })
-    if (isKlarna) return Navigate('AddNewCreditCardScreen', { isForKlarna: true })
+    if (isKlarna) return Navigate('AddNewCreditCardScreen', { listingId, isForKlarna: true })
     await initializePaymentSheet()
     dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
   }

@@ -13,12 +13,17 @@ import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardField } from 'app/platform/payments/CardField'
-import { payments } from 'app/platform/payments/paymentService'
 import { showDialog } from 'app/platform/views/dialog'
+import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSubject'
+import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import { useSubject } from 'app/services/state/useSubject'
 import { addNewCreditCardRequest } from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
@@ -26,10 +31,22 @@ const ids = testIDs.screens.accountPaymentsCredits
 const label = (name: string) => localized(`account_payments.add_card_form.labels.${name}`)
 const outcome = (name: string) => localized(`account_payments.add_card_form.sca.${name}`)
 
+/** A card that is for no space goes to the account of all other countries. */
+function selectAccountKey(
+  state: RootState,
+  { listingId, bookingId }: NonNullable<NewBookingParams['AddNewCreditCardScreen']> = {},
+) {
+  const country = listingId
+    ? selectListing(state, listingId).country
+    : selectBookingCountry(state, bookingId ?? '')
+  return selectStripePublicKey(state, country)
+}
+
 /** Saves a card. Its data stay with the payment service. */
 export function AddNewCreditCard() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AddNewCreditCardScreen'>>()
+  const accountKey = useAppSelector((state) => selectAccountKey(state, params))
   const [cardHolder, setCardHolder] = useState('')
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
@@ -37,7 +54,8 @@ export function AddNewCreditCard() {
 
   async function save() {
     setIsSaving(true)
-    const { tokenId } = await payments().createCardToken(cardHolder, entry.postalCode)
+    const payments = await paymentsAt(accountKey)
+    const { tokenId } = await payments.createCardToken(cardHolder, entry.postalCode)
     if (tokenId)
       return void dispatch(
         addNewCreditCardRequest({ cardToken: tokenId, bookingId: params?.bookingId }),
