@@ -3,7 +3,11 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import {
+  selectBooking,
+  selectBookingCountry,
+  selectBookingStatus,
+} from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { cannotTell, hasAccepted, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
@@ -91,6 +95,7 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
       ? offerFlow.isDone
       : hasAccepted(yield* select(selectBooking, bookingId))
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
+    const country = yield* select(selectBookingCountry, bookingId)
     // Whoever has left the offer meanwhile only hears of a failure.
     yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
       function tell(success: boolean, message?: string) {
@@ -113,7 +118,8 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         yield* put(acceptOfferRequestFailure({ bookingId, message }))
         return tell(false, message)
       }
-      const failure = yield* checkCCStateInterval(bookingId, { ...offerFlow, isDone }, isOpen)
+      const flow = { ...offerFlow, isDone, country }
+      const failure = yield* checkCCStateInterval(bookingId, flow, isOpen)
       if (isOpen()) tell(!failure, failure?.message)
     })
   },

@@ -4,7 +4,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import type { Proof } from 'app/records/bookings/decisionProofs'
 import { hasReached } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
@@ -21,6 +21,8 @@ export type BookingAuthFlow = {
   fail: (bookingId: string, message: string) => Action
   /** Tells the actions with which the flow of a booking is left. */
   leftBy: (bookingId: string) => (action: Action) => boolean
+  /** Where the space lies. The booking tells it only as long as it is open. */
+  country?: string
 }
 
 /** How a flow has failed. Without a location it is no fault to report. */
@@ -54,9 +56,7 @@ const follow = (step: string, wait: Wait) =>
   }
 
 /** Waits until the bank has authorised what a change costs. */
-export const checkCCStateInterval = follow('checkSca', function* (bookingId, { name }) {
-  const booking = yield* select(selectKnownBooking, bookingId)
-  const country = booking?.details?.listing?.country
+export const checkCCStateInterval = follow('checkSca', function* (bookingId, { name, country }) {
   const { outcome } = yield* call(waitForAuthorisation, bookingId, country)
   if (outcome === 'authorised') return null
   return {
@@ -86,6 +86,7 @@ export function* followFlow(
   flows: BookingAuthFlows,
   wait: typeof checkCCStateInterval,
 ) {
-  const flow = flows[bookingType]
+  const country = yield* select(selectBookingCountry, controlId)
+  const flow = { ...flows[bookingType], country }
   yield* whileOpen(flow.leftBy(controlId), (isOpen) => wait(controlId, flow, isOpen))
 }

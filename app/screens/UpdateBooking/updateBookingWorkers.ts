@@ -16,7 +16,7 @@ import {
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reloadBooking } from 'app/records/bookings/bookingDecision'
@@ -193,6 +193,7 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
   const isDone = settlingPayment ? isIn(BookingStatus.Active) : updateFlow.isDone
+  const country = yield* select(selectBookingCountry, bookingId)
   let isSent = false
   try {
     yield* checkPrice(payload, isOpen)
@@ -204,7 +205,7 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.
     const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-    const failure = yield* follow(bookingId, { ...updateFlow, isDone })
+    const failure = yield* follow(bookingId, { ...updateFlow, isDone, country })
     return { isSent, reason: failure?.message }
   } catch (error) {
     const reason = reportRefusal(`${operation}Worker`, error)
