@@ -18,7 +18,7 @@ import {
   selectSelectedBillingCountry,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
+import { applyCorvantiaCredits, closeCheckout } from 'app/screens/NewBooking/checkoutSlice'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
   selectBookingInformation,
@@ -115,6 +115,16 @@ test('credits pay as much of every new price as they can', async () => {
   expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
   dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
   await waitFor(() => expect(total()).toBe(price()))
+})
+
+test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const checkout = () => selectNewBooking(getState(), listingId).checkout
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  dispatch(closeCheckout({ listingId }))
+  await waitFor(() => expect(checkout().loadingCVCredits).toBe(false))
+  expect(checkout()).toMatchObject({ applyCredits: false, keepsCredits: true })
 })
 
 test('a late price changes no other booking, and a failed one leaves the last', async () => {

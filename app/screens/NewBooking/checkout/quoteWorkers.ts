@@ -13,6 +13,7 @@ import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
   applyCorvantiaCreditsSuccessful,
+  closeCheckout,
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
   type getStripeConfigsRequest,
@@ -223,8 +224,10 @@ export function* applyCorvantiaCreditsWorker({
     const ask = yield* prepareQuote(listingId)
     const { answer } = yield* race({
       answer: call(ask),
-      // The newer price counts the credits as well.
-      newer: take(aboutListing(listingId, getBookingPricing, clearCreateBookingFields)),
+      // The newer price counts the credits as well, and so does that of the next look at the checkout.
+      newer: take(
+        aboutListing(listingId, getBookingPricing, clearCreateBookingFields, closeCheckout),
+      ),
       left: call(takeBookingLeft, listingId),
     })
     yield* put(applyCorvantiaCreditsSuccessful({ listingId }))
