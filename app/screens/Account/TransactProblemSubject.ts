@@ -2,7 +2,7 @@ import type { DialogButton } from 'app/platform/views/dialogButton'
 import { createSubject } from 'app/services/state/createSubject'
 
 export type BookingProblem = {
-  /** What was to be booked; without one the problem stands in the way of every booking. */
+  /** What was to be booked; without one the problem concerns the checkout in front. */
   listingId?: string
   title?: string
   message?: string

@@ -117,8 +117,11 @@ export const getProfileWorker = worker(
   (message) => getProfileFailure({ message }),
 )
 
-/** Whether the first thing that keeps the user from booking is a review; nothing when unknown. */
-export function* getProfileTransactWorker(showProblem = false) {
+/**
+ * Whether the first thing that keeps the user from booking is a review; nothing when unknown. What was to be
+ * booked names the checkout that shows the problem.
+ */
+export function* getProfileTransactWorker(showProblem = false, listingId?: string) {
   const ssoId = yield* select(ssoIdSelector)
   if (!ssoId || !(yield* select(selectIsAuthorized))) {
     yield* put(getProfileTransactFailure({ message: 'Not authorized user' }))
@@ -130,7 +133,7 @@ export function* getProfileTransactWorker(showProblem = false) {
     yield* put(getProfileTransactSuccess({ data: missing, message: 'Transactability fetched.' }))
     if (showProblem && missing?.length) {
       yield* delay(80)
-      TransactProblemSubject$.next({ showTransactProblem: true })
+      TransactProblemSubject$.next({ listingId, showTransactProblem: true })
     }
     return isReviewTransactProblem(missing?.[0])
   } catch (error) {

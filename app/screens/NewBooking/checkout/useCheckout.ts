@@ -54,6 +54,7 @@ export function useCheckout(listingId: string) {
   const dispatch = useDispatch()
   const { getState } = useStore<RootState>()
   const changeReferrerSource = useTapSource()
+  const isFocused = useIsFocused()
   const isFraud = useAppSelector((state) => selectIsFraudNoAuth(state, listingId))
   const showTransactProblem = useShowTransactabilityProblem()
   useCheckoutEvent(listingId)
@@ -101,7 +102,7 @@ export function useCheckout(listingId: string) {
   })
 
   useSubject(TransactProblemSubject$, (problem) => {
-    if (problem.listingId && problem.listingId !== listingId) return
+    if (problem.listingId ? problem.listingId !== listingId : !isFocused) return
     // Whoever has lost their session is told so, and finds the checkout as it was once they have logged in.
     if (!selectIsAuthorized(getState())) return
     if (problem.showTransactProblem) return showTransactProblem()

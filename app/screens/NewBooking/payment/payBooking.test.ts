@@ -123,15 +123,31 @@ test('a payment that is made has not been refused because its answer is a fault'
   stop()
 })
 
-test('a guest who has left the checkout hears, too, that a review keeps them from booking', async () => {
-  const { dispatch, listingId, pay } = await openCheckout('2030-03-12')
-  const told: unknown[] = []
-  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
+function refuseForReview() {
   const errors = [['missing', ['Pending Reviews to Complete']]]
   server.control.rewrite('/v1/contracts/request/guest$', () => {
     const res = new Response(JSON.stringify({ body: { errors } }), { status: 400 })
     throw new HTTPException(400, { res })
   })
+}
+
+test('a review that keeps a guest from booking is told by the checkout of what they book', async () => {
+  const { listingId, pay } = await openCheckout('2030-03-13')
+  const problems: unknown[] = []
+  const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
+  refuseForReview()
+  const missing = ['Pending Reviews']
+  server.control.rewrite('/v1/profiles/guest-2/status/transact', () => ({ missing }))
+  pay()
+  await waitFor(() => expect(problems).toEqual([{ listingId, showTransactProblem: true }]))
+  stop()
+})
+
+test('a guest who has left the checkout hears, too, that a review keeps them from booking', async () => {
+  const { dispatch, listingId, pay } = await openCheckout('2030-03-12')
+  const told: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => told.push(toast?.content))
+  refuseForReview()
   pay()
   dispatch(resetCheckout({ listingId }))
   await waitFor(() => expect(told).toHaveLength(1))

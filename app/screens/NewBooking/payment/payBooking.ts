@@ -182,7 +182,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.
-    yield* call(getProfileTransactWorker, true)
+    yield* call(getProfileTransactWorker, true, listing._id)
     throw new ToldError(message, null)
   }
 }
