@@ -14,6 +14,7 @@ export function selectAddressProblem(state: RootState) {
   if (selectHasFullBillingAddressFlag(state)) return undefined
   return selectHasBillingFailed(state) ? NOT_LOADED : 'screens.checkout.errors.full_billing_address'
 }
+export const selectBillingSaves = (state: RootState) => state.fees.billingSaves
 /** The billing address is being saved. */
 export const selectIsPosting = (state: RootState) => state.fees.billingAddress.isPosting
 /** False until the first request has ended, and again after signing out. */

@@ -34,6 +34,8 @@ const initialState = {
   vatAddress: notFetched,
   /** The checkout has to ask for the address. */
   showBillingAddress: false,
+  /** How often the billing address was saved, which may change what a booking costs. */
+  billingSaves: 0,
 }
 
 type FeesState = typeof initialState
@@ -56,10 +58,9 @@ const beginPost = <Payload>(state: FeesState, _action: PayloadAction<Payload>) =
   state.billingAddress.isPosting = true
 }
 
-const storePosted = (
-  { billingAddress }: FeesState,
-  { payload }: PayloadAction<FeeProfile | undefined>,
-) => {
+const storePosted = (state: FeesState, { payload }: PayloadAction<FeeProfile | undefined>) => {
+  const { billingAddress } = state
+  state.billingSaves++
   billingAddress.hasFetched = true
   billingAddress.isPosting = false
   billingAddress.fetchError = null

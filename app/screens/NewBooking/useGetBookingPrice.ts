@@ -4,19 +4,13 @@ import { useDispatch } from 'react-redux'
 import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { selectBillingAddressData } from './feesSelectors'
+import { selectBillingSaves } from './feesSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import {
-  selectInquiryDates,
-  selectNumOfGuests,
-  selectPlanning,
-  selectSelectedBillingCountry,
-  selectSelectedBillingState,
-} from './newBookingSelectors'
+import { selectInquiryDates, selectNumOfGuests, selectPlanning } from './newBookingSelectors'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
@@ -35,10 +29,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const inquiryDates = useAppSelector((state) => selectInquiryDates(state, listingId))
   const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
-  const country = useAppSelector((state) => selectSelectedBillingCountry(state, listingId))
-  const state = useAppSelector((state) => selectSelectedBillingState(state, listingId))
-  // As one text: loading the same address again changes no price.
-  const billing = Object.values(useAppSelector(selectBillingAddressData)).join()
+  const billingSaves = useAppSelector(selectBillingSaves)
   const planning = useAppSelector((state) => selectPlanning(state, listingId))
   const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
   const total = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
@@ -46,8 +37,8 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const email = useAppSelector(selectUserEmail)
   const review = useQuoteReview(listingId)
 
-  // The quote's worker reads these itself; here they only say that the price has changed. The billing
-  // address counts from the moment at which the server has it.
+  // The quote's worker reads these itself; here they only say that the price has changed. Where the bills go
+  // counts once it is saved, and neither when it is chosen nor when it is loaded.
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isFocused) dispatch(getBookingPricingNew({ listingId, disableSalesTax }))
@@ -60,9 +51,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     guests,
     inquiryDates,
     planning,
-    country,
-    state,
-    billing,
+    billingSaves,
   ])
 
   const { calculations } = bookingInformation.master ?? {}

@@ -1,9 +1,12 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { act, fireEvent, screen } from '@testing-library/react'
+import { takeEvery } from 'redux-saga/effects'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { fetchBillingSuccess, updateBillingSuccess } from 'app/screens/NewBooking/feesSlice'
 import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 
 test('an answer about drinks outlives a look at another booking, and at the step before', async () => {
@@ -28,4 +31,18 @@ test('an answer about drinks outlives a look at another booking, and at the step
   await act(async () => GoBack())
   await act(async () => Navigate('BookingDetailsScreen', { listingId: 'venue' }))
   expect(screen.getByTestId('noBtn').getAttribute('aria-checked')).toBe('true')
+})
+
+test('a billing address changes the price once it is saved, and not when it is loaded', async () => {
+  let asked = 0
+  const watchers = [takeEvery(getBookingPricingNew, () => void asked++)]
+  const store = await drawNavigator({ user: 'guest', watchers })
+  await act(async () => Navigate('BookingDetailsScreen', { listingId: 'loft' }))
+  const before = asked
+  expect(before).toBeGreaterThan(0)
+  const address = { _id: '1', country: 'FR' }
+  await act(async () => store.dispatch(fetchBillingSuccess([address])))
+  expect(asked).toBe(before)
+  await act(async () => store.dispatch(updateBillingSuccess(address)))
+  expect(asked).toBe(before + 1)
 })
