@@ -67,6 +67,7 @@ export const selectBookingDetailsError = ofBooking(
 export const selectAcceptAgreement = ofBooking(({ hostRules }) => hostRules.acceptAgreement)
 export const selectSocialEventsPolicy = ofBooking(({ hostRules }) => hostRules.socialEventsPolicy)
 export const selectSocialEventsPolicyLoader = ofBooking(({ hostRules }) => hostRules.isLoading)
+export const selectHasEventsPolicyFailed = ofBooking(({ hostRules }) => hostRules.hasFailed)
 
 export const selectIsLoading = ofBooking(({ checkout }) => checkout.isLoading)
 export const selectStripePaymentAnalytic = ofBooking(

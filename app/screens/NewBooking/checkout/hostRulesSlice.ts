@@ -4,6 +4,8 @@ import type { OfListing } from 'app/screens/NewBooking/ofListing'
 const initialState = {
   acceptAgreement: false,
   isLoading: false,
+  /** The last load of the policy has failed. */
+  hasFailed: false,
   /** The points of the host's policy on social events. */
   socialEventsPolicy: [] as string[],
 }
@@ -17,6 +19,7 @@ export const hostRulesSlice = createSlice({
     },
     getSocialEventsPolicy(state, _action: OfListing) {
       state.isLoading = true
+      state.hasFailed = false
     },
     getSocialEventsPolicySuccess(state, { payload }: OfListing<{ policy: string[] }>) {
       state.isLoading = false
@@ -24,6 +27,7 @@ export const hostRulesSlice = createSlice({
     },
     getSocialEventsPolicyFailure(state, _action: OfListing) {
       state.isLoading = false
+      state.hasFailed = true
     },
   },
 })

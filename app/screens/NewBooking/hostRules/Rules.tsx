@@ -5,12 +5,14 @@ import { useDispatch } from 'react-redux'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { getSocialEventsPolicy } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
+  selectHasEventsPolicyFailed,
   selectSocialEventsPolicy,
   selectSocialEventsPolicyLoader,
 } from 'app/screens/NewBooking/newBookingSelectors'
@@ -79,6 +81,7 @@ function EventPolicy({ listingId, variant }: PolicyProps) {
   const dispatch = useDispatch()
   const policy = useAppSelector((state) => selectSocialEventsPolicy(state, listingId))
   const isLoading = useAppSelector((state) => selectSocialEventsPolicyLoader(state, listingId))
+  const hasFailed = useAppSelector((state) => selectHasEventsPolicyFailed(state, listingId))
   useEffect(() => {
     dispatch(getSocialEventsPolicy({ listingId }))
   }, [dispatch, listingId])
@@ -96,6 +99,9 @@ function EventPolicy({ listingId, variant }: PolicyProps) {
         {localized('screens.host_rules_v2.rules.subtitle.general_rules')}
       </Text>
       {isLoading ? <Spinner /> : <CheckoutRule title="" data={policy} variant={variant} />}
+      {hasFailed && (
+        <LoadFailure onRetry={() => void dispatch(getSocialEventsPolicy({ listingId }))} />
+      )}
     </View>
   )
 }

@@ -1,0 +1,31 @@
+import { act, fireEvent, screen } from '@testing-library/react'
+import { Navigate } from 'app/navigation/navigationService'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
+import {
+  getSocialEventsPolicyFailure,
+  getSocialEventsPolicySuccess,
+} from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+import { recordOpened } from 'app/services/state/keptById'
+import { drawNavigator } from 'app/store/drawNavigator'
+
+test('a guest can load the rules for events again, to which they have to agree', async () => {
+  const listingId = 'loft'
+  const store = await drawNavigator({ user: 'guest' })
+  await act(async () => {
+    store.dispatch(recordOpened({ _id: listingId }))
+    store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId }))
+  })
+  await act(async () => Navigate('HostRulesScreen', { listingId }))
+  const risk = { guest_social_events_policy_agreement_required: true }
+  const data = { children: [{ type: SpaceTypeVariant.Rental, meta: { risk } }] }
+  await act(async () => store.dispatch(getBookingPricingSuccess({ listingId, data })))
+  await act(async () => store.dispatch(getSocialEventsPolicyFailure({ listingId })))
+  await act(async () => void fireEvent.click(screen.getByText('Try again')))
+  expect(screen.queryByText('Try again')).toBeNull()
+  const policy = ['No fireworks.']
+  await act(async () => store.dispatch(getSocialEventsPolicySuccess({ listingId, policy })))
+  screen.getByText('No fireworks.')
+})
