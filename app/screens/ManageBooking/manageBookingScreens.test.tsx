@@ -7,11 +7,15 @@ import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { requestBookingUpdateFailure } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { formRefused, selectForm } from 'app/services/forms/formsSlice'
+import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
-import { declineBookingModalOptions } from './declineReasons'
+import {
+  declineBookingModalOptions,
+  declineGuestUpdateModalStrings,
+  DeclineReasonKeys,
+} from './declineReasons'
 import { manageBookingWatchers } from './manageBookingState'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
@@ -162,6 +166,23 @@ test('a host declines a request for a reason', async () => {
       reason: 'The price of the request is incorrect',
     }),
   )
+})
+
+test('a change is declined for none of the reasons that were kept for the request', async () => {
+  const { id: bookingId, listing } = findBooking('GUEST_UPDATE_REQUESTED')
+  const { dispatch } = await drawFor(listing.ownerId)
+  await go('ManageBooking', { bookingId })
+  await screen.findByText('Review Update Request')
+  const words = { key: DeclineReasonKeys.IncorrectPrice }
+  await act(async () => void dispatch(formTyped({ key: `decline/${bookingId}`, words })))
+  const { modalOptions: declineOptions, ...texts } = declineGuestUpdateModalStrings('')
+  const kind = { isUpdateRequested: true, isCustomOffer: false }
+  await go('DeclineRequestForm', { bookingId, declineOptions, ...kind, ...texts })
+  const button = await screen.findByTestId('declineBookingBtn')
+  const isDisabled = () => button.getAttribute('aria-disabled') === 'true'
+  expect(isDisabled()).toBe(true)
+  fireEvent.click(screen.getByText(declineOptions[0].label))
+  expect(isDisabled()).toBe(false)
 })
 
 test('a guest who comes back to an open booking reads what is overdue by now', async () => {

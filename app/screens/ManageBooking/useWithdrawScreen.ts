@@ -32,6 +32,8 @@ export function useWithdrawScreen({ form, bookingId, title, errorText, reasons }
     if (isStored) GoBack()
   }, [isStored])
 
-  const isOther = words.reason === WithdrawReasons.Other
-  return { ...words, isOther, sent: isOther ? words.otherText : words.reason, type, isSending }
+  // What was kept may be a reason to take back an offer, and none to take back a later change.
+  const { value: reason } = reasons.find(({ value }) => value === words.reason) ?? reasons[0]
+  const isOther = reason === WithdrawReasons.Other
+  return { ...words, reason, isOther, sent: isOther ? words.otherText : reason, type, isSending }
 }

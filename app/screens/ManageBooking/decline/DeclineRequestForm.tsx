@@ -26,7 +26,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
-const unwritten = { key: '', value: '', ownReason: '' }
+const unwritten = { key: '', ownReason: '' }
 /** The form has closed by then. */
 const CALENDAR_DELAY_MS = 300
 
@@ -41,7 +41,9 @@ export function DeclineRequestForm() {
   const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
     onRefused: (message) => void tellRefusal(message),
   })
-  const { key, value, ownReason } = words
+  const { key, ownReason } = words
+  // What was kept may be a reason to decline the request, and none to decline a later change.
+  const value = declineOptions.find((option) => option.key === key)?.value ?? ''
   const [showTextError, setShowTextError] = useState(false)
   const isOther = key === DeclineReasonKeys.Other
   const isTextValid = isWritten(ownReason, MIN_LENGTH)
@@ -63,8 +65,8 @@ export function DeclineRequestForm() {
     }
   }, [isStored])
 
-  function choose(chosen: string, chosenKey: string) {
-    type({ key: chosenKey, value: chosen, ownReason: '' })
+  function choose(_value: string, chosen: string) {
+    type({ key: chosen, ownReason: '' })
     setShowTextError(false)
   }
 
