@@ -1,5 +1,6 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
@@ -24,6 +25,7 @@ import { selectInvitation } from './rsvpSelectors'
 import {
   getAllRSVPsRequest,
   getRSVPRequest,
+  postRSVPIdle,
   postRSVPRequest,
   updateRsvpInviteRequest,
 } from './rsvpSlice'
@@ -184,4 +186,18 @@ test('only events to come are listed, also from behind past ones; an answer and 
   const requestPayload = { guest_title: 'Party', guest_notes: '', guest_schedule: [] }
   dispatch(updateRsvpInviteRequest({ bookingId: 'booking-1', requestPayload }))
   await waitFor(() => expect(server.state.bookings[0].invitation).toEqual(requestPayload))
+})
+
+test('an invitation that was left before its acceptance failed is told of once', async () => {
+  await server.signIn('guest-1')
+  const { dispatch, getState } = createStore()
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  const rsvpId = 'pid-booking-7'
+  server.control.failNext('/v1/attendees/rsvp/', 400)
+  dispatch(postRSVPRequest({ rsvpId, eventId: 'booking-7', response: true }))
+  dispatch(postRSVPIdle({ rsvpId }))
+  await waitFor(() => expect(toasts).toHaveLength(1))
+  stop()
+  expect(selectInvitation(getState(), rsvpId).answerStatus).toBe('STATUS_IDLE')
 })

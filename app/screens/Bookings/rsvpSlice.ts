@@ -86,7 +86,7 @@ export const rsvpSlice = createSlice({
       answerStatus: LOADING,
     })),
     postRSVPSuccess: change(() => ({ answerStatus: SUCCESS })),
-    postRSVPFailure: change<Message>(() => ({ answerStatus: FAILURE })),
+    postRSVPFailure: change(() => ({ answerStatus: FAILURE })),
     postRSVPIdle: change(() => ({ answerStatus: IDLE })),
 
     updateRsvpInviteRequest: startWorker<{ bookingId: string; requestPayload: InvitationTexts }>(),

@@ -73,18 +73,19 @@ export const postRSVPWorker = worker(
   'postRSVPRequest',
   function* ({ payload: { rsvpId, eventId, response } }: ReturnType<typeof postRSVPRequest>) {
     const left = (action: Action) => postRSVPIdle.match(action) && action.payload.rsvpId === rsvpId
+    // An outcome that comes after the invitation was left is nothing to its next visit.
     yield* whileOpen(left, function* (isOpen) {
       try {
         yield* call(rsvpApi.postRSVPApi, eventId, response)
+        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
       } catch (error) {
-        // The user has left the invitation, and would take it for accepted.
-        if (!isOpen()) tellFailure()
+        if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
+        // The user would take it for accepted.
+        else tellFailure()
         throw error
       }
     })
-    yield* put(postRSVPSuccess({ rsvpId }))
   },
-  (message, { payload: { rsvpId } }) => postRSVPFailure({ rsvpId, message }),
 )
 
 export const updateRsvpInviteWorker = formWorker(
