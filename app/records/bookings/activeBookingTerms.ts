@@ -13,6 +13,10 @@ export const findContract = (
   kind: (typeof ContractTypes)[keyof typeof ContractTypes],
 ) => contracts?.find(({ type }) => type === kind)
 
+/** What waits for an answer, or else what is booked. A list without entries says that nothing waits. */
+export const getNewestContracts = ({ contracts, pending_contracts }: BookingBundle) =>
+  (pending_contracts?.length ? pending_contracts : contracts) ?? []
+
 /** The booked days and add-ons, to start a change from; on request those of what is still pending. */
 export function getReviewsDatesAddOnsFromActiveBooking(
   booking?: BookingBundle | null,

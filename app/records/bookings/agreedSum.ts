@@ -2,7 +2,7 @@ import type { Action } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
-import { findContract } from './activeBookingTerms'
+import { findContract, getNewestContracts } from './activeBookingTerms'
 import type { BookingBundle } from './bookingBundle'
 import { ContractTypes } from './bookingStates'
 
@@ -14,11 +14,10 @@ export class AgreementChangedError extends Error {
 }
 
 /** When, with how many people and with what: the open booking, or what waits for an answer in its place. */
-export function describeTerms({ details, contracts, pending_contracts }: BookingBundle) {
+export function describeTerms(booking: BookingBundle) {
+  const { details, pending_contracts } = booking
   const pending = findContract(pending_contracts, ContractTypes.SpaceRental)?.meta?.booking
-  const items = (pending_contracts ?? contracts ?? []).filter(
-    ({ type }) => type === ContractTypes.Item,
-  )
+  const items = getNewestContracts(booking).filter(({ type }) => type === ContractTypes.Item)
   return JSON.stringify([
     (pending?.schedule ?? details?.schedule ?? []).map(TimeUtils.scheduleToReviewDates),
     pending?.number_of_guests ?? details?.attendees,

@@ -1,4 +1,4 @@
-import { findContract } from './activeBookingTerms'
+import { findContract, getNewestContracts } from './activeBookingTerms'
 import { describeTerms } from './agreedSum'
 import type { BookingBundle, BookingSide } from './bookingBundle'
 import { BookingIdentifiers, BookingStatus, ContractTypes } from './bookingStates'
@@ -23,7 +23,7 @@ export const isCancelledBy =
 
 /** What a change may change. Of the sums only the host's is the same before and after the payment. */
 function describeVersion(booking: BookingBundle) {
-  const master = findContract(booking.pending_contracts ?? booking.contracts, ContractTypes.Master)
+  const master = findContract(getNewestContracts(booking), ContractTypes.Master)
   return `${describeTerms(booking)} ${master?.calculations?.host?.payout}`
 }
 

@@ -174,6 +174,9 @@ test.each([
     throw new Error('Lost')
   })
   server.control.failNext(`/v1/contracts/${id}/count`, 400)
+  // An empty list says as well that nothing waits any more.
+  const addList = (body: unknown) => ({ pending_contracts: [], ...(body as object) })
+  server.control.rewrite('/v1/bundles', addList)
   dispatch(acceptOfferRequest(acceptance))
   await waitFor(() => expect(bookingState(id)).toBe('ACTIVE'))
   expect(outcomes.at(-1)).toEqual({ success: true, id })
