@@ -1,5 +1,5 @@
-import { debounce, fork, takeEvery, takeLatest } from 'redux-saga/effects'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { debounce, fork, takeEvery } from 'redux-saga/effects'
+import { takeNewestOf } from 'app/services/state/takeNewestOf'
 import type { Watchers } from 'app/session/watchers'
 import { takeLatestOfListing } from 'app/screens/NewBooking/takeLatestOfListing'
 import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
@@ -33,11 +33,11 @@ export const messagesReducers = {
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(postInquiry, postInquiryWorker),
-  takeLatestOfBooking(getMessage, getMessageWorker),
+  takeNewestOf(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),
   // A conversation that opens tells of all its new messages at once.
   takeEvery(postMessageRead, postMessageReadWorker),
-  takeLatest(getUnreadCount, getUnreadCountWorker),
+  takeNewestOf(getUnreadCount, () => '', getUnreadCountWorker),
   takeLatestOfListing(getInquiryPricing, getInquiryPricingWorker),
 ]
 

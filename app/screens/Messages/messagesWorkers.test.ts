@@ -32,6 +32,7 @@ import {
 } from './messagesSelectors'
 import {
   dropUndelivered,
+  getMessage,
   getMessageThreads,
   getUnreadCount,
   getUnreadCountSuccess,
@@ -175,6 +176,28 @@ test('messages that follow quickly on each other are all sent, and then shown', 
     .map(({ body }) => body)
   // They are on their way at once, and any may arrive first.
   expect(texts?.sort()).toEqual(['First', 'Second', 'Third'])
+})
+
+test('a conversation and the unread count come though each answer is slower than the next question', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const questions = [
+    ['/v1/bundles/bookings-inbox', () => dispatch(getMessage({ bookingId: 'booking-1' }))],
+    ['/v1/messages/user/threads/count', () => dispatch(getUnreadCount())],
+  ] as const
+  const answers: (() => void)[] = []
+  for (const [path, ask] of questions) {
+    answers.push(server.control.hold(path))
+    ask()
+    await waitFor(() => expect(received(path)).toHaveLength(1))
+    server.control.hold(path)
+    ask()
+    await waitFor(() => expect(received(path)).toHaveLength(2))
+  }
+  for (const answer of answers) answer()
+  await waitFor(() => expect(selectUnreadCount(getState())).toBe(1))
+  await waitFor(() =>
+    expect(selectConversation(getState(), 'booking-1').thread.thread).toBeTruthy(),
+  )
 })
 
 test('only messages to the user are marked read, and the count follows', async () => {

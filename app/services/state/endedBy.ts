@@ -8,6 +8,7 @@ import { call, race, take } from 'typed-redux-saga'
  * Most late answers need no such care: what is kept under the id of its record, or carries it, can be
  * taken for no other's, and the end of a session ends all workers. Otherwise
  * - a newer question ends the work on the former one: `takeLatest`, or `takeLatestOf` for each record;
+ *   where it is asked again and again, only a newer answer does: `takeNewestOf`;
  * - work for a screen ends with it: `endedBy`, and in a component `whileShown` or `useIsShown`;
  * - work that must be done without its screen, too, learns from `whileOpen` where to tell its outcome.
  *
