@@ -2,7 +2,7 @@ import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
-import { noConversation, type UndeliveredMessage } from './messagesSlice'
+import { getUnsentWords, noConversation, type UndeliveredMessage } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
 /** The messages about a booking that the server keeps. */
@@ -24,6 +24,8 @@ export const selectDraft = (state: RootState, bookingId: string) =>
 const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none
+/** What the user has written and the other side doesn't have. */
+export const selectUnsentWords = ({ messages }: RootState) => getUnsentWords(messages)
 export const selectFallbackInbox = (state: RootState) => state.messages.fallbackInbox
 export const selectPriorityThreadsForView = (state: RootState) =>
   state.messages.priorityThreadsForView

@@ -64,6 +64,8 @@ const initialState = {
   /** Conversations that the server keeps, by the id of their booking. */
   conversations: {} as Record<string, Conversation | undefined>,
   ...({ drafts: {}, undelivered: {} } as UnsentWords),
+  /** Texts of messages whose files are still on their way. */
+  awaitingFiles: [] as Draft[],
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -84,9 +86,17 @@ const change = (
 }
 
 /** A message could not be sent. What has been written since then stays behind it. */
-const returnText = ({ drafts }: MessagesState, { payload }: PayloadAction<Draft>) => {
-  const { bookingId, text } = payload
-  drafts[bookingId] = drafts[bookingId] ? `${text}\n${drafts[bookingId]}` : text
+const returnText = ({ drafts }: Pick<UnsentWords, 'drafts'>, { bookingId, text }: Draft) => {
+  drafts[bookingId] = [text, drafts[bookingId]].filter(Boolean).join('\n')
+}
+
+/**
+ * What the device has to keep. The files end with the app: the text that waits for them is a draft again.
+ */
+export function getUnsentWords({ drafts, undelivered, awaitingFiles }: MessagesState): UnsentWords {
+  const kept = { drafts: { ...drafts }, undelivered }
+  for (const waiting of [...awaitingFiles].reverse()) returnText(kept, waiting)
+  return kept
 }
 
 const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) =>
@@ -181,12 +191,24 @@ export const messagesSlice = createSlice({
     postMessageFailure(state, action: PayloadAction<Draft & Message>) {
       state.message = action.payload.message
       change(state, action.payload, { outgoing: '' })
-      returnText(state, action)
+      returnText(state, action.payload)
     },
     changeDraft(state, { payload }: PayloadAction<Draft>) {
       state.drafts[payload.bookingId] = payload.text
     },
-    returnToDraft: returnText,
+    returnToDraft(state, { payload }: PayloadAction<Draft>) {
+      returnText(state, payload)
+    },
+    awaitFiles(state, { payload }: PayloadAction<Draft>) {
+      state.awaitingFiles.push(payload)
+    },
+    /** They have come, or one of them has failed. */
+    filesSettled({ awaitingFiles }, { payload }: PayloadAction<Draft>) {
+      const isMeant = ({ bookingId, text }: Draft) =>
+        bookingId === payload.bookingId && text === payload.text
+      const place = awaitingFiles.findIndex(isMeant)
+      if (place >= 0) awaitingFiles.splice(place, 1)
+    },
     keepUndelivered(
       state,
       { payload }: PayloadAction<{ channelId: string; message: UndeliveredMessage }>,
@@ -234,6 +256,8 @@ export const messagesSlice = createSlice({
 export const {
   changeDraft,
   returnToDraft,
+  awaitFiles,
+  filesSettled,
   keepUndelivered,
   dropUndelivered,
   restoreUnsentWords,

@@ -5,6 +5,7 @@ import { takeLatestOfListing } from 'app/screens/NewBooking/takeLatestOfListing'
 import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
 import { getInquiryPricingWorker, postInquiry, postInquiryWorker } from './inquiryWorkers'
 import {
+  awaitFiles,
   changeDraft,
   dropUndelivered,
   getMessage,
@@ -42,6 +43,7 @@ export const inquiryMessageWatchers: Watchers = [
 ]
 
 const changesOfUnsentWords = [
+  awaitFiles,
   dropUndelivered,
   keepUndelivered,
   postMessage,

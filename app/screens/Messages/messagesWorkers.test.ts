@@ -31,6 +31,7 @@ import {
   selectUnreadCount,
 } from './messagesSelectors'
 import {
+  awaitFiles,
   dropUndelivered,
   getMessage,
   getMessageThreads,
@@ -372,5 +373,12 @@ test('what has not been sent waits on the device for its user, and for nobody el
 
   await write()
   expect((await open('host-1')).words).toEqual([''])
-  expect((await open('guest-1')).words).toEqual([''])
+  const later = await open('guest-1')
+  expect(later.words).toEqual([''])
+
+  // The app is closed while the files of two messages are still being sent.
+  for (const text of ['The plan', 'The van']) {
+    later.dispatch(awaitFiles({ bookingId: 'booking-4', text }))
+  }
+  expect((await open('guest-1')).words).toEqual(['The plan\nThe van'])
 })

@@ -4,9 +4,9 @@ import { secureStore } from 'app/platform/storage/secureStore'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { dictionary, list, needed, record, text } from 'app/services/values/shape'
-import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { chatAttachment } from './chat/chatRequests'
+import { selectUnsentWords } from './messagesSelectors'
 import { restoreUnsentWords } from './messagesSlice'
 
 const KEY = 'corvantiaUnsentWords'
@@ -47,7 +47,7 @@ export function* restoreUnsentWorker() {
 /** Keeps on the device, for its user, what has been written and not sent. */
 export const keepUnsentWorker = worker('keepUnsentWords', function* () {
   yield* inTurn(KEY, function* () {
-    const { drafts, undelivered } = yield* select(({ messages }: RootState) => messages)
+    const { drafts, undelivered } = yield* select(selectUnsentWords)
     const userId = yield* select(ssoIdSelector)
     const isEmpty = ![...Object.values(drafts), ...Object.values(undelivered)].some(
       (words) => words?.length,

@@ -16,7 +16,12 @@ import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPic
 import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
 import { useUploads } from 'app/screens/Messages/attachments/useUploads'
 import { selectDraft } from 'app/screens/Messages/messagesSelectors'
-import { changeDraft, returnToDraft } from 'app/screens/Messages/messagesSlice'
+import {
+  awaitFiles,
+  changeDraft,
+  filesSettled,
+  returnToDraft,
+} from 'app/screens/Messages/messagesSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
@@ -79,12 +84,15 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     changeText('')
     let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
+      const words = { bookingId, text: message }
       setFinishing(message)
+      dispatch(awaitFiles(words))
       const files = await finish()
+      dispatch(filesSettled(words))
       setFinishing(null)
       if (files.failed.length > 0) {
         // The message waits with its files for another try.
-        if (isSessionOpen()) dispatch(returnToDraft({ bookingId, text: message }))
+        if (isSessionOpen()) dispatch(returnToDraft(words))
         return tellUndelivered(message, files.failed)
       }
       attachments = files.attachments
