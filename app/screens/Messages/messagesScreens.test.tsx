@@ -17,6 +17,11 @@ import {
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { useMessageTemplates } from './templates/useMessageTemplates'
 
+const conversation = {
+  screen: 'MessageChatStreamScreen',
+  params: { bookingId: '7' },
+  channelId: 'c7',
+}
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
 test('an empty inbox says so once both lists have come, and while it is asked for again', async () => {
@@ -63,8 +68,7 @@ test('a message goes to the booking of its conversation, whichever was opened ab
 
 test('nobody is thanked for the report of a message that could not be sent', async () => {
   await drawNavigator({ user: 'guest' })
-  const chat = { screen: 'MessageChatStreamScreen', params: { bookingId: '7' }, channelId: 'c7' }
-  await openScreen('StreamMessagesStack', chat)
+  await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
   await openScreen('WhyReportingMessageScreen', { messageId: '1', category: 'Offensive' })
   const submit = await screen.findByText('Submit')
@@ -81,7 +85,7 @@ test('each new template begins empty, also while the one before is still being s
   const store = startTestStore(messagesWatchers)
   store.dispatch(setSession(await server.signIn('host-1')))
   const open = () =>
-    renderHook(() => useMessageTemplates('', () => {}), {
+    renderHook(() => useMessageTemplates(''), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const former = open()
@@ -94,6 +98,30 @@ test('each new template begins empty, also while the one before is still being s
 
   answer()
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
+  await server.close()
+})
+
+test('a template that is stored while another screen lies above closes its own form', async () => {
+  const server = await startTestServer()
+  const session = await server.signIn('host-1')
+  const { dispatch, getState } = await drawNavigator({ watchers: messagesWatchers })
+  await act(async () => void dispatch(setSession(session)))
+  await openScreen('StreamMessagesStack', conversation)
+  await screen.findByTestId('headerUserFullNameLbl')
+  await openScreen('CreateMessageTemplateScreen')
+  const fields = { templateTitleTxt: 'Wi-Fi', templateDescriptionTxt: 'It is on the board.' }
+  for (const [id, value] of Object.entries(fields)) {
+    fireEvent.change(await screen.findByTestId(id), { target: { value } })
+  }
+  const answer = server.control.hold('/v2/messaging/templates')
+  await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
+  await openScreen('ListingScreenMessages', { _id: '10062' })
+  answer()
+  const isStored = () => Object.values(getState().forms).some((form) => form?.storedVisit)
+  await waitFor(() => expect(isStored()).toBe(true))
+  expect(CurrentRoute()).toBe('ListingScreenMessages')
+  await act(async () => GoBack())
+  await waitFor(() => expect(CurrentRoute()).toBe('MessageChatStreamScreen'))
   await server.close()
 })
 

@@ -1,4 +1,5 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useState } from 'react'
 import { Platform, StyleSheet, Text, TextInput, View } from 'react-native'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { IconButton } from 'app/components/buttons/IconButton'
@@ -7,13 +8,14 @@ import { SubmitButton } from 'app/components/buttons/SubmitButton'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
-import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizedNumberRounded } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -31,15 +33,24 @@ export function CreateMessageTemplateScreen() {
   const { goBack } = useNavigation()
   const templateId = useRoute<RouteProp<Params>>().params?.templateId ?? ''
   const locale = useAppSelector(preferredLangSelector)
-  const template = useMessageTemplates(templateId, goBack)
+  const template = useMessageTemplates(templateId)
+  const [isDeleted, setIsDeleted] = useState(false)
+  const { isStored } = template
+  useRunWhileFocused(() => {
+    if (isDeleted) closeGenericSheet(goBack)
+    else if (isStored) goBack()
+  }, [isDeleted, isStored])
 
   const openOptions = () =>
-    openGenericSheet(<TemplateOptionsBottomSheet templateId={templateId} onDeleted={goBack} />, {
-      title: text('template_options'),
-      roundedTopCorners: true,
-      showCloseButton: true,
-      showHandle: false,
-    })
+    openGenericSheet(
+      <TemplateOptionsBottomSheet templateId={templateId} onDeleted={() => setIsDeleted(true)} />,
+      {
+        title: text('template_options'),
+        roundedTopCorners: true,
+        showCloseButton: true,
+        showHandle: false,
+      },
+    )
 
   return (
     <ScreenContainer>

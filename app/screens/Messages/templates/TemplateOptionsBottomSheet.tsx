@@ -1,5 +1,4 @@
 import { ActionButton } from 'app/components/buttons/ActionButton'
-import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
@@ -9,7 +8,11 @@ import { messageTemplatesApi } from './messageTemplatesApi'
 
 const TrashIcon = () => <Icon name="Trash24" />
 
-type Props = { templateId: string; onDeleted: () => void }
+type Props = {
+  templateId: string
+  /** Closes the sheet, and the form below it. */
+  onDeleted: () => void
+}
 
 /** What else can be done with a template. */
 export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
@@ -19,7 +22,7 @@ export function TemplateOptionsBottomSheet({ templateId, onDeleted }: Props) {
   async function remove() {
     try {
       await deleteTemplate(templateId).unwrap()
-      closeGenericSheet(onDeleted)
+      onDeleted()
     } catch (error) {
       reportServerFailure('deleteMessageTemplate', error)
       tellFailure()

@@ -8,7 +8,7 @@ import { saveTemplate } from './saveTemplateWorker'
 export const MOST_LETTERS = 20_000
 
 /** The texts of a template that is made or changed, and its sending. */
-export function useMessageTemplates(templateId: string, onStored: () => void) {
+export function useMessageTemplates(templateId: string) {
   const dispatch = useDispatch()
   const kept = messageTemplatesApi.endpoints.getMessageTemplate.useQuery(templateId, {
     skip: !templateId,
@@ -16,7 +16,7 @@ export function useMessageTemplates(templateId: string, onStored: () => void) {
   const stored = { name: '', content: '', ...kept.data }
   const newKey = useNewKey('messageTemplate', '')
   const key: FormKey = templateId ? `messageTemplate/${templateId}` : newKey
-  const form = useKept(key, stored, { onStored })
+  const form = useKept(key, stored)
 
   const { name, content } = form.words
   const isTooLong = content.length > MOST_LETTERS
@@ -27,6 +27,7 @@ export function useMessageTemplates(templateId: string, onStored: () => void) {
     isTooLong,
     isLoaded,
     isSaving: form.isSending,
+    isStored: form.isStored,
     hasLoadFailed: kept.isError && !isLoaded,
     reload: () => void kept.refetch(),
     isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSending,
