@@ -156,6 +156,16 @@ function describe(channel: Channel, id: string): ChatChannel {
     if (!channel.state.findMessage(messageId)) await channel.query({ messages: { limit: PAGE } })
     return channel.state.findMessage(messageId)
   }
+  async function send(message: OutgoingMessage) {
+    try {
+      return (await channel.sendMessage(message)).message
+    } catch (error) {
+      // Only the answer may have been lost, or too late.
+      const sent = await findLatest(message.id).catch(() => undefined)
+      if (!sent) throw error
+      return sent
+    }
+  }
   markRead()
   return {
     id,
@@ -165,14 +175,10 @@ function describe(channel: Channel, id: string): ChatChannel {
       return messages.map(shape)
     },
     async sendMessage(message) {
-      try {
-        return shape((await channel.sendMessage(message)).message)
-      } catch (error) {
-        // Only the answer may have been lost, or too late.
-        const sent = await findLatest(message.id).catch(() => undefined)
-        if (!sent) throw error
-        return shape(sent)
-      }
+      const sent = await send(message)
+      // The service has refused it, as for forbidden words: nobody else sees it.
+      if (sent.type === 'error') throw new Error(sent.text)
+      return shape(sent)
     },
     async flagMessage(messageId, flag) {
       await client.flagMessage(messageId, flag)
