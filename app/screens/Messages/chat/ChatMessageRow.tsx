@@ -84,7 +84,13 @@ export const ChatMessageRow = memo((props: Props) => {
             </Pressable>
           )}
           {attachments.length > 0 && (
-            <MessageAttachments message={message} channelId={channelId} isMyMessage={isMyMessage} />
+            <MessageAttachments
+              // The service adds a preview of a page that the text names once the message is sent.
+              key={attachments.length}
+              message={message}
+              channelId={channelId}
+              isMyMessage={isMyMessage}
+            />
           )}
           {/* Opens for keyboards and screen readers what a long press opens for fingers. */}
           <TouchableOpacity
