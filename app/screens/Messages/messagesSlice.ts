@@ -99,8 +99,10 @@ export function getUnsentWords({ drafts, undelivered, awaitingFiles }: MessagesS
   return kept
 }
 
-const isSameThread = ({ thread: a }: LegacyThread, { thread: b }: LegacyThread) =>
-  a?.thread_id === b?.thread_id && a?.total_msg_count === b?.total_msg_count
+/** An answer with fewer messages was given before the last one was sent. */
+const hasNews = ({ thread: held }: LegacyThread, { thread }: LegacyThread) =>
+  held?.thread_id !== thread?.thread_id ||
+  (thread?.total_msg_count ?? 0) > (held?.total_msg_count ?? 0)
 
 const newestFirst = (threads: InboxThreads) =>
   Object.values(threads).sort((a, b) => b.timestamp - a.timestamp)
@@ -125,7 +127,7 @@ export const messagesSlice = createSlice({
       { payload }: PayloadAction<OfBooking & { data: LegacyThread } & Message>,
     ) {
       const held = state.conversations[payload.bookingId]?.thread
-      const thread = held && isSameThread(held, payload.data) ? held : payload.data
+      const thread = held && !hasNews(held, payload.data) ? held : payload.data
       change(state, payload, { thread, hasFailed: false })
       state.message = payload.message
       state.isLoadingMessages = false
