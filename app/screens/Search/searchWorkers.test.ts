@@ -214,6 +214,31 @@ test('a place that a board names is looked up, and is the saved one from then on
   expect(await plainStore.getItem('savedLocation')).toContain(place_id)
 })
 
+test('a place that the map service does not know is searched by its name, not in the former one', async () => {
+  const { dispatch, search, settled } = createSearch()
+  dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
+  search({ location: 'Atlantis' })
+  await settled()
+  const [query] = queries()
+  expect(query.full_location_str).toBe('Atlantis')
+  expect(query).not.toHaveProperty('place_id')
+  expect(query).not.toHaveProperty('bbox_of_interest')
+})
+
+test('a search whose place could not be looked up is lost, and can be made again', async () => {
+  const { dispatch, search, ask, getSearch, settled } = createSearch()
+  dispatch(restorePlace({ title: 'Oakland, CA', placeId: 'oakland' }))
+  const { title, place_id } = metros.find(({ city }) => city === 'Los Angeles')!
+  server.control.failNext('/maps/api/place')
+  search({ location: title })
+  await settled()
+  expect(getSearch().getSearch.status).toBe('STATUS_FAILURE')
+  expect(queries()).toEqual([])
+  ask(getSearch().lastRequest)
+  await settled()
+  expect(queries()).toMatchObject([{ place_id, full_location_str: title }])
+})
+
 test('a lost page leaves what was found, and can be asked for again', async () => {
   const { search, ask, getSearch, settled } = createSearch()
   search({ keyword: 'Photo Shoot' })

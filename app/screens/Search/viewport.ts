@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getPlaceIdFromLocation } from 'app/services/places/getPlaceIdFromLocation'
+import { findPlaceId } from 'app/services/places/getPlaceIdFromLocation'
 import { googleApi } from 'app/services/places/googleApi'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { selectPlacesLocation } from './placesSelectors'
@@ -38,18 +38,22 @@ function* isStillSearched({ location }: Searched) {
 function* findPlace(filter: Searched) {
   const { location, mapViewport } = filter
   const chosen = yield* select(selectSearchedPlace)
-  const isKnown = chosen.placeId && [chosen.title, chosen.city].includes(location)
-  if (mapViewport || !location || isKnown) return chosen
+  const isChosen = !location || [chosen.title, chosen.city].includes(location)
+  if (isChosen && (mapViewport || !location || chosen.placeId)) return chosen
+  const named: SavedLocation = { title: location, city: location }
+  if (mapViewport) return named
   const prediction = yield* select(selectPlacesLocation)
-  const placeId = prediction?.placeId || (yield* call(getPlaceIdFromLocation, location))
-  if (!placeId) return chosen
-  const place: SavedLocation = { title: location, city: location, placeId }
+  const placeId = prediction?.placeId || (yield* call(findPlaceId, location))
+  if (!placeId) return named
+  const place = { ...named, placeId }
   if (yield* isStillSearched(filter)) yield* put(choosePlace(place))
   return place
 }
 
-function* chooseViewport({ mapViewport }: Searched, { placeId }: SavedLocation) {
+function* chooseViewport({ location, mapViewport }: Searched, { placeId }: SavedLocation) {
   if (mapViewport) return { viewport: JSON.stringify(mapViewport), isMapRegion: true, placeId }
+  // The map service does not know it: its name is all that the server can search by.
+  if (!placeId && location) return { viewport: null, addressType: null, isMapRegion: false }
   if (!placeId) return { viewport: DEFAULT_VIEWPORT, addressType: 'city', isMapRegion: false }
   return { ...(yield* call(buildViewport, placeId)), isMapRegion: false, placeId }
 }
