@@ -4,7 +4,7 @@ import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
+import { choosePlace, getSearchRequest, postFiltersRequest } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -84,6 +84,15 @@ test("what the server tells of this phone's own search leaves the place alone", 
   await waitFor(() => expect(getLanding().isReturningUser).toBe(true))
   expect(getState().search.filter.location).toBe('Oakland')
   server.state.history.delete('guest-2')
+})
+
+test('a search on another phone does not move the results that are open on this one', async () => {
+  const { dispatch, signIn, getState, getLanding } = createHome()
+  dispatch(postFiltersRequest({ location: 'Oakland' }))
+  dispatch(getSearchRequest({}))
+  await signIn('guest-1')
+  await waitFor(() => expect(getLanding().nudges.search?.activityId).toBe('birthday-party'))
+  expect(getState().search.filter.location).toBe('Oakland')
 })
 
 test('what was viewed signed out goes to the user who signs in, the newest first', async () => {

@@ -1,7 +1,7 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { untouchedFor } from 'app/platform/device/untouched'
-import { selectFilterKeyword } from 'app/records/search/searchSelectors'
+import { selectFilterKeyword, selectIsSearchIdle } from 'app/records/search/searchSelectors'
 import { choosePlace, clearSearch, postFiltersRequest } from 'app/records/search/searchSlice'
 import type { searchMade } from 'app/records/search/searchMade'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
@@ -49,9 +49,12 @@ function* findLastSearch() {
     const { location = '', placeId: knownPlace, ...search } = server
     const placeId = knownPlace || (yield* call(getPlaceIdFromLocation, location))
     if (placeId) {
-      const place = { title: location, city: location, placeId, place_id: placeId }
-      yield* put(choosePlace(place))
-      yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
+      // Results that are open stay where they are.
+      if (yield* select(selectIsSearchIdle)) {
+        const place = { title: location, city: location, placeId, place_id: placeId }
+        yield* put(choosePlace(place))
+        yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
+      }
       return { search, activityId: search.activityId ?? '' }
     }
   }
