@@ -4,7 +4,13 @@ import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { choosePlace, getSearchRequest, postFiltersRequest } from 'app/records/search/searchSlice'
+import {
+  choosePlace,
+  getSearchRequest,
+  postFiltersRequest,
+  postFirstPageNewListingSpotId,
+  postSearchId,
+} from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -141,6 +147,19 @@ test('what is found late for a former place changes neither the next search nor 
   const rows = getLanding().newUserListings
   await new Promise((resolve) => setTimeout(resolve, 400))
   expect(getLanding().newUserListings).toBe(rows)
+})
+
+test('rows that load below open results leave what belongs to the search of those', async () => {
+  const { dispatch, getState, loadSettings, getLanding } = createHome()
+  loadSettings()
+  dispatch(getSearchRequest({}))
+  dispatch(postSearchId('s1'))
+  dispatch(postFirstPageNewListingSpotId('10001'))
+  dispatch(getPopularListings())
+  await waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
+  expect(getLanding().newUserListings.Event?.listings).toHaveLength(8)
+  const { searchId, firstPageNewListingSpotId } = getState().search
+  expect([searchId, firstPageNewListingSpotId]).toEqual(['s1', '10001'])
 })
 
 test('an activity chosen while the rows load stays, and a row that fails leaves the others', async () => {

@@ -28,6 +28,7 @@ import {
   selectFirstPageNewListingSpotId,
   selectImageFilters,
   selectImageFiltersSelected,
+  selectIsSearchIdle,
   selectSearchNextIndex,
   selectSearchParamsForPrices,
 } from 'app/records/search/searchSelectors'
@@ -115,9 +116,11 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
     .filter((hit) => hit.is_new_for_activity)
     .map(({ _id }) => _id)
 
+  // The home screen may search below the guest's results, which keep what belongs to their search.
+  const isBelowResults = isSuggested && !(yield* select(selectIsSearchIdle))
   if (page_total > 0 || nextIndex < 0) {
     const searchId = convertToBuffer(String(Date.now() + Math.random()))
-    yield* put(postSearchId(searchId))
+    if (!isBelowResults) yield* put(postSearchId(searchId))
     const shared = { ...slots, newListingSpotId, newForActivityListingIds }
     ViewedProductCategory({ ...query, ...shared, filter, response })
     ViewedSearchResult({
@@ -135,7 +138,7 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
   }
   if (!page_total) throw new Error(NO_RESULTS)
 
-  if (index_of_first_hit <= 0) {
+  if (!isBelowResults && index_of_first_hit <= 0) {
     yield* put(
       newListingSpotId
         ? postFirstPageNewListingSpotId(newListingSpotId)
