@@ -16,6 +16,7 @@ import {
 } from './derivedSearchSelectors'
 import { useAugmentedListingData } from './results/useAugmentedListingData'
 import {
+  getAllFiltersSuccess,
   getSearchFailure,
   getSearchIdle,
   getSearchRequest,
@@ -180,6 +181,29 @@ test('leaving forgets the results, the filters and the card over the map, but no
   expect(filter).toMatchObject({ keyword: 'Photo Shoot', location: 'Oakland', instantBook: false })
   expect(foundListings).toEqual({})
   expect(isListingCardShowing).toBe(false)
+})
+
+test('the usual types of space go with their activity, those that the guest has chosen stay', async () => {
+  const { store, put } = await drawResults(['a'])
+  const chosen = () => store.getState().search.filter.spaceTypes.map(({ name }) => name)
+  const options = ['restaurant', 'bar', 'loft'].map((name) => ({
+    name,
+    display_name: name,
+    canonical_id: name,
+  }))
+  const searchActivities = ['restaurant', 'photo-shoot'].map((id) => ({ id, dropdown: id }))
+  await put(getEnvUserSettingsSuccess({ searchActivities }))
+  await put(getAllFiltersSuccess({ data: { space_types: options } }))
+  await put(postFiltersRequest({ keyword: 'restaurant' }))
+  await waitFor(() => expect(chosen()).toEqual(['restaurant', 'bar']))
+  await put(postFiltersRequest({ keyword: 'photo-shoot' }))
+  await waitFor(() => expect(chosen()).toEqual([]))
+
+  await put(postFiltersRequest({ keyword: 'restaurant' }))
+  await waitFor(() => expect(chosen()).toEqual(['restaurant', 'bar']))
+  await put(postFiltersRequest({ spaceTypes: options.slice(0, 1) }))
+  await put(postFiltersRequest({ keyword: 'photo-shoot' }))
+  expect(chosen()).toEqual(['restaurant'])
 })
 
 test('listings that stay keep their records, so that their cards are not drawn again', async () => {

@@ -105,7 +105,7 @@ export function useReconnection() {
 
 const namesOf = (choices: FilterChoice[]) => choices.map(({ name }) => name).join()
 
-/** Loads the filters that suit the activity, and chooses its usual types of space. */
+/** Loads the filters that suit the activity, and chooses its usual types of space in place of the former one's. */
 export function useFiltersOfActivity() {
   const { dispatch, getState } = useStore<RootState>()
   const { performSearch } = useSearch()
@@ -116,10 +116,14 @@ export function useFiltersOfActivity() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
+  /** Those that were chosen here last, which the guest may have changed since. */
+  const usualTypes = useRef('')
   const chooseUsualTypes = useEffectEvent(() => {
     const spaceTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    const chosen = selectFilterSpaceTypes(getState())
-    if (!spaceTypes.length || namesOf(spaceTypes) === namesOf(chosen)) return
+    const chosen = namesOf(selectFilterSpaceTypes(getState()))
+    const isGuestsChoice = chosen !== usualTypes.current
+    usualTypes.current = namesOf(spaceTypes)
+    if (chosen === usualTypes.current || (isGuestsChoice && !spaceTypes.length)) return
     dispatch(postFiltersRequest({ spaceTypes }))
     // The search that opened the screen went without them.
     performSearch({ resetMap: selectResetMap(getState()) })
