@@ -6,6 +6,7 @@ import { NO_RESULTS } from './searchSlice'
 export const filterSelector = (state: RootState) => state.search.filter
 export const selectSearchedPlace = (state: RootState) => state.search.place
 export const selectIsFilterSearched = (state: RootState) => state.search.isFilterSearched
+export const selectIsSearchForgotten = (state: RootState) => state.search.isForgotten
 export const selectFilterLocation = (state: RootState) => state.search.filter.location
 export const selectFilterKeyword = (state: RootState) => state.search.filter.keyword
 export const selectFilterKeywords = (state: RootState) => state.search.filter.keywords

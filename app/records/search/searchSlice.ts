@@ -115,6 +115,8 @@ const initialState = {
   place: {} as SavedLocation,
   /** The last search was one of this filter. */
   isFilterSearched: false,
+  /** The results that were opened last have closed. */
+  isForgotten: false,
   searchId: '',
   addressType: 'city',
   foundListings: {} as Record<string, SearchHit>,
@@ -179,6 +181,7 @@ export const searchSlice = createSlice({
       const { filter: _searchedFilter, ...request } = payload
       state.lastRequest = request
       state.isFilterSearched = true
+      state.isForgotten = false
       state.getSearch = { message: payload.message, status: LOADING }
       state.resetMap = payload.resetMap ?? false
     },
@@ -220,6 +223,7 @@ export const searchSlice = createSlice({
     clearSearch(state) {
       keepPlaceAndActivity(state)
       forgetResults(state)
+      state.isForgotten = true
       state.showSearchMap = false
       // Otherwise the next map would make room for it, and keep its buttons away.
       state.isListingCardShowing = false

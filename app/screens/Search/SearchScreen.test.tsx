@@ -1,9 +1,10 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { StackActions } from '@react-navigation/native'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { reducers } from 'app/store/reducers'
-import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, Dispatch, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
@@ -16,6 +17,7 @@ import {
 } from './derivedSearchSelectors'
 import { useAugmentedListingData } from './results/useAugmentedListingData'
 import {
+  choosePlace,
   getAllFiltersSuccess,
   getSearchFailure,
   getSearchIdle,
@@ -204,6 +206,29 @@ test('the usual types of space go with their activity, those that the guest has 
   await put(postFiltersRequest({ spaceTypes: options.slice(0, 1) }))
   await put(postFiltersRequest({ keyword: 'photo-shoot' }))
   expect(chosen()).toEqual(['restaurant'])
+})
+
+test('results search anew for what they showed once others have opened above them and closed', async () => {
+  const { store, put } = await drawResults(['a'])
+  await put(choosePlace({ title: 'Oakland', placeId: 'oakland' }))
+  await put(getSearchRequest({}))
+  // Searches by itself.
+  await put(postFiltersRequest({ instantBook: true }))
+  await put(answer(['a']))
+  await press('Space a')
+  await put(choosePlace({ title: 'Los Angeles', placeId: 'la' }))
+  await put(postFiltersRequest({ keyword: 'Dinner', location: 'Los Angeles' }))
+  await put(answer(['b']))
+  await act(async () => Dispatch(StackActions.push('SearchScreen')))
+  await act(async () => GoBack())
+  expect(store.getState().search.getSearch.status).toBe('STATUS_IDLE')
+  expect(CurrentRoute()).toBe('ListingScreen')
+  await act(async () => GoBack())
+  await waitFor(() => expect(store.getState().search.getSearch.status).toBe('STATUS_LOADING'))
+  expect(store.getState().search).toMatchObject({
+    filter: { keyword: 'Photo Shoot', location: 'Oakland', instantBook: true },
+    place: { placeId: 'oakland' },
+  })
 })
 
 test('listings that stay keep their records, so that their cards are not drawn again', async () => {

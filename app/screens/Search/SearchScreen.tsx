@@ -17,6 +17,7 @@ import {
   useDateQuestion,
   useFiltersOfActivity,
   useIsMapMounted,
+  useOwnSearch,
   useReconnection,
   useSearchOfLateChoice,
   useSearchOrigin,
@@ -33,6 +34,7 @@ function SearchEffects() {
   useBoardsOnFocus()
   useDateQuestion(params?.availabilityAlreadySelected)
   useFiltersOfActivity()
+  useOwnSearch()
   useSearchOfLateChoice()
   useReconnection()
   return null

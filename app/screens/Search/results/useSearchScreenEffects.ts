@@ -1,5 +1,5 @@
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
-import { useIsFocused } from '@react-navigation/native'
+import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
@@ -15,11 +15,13 @@ import {
   selectAllSpaceTypeFilters,
   selectFilterSpaceTypes,
   selectIsFilterSearched,
+  selectIsSearchForgotten,
   selectIsSearchLoading,
   selectResetMap,
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
 import {
+  choosePlace,
   getAllFiltersRequest,
   postFiltersRequest,
   setSearchCalendarType,
@@ -63,6 +65,30 @@ export function useDateQuestion(hasDates = false) {
     dispatch(setSearchCalendarType(CalendarTypeEnum.FLEXIBLE))
     Navigate('SearchDateTimeScreen')
   }, [isInExperiment, hasDates, isFocused, dispatch])
+}
+
+/**
+ * A board or the address of a space may open further results above these, whose search is forgotten when
+ * they close. Then this one has its place and its filters back, and is made once more.
+ */
+export function useOwnSearch() {
+  const navigation = useNavigation()
+  const { dispatch, getState } = useStore<RootState>()
+  useEffect(() => {
+    let left: RootState['search'] | undefined
+    const stopLeaving = navigation.addListener('blur', () => {
+      left = getState().search
+    })
+    const stopReturning = navigation.addListener('focus', () => {
+      if (!left || !selectIsSearchForgotten(getState())) return
+      dispatch(choosePlace(left.place))
+      dispatch(postFiltersRequest({ mapViewport: null, ...left.filter }))
+    })
+    return () => {
+      stopLeaving()
+      stopReturning()
+    }
+  }, [navigation, dispatch, getState])
 }
 
 /**
