@@ -13,3 +13,13 @@ test('choosing an option twice leaves the others as they were', () => {
   expect(toggleFilter(filter, 'keywords', 'piano', 'piano').keywords).toHaveLength(1)
   expect(toggleFilter(filter, 'imageFilters', 'pool', 'Pool')).toEqual({ imageFilters: ['pool'] })
 })
+
+test('photos that show a feature show the cover again once the feature is no longer chosen', () => {
+  const imageFilters = ['pool', 'garden']
+  const filter = { ...initialFilter, imageFilters, imageFilterSelected: 'pool' }
+  expect(toggleFilter(filter, 'imageFilters', 'garden', '')).toEqual({ imageFilters: ['pool'] })
+  expect(toggleFilter(filter, 'imageFilters', 'pool', '')).toEqual({
+    imageFilters: ['garden'],
+    imageFilterSelected: 'default',
+  })
+})

@@ -1,5 +1,9 @@
 import { toggle } from 'app/services/state/toggle'
-import type { FilterChoice, SearchFilter } from 'app/records/search/searchFilter'
+import {
+  NO_IMAGE_FILTER,
+  type FilterChoice,
+  type SearchFilter,
+} from 'app/records/search/searchFilter'
 
 /** The section's choices with one more, or without it when it was there. */
 export function toggleFilter(
@@ -9,7 +13,11 @@ export function toggleFilter(
   displayName: string,
 ): Partial<SearchFilter> {
   if (section === 'imageFilters') {
-    return { imageFilters: toggle(filter.imageFilters, name) }
+    return {
+      imageFilters: toggle(filter.imageFilters, name),
+      // The photos can't go on showing what is no longer chosen.
+      ...(name === filter.imageFilterSelected && { imageFilterSelected: NO_IMAGE_FILTER }),
+    }
   }
   const choices = (filter[section as keyof SearchFilter] ?? []) as FilterChoice[]
   const others = choices.filter((choice) => choice.name !== name)
