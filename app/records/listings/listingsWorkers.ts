@@ -6,6 +6,7 @@ import {
   getListingDataRequest,
   getListingReviewsApi,
 } from './listingRequests'
+import { listingsApi } from './listingsApi'
 import {
   type getListing,
   getListingFailure,
@@ -23,7 +24,10 @@ export const getListingWorker = worker(
   'getListingWorker',
   function* ({ payload: { _id: listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
-    const locale = yield* select(preferredLangSelector)
+    const ofPage = listingsApi.endpoints.getListingById.select({ id: listingId, localeCode: null })
+    // The store holds a listing once: while its host previews it, it stays in their own words.
+    const isPreviewed = (yield* select(ofPage)).originalArgs?.localeCode === null
+    const locale = isPreviewed ? null : yield* select(preferredLangSelector)
     const query = { listingId, subresources: listingParts, locale }
     yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
   },

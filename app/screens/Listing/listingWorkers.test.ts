@@ -1,9 +1,11 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { startTestServer } from 'app/services/startTestServer'
+import { SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import {
@@ -11,6 +13,7 @@ import {
   selectListingFailure,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
+import { listingsApi } from 'app/records/listings/listingsApi'
 import { getListing, getPriceEstimate, setRwgToken } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
@@ -57,6 +60,18 @@ test('listings, and what they cost, are kept by their id, however late each answ
   expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
     'getListingWorker',
   )
+})
+
+test('a listing stays in the words of its host while they preview it', async () => {
+  const { dispatch, getState } = createStore()
+  const id = '20013'
+  const record = () => getState().listingRecords[id]?.state
+  dispatch(setPreferredLangSuccess('de-DE'))
+  await dispatch(listingsApi.endpoints.getListingById.initiate({ id, localeCode: null }))
+  expect(record()?.value?.rules).toMatch(/^Please/)
+  dispatch(getListing({ _id: id }))
+  await waitFor(() => expect(record()?.status).toBe(SUCCESS))
+  expect(record()?.value?.rules).toMatch(/^Please/)
 })
 
 test("a partner's token goes to the profile, and waits on the phone until that takes it", async () => {
