@@ -21,7 +21,7 @@ export const listingsReducers = {
 
 /** They read what screens of several features show of a listing. */
 export const listingsWatchers: Watchers = [
-  takeEvery(getListing, getListingWorker),
+  takeLatestOf(getListing, ({ payload }) => payload._id, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),
   takeLatestOf(getPriceEstimate, ({ payload }) => payload.listingId, getPriceEstimateWorker),
 ]

@@ -5,7 +5,7 @@ import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { startTestServer } from 'app/services/startTestServer'
-import { SUCCESS } from 'app/services/values/constants'
+import { LOADING, SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import {
@@ -60,6 +60,30 @@ test('listings, and what they cost, are kept by their id, however late each answ
   expect(reports.analytics.map(({ properties }) => properties?.location)).toContain(
     'getListingWorker',
   )
+})
+
+test('a listing that is read twice is loading until the newer answer is there', async () => {
+  const { dispatch, getState } = createStore()
+  const [{ id }, { id: otherId }] = listings
+  const address = `${PATH}/${id}`
+  const status = () => getState().listingRecords[id]?.state.status
+  for (const _id of [id, otherId]) dispatch(recordOpened({ _id }))
+  async function read() {
+    const asked = server.control.received(address).length
+    const answer = server.control.hold(address)
+    dispatch(getListing({ _id: id }))
+    await waitFor(() => expect(server.control.received(address)).toHaveLength(asked + 1))
+    return answer
+  }
+  const answerFormer = await read()
+  const answerNewer = await read()
+  answerFormer()
+  // What is asked after that answer comes after it.
+  dispatch(getListing({ _id: otherId }))
+  await waitFor(() => expect(selectListing(getState(), otherId)._id).toBe(otherId))
+  expect(status()).toBe(LOADING)
+  answerNewer()
+  await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
 test('a listing stays in the words of its host while they preview it', async () => {
