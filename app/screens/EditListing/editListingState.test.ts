@@ -142,6 +142,12 @@ test('a rate that was stored without an answer stands in the list', async () => 
       expect.objectContaining({ location: 'deleteCalendarRate', detail: 'Told to fail' }),
     ),
   )
+
+  // The host has left the listing before the turn of a save.
+  dispatch(recordLeft({ _id: listingId }))
+  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7] })).toBe('')
+  const sent = server.control.requests.filter(({ method }) => method === 'POST')
+  expect(sent.at(-1)?.body).toMatchObject({ name: 'Sundays', latitude: expect.any(Number) })
   server.control.reset()
   close()
 })

@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
@@ -73,7 +74,10 @@ function explain(failure: unknown) {
 }
 
 export function* saveCalendarRate(listingId: string, form: CalendarRateForm, state: RootState) {
-  const body = toBody(form, selectEditedListing(state, listingId))
+  const known = selectEditedListing(state, listingId)
+  // It is forgotten when the host leaves it before the turn of this save.
+  const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
+  const body = toBody(form, listing)
   try {
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else yield* call(api.addCalendarRateApi, listingId, body)
