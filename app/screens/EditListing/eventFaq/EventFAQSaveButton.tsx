@@ -16,20 +16,22 @@ export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const topic = useTopic()
-  const { hasTyped, isSending } = useKept(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const form = useKept(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const { hasTyped, isSending, refusal } = form
   const [isLeaving, setIsLeaving] = useState(false)
   useFocusEffect(
     useCallback(() => {
       if (!isLeaving || isSending) return
-      if (hasTyped) setIsLeaving(false)
-      else navigation.goBack()
-    }, [navigation, isLeaving, isSending, hasTyped]),
+      if (!hasTyped) navigation.goBack()
+      else if (refusal) setIsLeaving(false)
+      // A phone's field keeps the focus, and what was typed into it, until the editor closes.
+      else dispatch(putEventFaqRequest(topic))
+    }, [dispatch, navigation, topic, isLeaving, isSending, hasTyped, refusal]),
   )
   // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
-    // A browser's field has lost the focus to this button already.
-    if (!isSending || Keyboard.isVisible()) dispatch(putEventFaqRequest(topic))
+    if (!isSending) dispatch(putEventFaqRequest(topic))
     setIsLeaving(true)
   }
   return (

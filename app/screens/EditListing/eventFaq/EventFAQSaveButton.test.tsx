@@ -1,0 +1,50 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { call, takeEvery } from 'redux-saga/effects'
+import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { formTyped } from 'app/services/forms/formsSlice'
+import { formWorker } from 'app/services/forms/formWorker'
+import { startTestStore } from 'app/store/startTestStore'
+import { EventFAQSaveButton } from './EventFAQSaveButton'
+
+test('Save also stores what was typed while an earlier answer was on its way, and then closes', async () => {
+  const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
+  const key = getAnswersKey(asked)
+  const answers: (() => void)[] = []
+  const save = () => new Promise<void>((resolve) => answers.push(resolve))
+  const work = formWorker(
+    'putEventFaqRequest',
+    () => key,
+    function* () {
+      yield call(save)
+    },
+  )
+  const store = startTestStore([takeEvery(putEventFaqRequest, work)])
+  const { dispatch } = store
+  const goBack = jest.fn()
+  const navigation = { goBack, isFocused: () => true, addListener: () => () => {} }
+  const params = { spaceId: asked.spaceId, subsectionVariant: asked.topic }
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext value={{ key: '1', name: 'Editor', params }}>
+          <EventFAQSaveButton />
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Provider>,
+  )
+
+  act(() => {
+    dispatch(formTyped({ key, words: { chairs: { quantity: 4 } } }))
+    dispatch(putEventFaqRequest(asked))
+    // The field keeps the focus, and so doesn't send this by itself.
+    dispatch(formTyped({ key, words: { other_event_rules: 'No candles' } }))
+  })
+  fireEvent.click(screen.getByRole('button'))
+  await act(async () => answers[0]())
+  await waitFor(() => expect(answers).toHaveLength(2))
+  expect(goBack).not.toHaveBeenCalled()
+  await act(async () => answers[1]())
+  await waitFor(() => expect(goBack).toHaveBeenCalled())
+})
