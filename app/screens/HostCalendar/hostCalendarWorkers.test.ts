@@ -129,23 +129,27 @@ test('a time whose answer alone was lost is blocked once, in the space that it w
   // A link leads to the calendar of another space while the form is open.
   dispatch(postChoseSpace({ spaceId: 'another' }))
 
-  const [start, end] = [9, 11].map((hour) => +new Date(2040, 2, 15, hour))
-  const blockTime = () =>
+  const blockTime = (month = 3) => {
+    const [start, end] = [9, 11].map((hour) => +new Date(2040, month - 1, 15, hour))
     dispatch(
       postCalendarEventRequest({ form: 'calendarBlock/1', title: 'Painting', start, end, spaceId }),
     )
+  }
   const told = () => getState().hostCalendar.postCalendarEvent.message
   server.control.failNext('/v1/calendar/events', 500)
   blockTime()
   await waitFor(() => expect(told()).not.toBe(''))
   expect(server.state.calendarBlocks).toEqual([])
-  server.control.rewrite('/v1/calendar/events', (answer) => {
-    if (server.control.requests.at(-1)?.method === 'POST') throw new Error('Lost')
-    return answer
+  server.control.rewrite('POST /v1/calendar/events', () => {
+    throw new Error('Lost')
   })
   blockTime()
   await waitFor(() => expect(told()).toBe('Event added.'))
   expect(server.state.calendarBlocks).toMatchObject([{ spaceId }])
+  // The calendar has not shown the month of this one.
+  blockTime(5)
+  await waitFor(() => expect(told()).toBe('Event added.'))
+  expect(server.state.calendarBlocks).toHaveLength(2)
 })
 
 test('what comes late for one space, or one visit, leaves the next as it is', async () => {

@@ -2,6 +2,8 @@ import type { Action } from '@reduxjs/toolkit'
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
+import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { writeDate } from 'app/i18n/dates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
@@ -15,6 +17,7 @@ import {
   readMonthKey,
   type CalendarDays,
   type CalendarMonth as Month,
+  type HostCalendarEvent,
   type HostSpace,
 } from './calendarEvent'
 import { hostCalendarApi, type NewBlock } from './hostCalendarRequests'
@@ -199,20 +202,29 @@ function* getSpaceToBlock(spaceId: string) {
 /** The entries of a month that the host has given this title. */
 const findTitled = (days: CalendarDays, title: string) =>
   Object.values(days).flatMap(({ events = [] }) =>
-    events.flatMap(({ summary = '', group_id }) => (summary === title ? group_id : [])),
+    events.filter(({ summary = '' }) => summary === title),
   )
 
-/** Whether a time was blocked, and only the answer lost: its month then holds a new entry. */
-function* isBlockedAnyway(
-  error: unknown,
-  { spaceId, title, start }: NewBlock,
-  before?: CalendarDays,
-) {
-  if (isRefused(error) || !before) return false
+function beginsWith({ all_day = false, start, tzid }: HostCalendarEvent, block: NewBlock) {
+  const time = block.allDay ? '' : ` ${LDML_24H_FORMATTING}`
+  const pattern = LDML_DEFAULT_FORMATTING + time
+  const shown = writeDate(start, pattern, { timezone: tzid })
+  return all_day === block.allDay && shown === writeDate(block.start, pattern)
+}
+
+/**
+ * Whether a time was blocked, and only the answer lost: its month then holds a new entry. Where the month
+ * was not known before, the entry is told by its beginning.
+ */
+function* isBlockedAnyway(error: unknown, block: NewBlock, before?: CalendarDays) {
+  if (isRefused(error)) return false
+  const { spaceId, title, start } = block
   const { month, year } = monthOf(start)
   const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
-  const known = findTitled(before, title)
-  return findTitled(data.month_events, title).some((id) => !known.includes(id))
+  const known = before && findTitled(before, title).map(({ group_id }) => group_id)
+  return findTitled(data.month_events, title).some((entry) =>
+    known ? !known.includes(entry.group_id) : beginsWith(entry, block),
+  )
 }
 
 export const postCalendarEventWorker = formWorker(
