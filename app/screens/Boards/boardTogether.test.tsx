@@ -25,7 +25,7 @@ import {
   selectIsBoardDuplicated,
   selectIsBoardLoading,
 } from 'app/records/boards/boardsSelectors'
-import { duplicateBoardRequest } from 'app/records/boards/boardSlice'
+import { duplicateBoardRequest, getBoardRequest } from 'app/records/boards/boardSlice'
 import { boardsWatchers } from './boardsState'
 import { submitInviteRequest } from './submitInviteRequest'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
@@ -98,6 +98,23 @@ test('somebody who is invited joins, votes and comments', async () => {
   // What was added is the next comment.
   await waitFor(() => expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'light'))
   server.control.reset()
+})
+
+test('a vote stays that is answered while its board is read again', async () => {
+  const { dispatch, getState } = await drawFor('guest-1')
+  const isLoading = () => selectIsBoardLoading(getState(), birthday.externalId)
+  await go('BoardScreen', birthday)
+  await waitFor(() => expect(isLoading()).toBe(false))
+  server.control.requests.length = 0
+  // By then the votes have been read.
+  const answer = server.control.hold('/v1/search/listings')
+  await act(async () => void dispatch(getBoardRequest(birthday)))
+  await waitFor(() => expect(server.control.received('/v1/search/listings')).not.toHaveLength(0))
+  await press(card().getByTestId('likeListingBtn'))
+  await waitFor(() => expect(getState().boards.reactions.isLoading).toBe(false))
+  answer()
+  await waitFor(() => expect(isLoading()).toBe(false))
+  expect(card().getByTestId('numberOfLikesLbl').textContent).toBe('2')
 })
 
 test('a space that another member has saved meanwhile is on the board once', async () => {

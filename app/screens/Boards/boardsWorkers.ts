@@ -11,7 +11,10 @@ import {
   getListingBoardsSuccess,
   type getListingBoardsRequest,
 } from 'app/records/boards/allBoardsSlice'
-import { parseAttachedListings } from 'app/records/boards/boardAttachments'
+import {
+  parseAttachedListings,
+  type AttachedListingRecord,
+} from 'app/records/boards/boardAttachments'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import {
   changeBoard,
@@ -30,7 +33,7 @@ import {
   findUserBoard,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
-import { selectProjectInviteId } from 'app/records/boards/boardsSelectors'
+import { selectAttachedListings, selectProjectInviteId } from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
@@ -90,7 +93,13 @@ export const getBoardWorker = worker(
     const { board, collaborators } = found
     yield* put(changeBoard({ externalId, board }))
     yield* put(changeCollaborators({ externalId, collaborators }))
-    const attachedListings = yield* getAttachedListings(board.id ?? '', ssoId)
+    let shown: AttachedListingRecord[]
+    let attachedListings: AttachedListingRecord[]
+    do {
+      shown = yield* select(selectAttachedListings, externalId)
+      attachedListings = yield* getAttachedListings(board.id ?? '', ssoId)
+      // What was voted or said meanwhile may be missing there.
+    } while (shown !== (yield* select(selectAttachedListings, externalId)))
     yield* put(getBoardSuccess({ externalId, attachedListings }))
     yield* verifyProjectInviteId(board.id ?? '')
   },
