@@ -136,7 +136,7 @@ export function useListingPage() {
     if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {
       Navigate('AttendeeInviteScreen', { pid: invitationId.replace(/^pid-/, '') })
     }
-    if (from === 'BoardScreen' && below !== 'BoardScreen') {
+    if (from === 'BoardScreen' && !below?.endsWith('BoardScreen')) {
       // Another listing's page keeps the booking that was begun there.
       if (below !== 'ListingScreen') Replace('LandingScreen')
       const params = { from: ScreenKeys.Search, externalId: externalId ?? '' }

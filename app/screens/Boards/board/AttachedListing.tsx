@@ -6,7 +6,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { Navigate } from 'app/navigation/navigationService'
+import { Navigate, navigationRef } from 'app/navigation/navigationService'
 import type { AttachedListingRecord } from 'app/records/boards/boardAttachments'
 import {
   submitDislikeListingRequest,
@@ -51,14 +51,13 @@ export function AttachedListing({
   const onInvited = invitations[accessLevel]
   const target = { externalId, attachmentId, ssoId, listingId: listing.id ?? '' }
 
-  const open = () =>
-    Navigate('TabStack', {
-      screen: 'Search',
-      params: {
-        screen: 'ListingScreen',
-        params: { _id: listing.id, externalId, from: ScreenKeys.BoardScreen },
-      },
-    })
+  const open = () => {
+    const params = { _id: listing.id, externalId, from: ScreenKeys.BoardScreen }
+    // A link may have put the board above a form, which would close on the way to the tabs.
+    const isAboveOthers = (navigationRef.getRootState()?.index ?? 0) > 1
+    if (isAboveOthers) Navigate('ListingScreenMessages', params)
+    else Navigate('TabStack', { screen: 'Search', params: { screen: 'ListingScreen', params } })
+  }
   const takeBack = (type: 'like' | 'dislike') => {
     const reactionId = findReactionId(type === 'like' ? likes : dislikes, ssoId)
     dispatch(submitRemoveReactionRequest({ ...target, type, reactionId }))
