@@ -14,6 +14,7 @@ import {
 import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
+  selectBoardsActiveListingId,
   selectIsBoardLoading,
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
@@ -300,4 +301,19 @@ test('Undo takes back what its own toast tells of', async () => {
   await waitFor(() => expect(savedOn('first')).toEqual(['board-1']))
   expect(screen.queryByText('Undo')).toBeNull()
   await waitFor(() => expect(savedOn('second')).toEqual(['board-2']))
+})
+
+test('the board that has the typed name gets the space of the form', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  const listing = { id: 'of the form', imageId: null, name: 'Loft' }
+  await act(async () => void dispatch(changeListing({ listing, origin: null })))
+  await go('CreateBoardScreen', { listingId: listing.id })
+  const other = { ...listing, id: 'pressed since' }
+  await act(async () => void dispatch(changeListing({ listing: other, origin: null })))
+  typeName('Spring lookbook')
+  await act(async () => void fireEvent.click(screen.getByText(/tap to save this space/)))
+  await waitFor(() => expect(selectBoardsActiveListingId(getState())).toBe(listing.id))
+  await act(async () => void dispatch(submitListingInBoardsRequest()))
+  await waitFor(() => expect(savedOn(listing.id)).toEqual(['board-2']))
+  expect(savedOn(other.id)).toEqual([])
 })

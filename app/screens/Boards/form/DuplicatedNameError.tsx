@@ -5,12 +5,19 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
-import { toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
-import { selectSelectedBoardsByListing } from 'app/records/boards/boardsSelectors'
+import { changeListing, toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
+import {
+  selectAllFavBoards,
+  selectBoardsActiveListingId,
+  selectBoardsOrigin,
+  selectSelectedBoardsByListing,
+} from 'app/records/boards/boardsSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
 import { formGivenUp } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useBoardForm } from './useBoardForm'
 
 /** The time in which the form leaves the screen. */
 const LEAVING = 350
@@ -19,13 +26,28 @@ const LEAVING = 350
 export function DuplicatedNameError({ name, boardId }: { name: string; boardId: string }) {
   const dispatch = useDispatch()
   const navigation = useNavigation()
-  const selected = useAppSelector(selectSelectedBoardsByListing)
+  const { key, listingId } = useBoardForm()
+  const { images, title } = useAppSelector((state) => selectListing(state, listingId))
+  const origin = useAppSelector(selectBoardsOrigin)
+  const ticked = useAppSelector(selectSelectedBoardsByListing)
+  const saved = useAppSelector(selectAllFavBoards).filter((one) => one.listingId === listingId)
+  // The heart of another space may have been pressed since.
+  const isInSheet = useAppSelector(selectBoardsActiveListingId) === listingId
+  const isTicked = (isInSheet ? ticked : saved).some((board) => board.boardId === boardId)
 
+  const tick = () => {
+    if (!isTicked) dispatch(toggleSelectedBoard(boardId))
+  }
+  const openSheetAnew = () => {
+    const listing = { id: listingId, imageId: images[0]?.external_id ?? null, name: title ?? '' }
+    dispatch(changeListing({ listing, origin }))
+    tick()
+  }
   const saveThere = () => {
     navigation.goBack()
-    if (!selected.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
-    dispatch(formGivenUp({ key: 'newBoard/' }))
-    setTimeout(openBoardsSheet, LEAVING)
+    if (isInSheet) tick()
+    dispatch(formGivenUp({ key }))
+    setTimeout(isInSheet ? openBoardsSheet : openSheetAnew, LEAVING)
   }
 
   return (
