@@ -61,7 +61,7 @@ export const screenSamples: Samples & Record<string, object> = {
   CancellationDetails: cancelled,
   CheckoutScreen: { listingId },
   CorvantiaCredit: booking,
-  CreateBoardScreen: { listingId },
+  CreateBoardScreen: { listingId, form: `newBoard//${Date.now()}` },
   CreateInviteScreen: booking,
   CustomOfferStack: { ...requested, isGuest: false },
   DeclineRequestForm: {

@@ -1,10 +1,12 @@
 import { createAction } from '@reduxjs/toolkit'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { FavBoardAttachment } from './boardAttachments'
 import type { BoardRecord, BoardValues } from './boardRecord'
 import type { OfBoard } from './ofBoard'
 
 /** Makes a board that holds the listing. */
 export const submitCreateBoardRequest = createAction<{
+  key: FormKey
   listingId: string
   values: BoardValues
 }>('boardForm/submitCreateBoardRequest')

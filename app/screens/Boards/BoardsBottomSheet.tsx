@@ -1,7 +1,7 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { TrackBoardListViewed } from 'app/analytics/boardEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
@@ -20,7 +20,9 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { findNewKey } from 'app/services/forms/useNewKey'
 import { useSubject } from 'app/services/state/useSubject'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
@@ -49,6 +51,7 @@ const renderBoard = ({ item }: { item: BoardRecord }) => <BoardToTick board={ite
 /** The user's boards, with a tick at each that holds the listing. Leaving the sheet saves. */
 export function BoardsBottomSheet() {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
   const sheets = useBottomSheet()
@@ -76,7 +79,10 @@ export function BoardsBottomSheet() {
     isCreating.current = true
     changeReferrerSource(referrerSources.BoardsBtmShtCreateBoardButton, true)
     sheets.closeBottomSheet(BottomSheetNames.Boards, () =>
-      Navigate('CreateBoardScreen', { listingId: listingId ?? '' }),
+      Navigate('CreateBoardScreen', {
+        listingId: listingId ?? '',
+        form: findNewKey(getState(), 'newBoard', ''),
+      }),
     )
   }
 

@@ -55,9 +55,8 @@ function* createBoard(listingId: string, values: BoardValues) {
 
 export const createBoardWorker = formWorker(
   'createBoardWorker',
-  () => 'newBoard/',
-  function* ({ payload }: ReturnType<typeof submitCreateBoardRequest>) {
-    const { listingId, values } = payload
+  ({ payload }: ReturnType<typeof submitCreateBoardRequest>) => payload.key,
+  function* ({ payload: { listingId, values } }) {
     if (!listingId) throw new Error(localized('common.exceptions.something_went_wrong'))
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)

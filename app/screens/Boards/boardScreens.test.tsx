@@ -72,8 +72,9 @@ const savedOn = (listingId: string) =>
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 const writeDescription = (description: string, externalId = 'board-1-shared') =>
   formTyped({ key: `board/${externalId}`, words: { description } })
+const form = 'newBoard//1'
 const describeEvent = () =>
-  formTyped({ key: 'newBoard/', words: { activity: 'Dinner', location: 'Oakland, CA' } })
+  formTyped({ key: form, words: { activity: 'Dinner', location: 'Oakland, CA' } })
 const nameField = () => screen.getByLabelText<HTMLInputElement>('Board name*')
 const typeName = (value: string) => fireEvent.change(nameField(), { target: { value } })
 /** The button of a form's header. */
@@ -89,7 +90,7 @@ test('a listing gets a new board, whose name must be free', async () => {
   const [saved] = server.state.attachments
   const listing = { id: saved.value, imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen', { listingId: listing.id })
+  await go('CreateBoardScreen', { listingId: listing.id, form })
   // The heart of another space is pressed, on a page that a link opens above the form.
   const other = { ...listing, id: '10062' }
   await act(async () => void dispatch(changeListing({ listing: other, origin: null })))
@@ -130,7 +131,7 @@ test('a name that only the server knows is refused, and the form stays', async (
   const { dispatch } = await drawForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen', { listingId: listing.id })
+  await go('CreateBoardScreen', { listingId: listing.id, form })
   const known = server.state.boards[0]
   server.state.boards.push({ ...known, _id: 'board-9', name: 'Reunion' })
   await act(async () => void dispatch(describeEvent()))
@@ -145,7 +146,7 @@ test('a board of which only the answer was lost has been made', async () => {
   const { dispatch } = await drawForGuest()
   const listing = { id: '1', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen', { listingId: listing.id })
+  await go('CreateBoardScreen', { listingId: listing.id, form })
   await act(async () => void dispatch(describeEvent()))
   typeName('Sunday lunch')
   let isLost = false
@@ -307,7 +308,7 @@ test('the board that has the typed name gets the space of the form', async () =>
   const { dispatch, getState } = await drawForGuest()
   const listing = { id: 'of the form', imageId: null, name: 'Loft' }
   await act(async () => void dispatch(changeListing({ listing, origin: null })))
-  await go('CreateBoardScreen', { listingId: listing.id })
+  await go('CreateBoardScreen', { listingId: listing.id, form })
   const other = { ...listing, id: 'pressed since' }
   await act(async () => void dispatch(changeListing({ listing: other, origin: null })))
   typeName('Spring lookbook')
@@ -316,4 +317,16 @@ test('the board that has the typed name gets the space of the form', async () =>
   await act(async () => void dispatch(submitListingInBoardsRequest()))
   await waitFor(() => expect(savedOn(listing.id)).toEqual(['board-2']))
   expect(savedOn(other.id)).toEqual([])
+})
+
+test('each new board has a form of its own, also above another one', async () => {
+  await drawForGuest()
+  await go('CreateBoardScreen', { listingId: '1', form: 'newBoard//1' })
+  typeName('Sunday lunch')
+  await go('DeepLinkBoardScreen', { externalId: 'board-1-shared' })
+  await go('CreateBoardScreen', { listingId: '2', form: 'newBoard//2' })
+  const fields = () => screen.getAllByLabelText<HTMLInputElement>('Board name*')
+  expect(fields().at(-1)?.value).toBe('')
+  for (let above = 2; above > 0; above--) await act(async () => GoBack())
+  expect(fields()[0].value).toBe('Sunday lunch')
 })

@@ -170,7 +170,8 @@ test('invitations that are sent below another screen close their own form', asyn
   server.control.delay('/v1/projects', 100)
   await act(async () => {
     dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
-    dispatch(submitCreateBoardRequest({ listingId: '1', values: { name: 'Lunch' } }))
+    const form = { key: 'newBoard//1', listingId: '1' } as const
+    dispatch(submitCreateBoardRequest({ ...form, values: { name: 'Lunch' } }))
   })
   await waitFor(() => expect(getState().boards.allBoards.justCreatedBoard).not.toBeNull())
 

@@ -1,13 +1,15 @@
+import type { FormKey } from 'app/services/forms/formTitles'
+
 type Board = { externalId: string; projectInviteId?: string | null; fromSearch?: boolean }
 
-/** Of the form of a board; that of a new one has none yet. */
-type BoardForm = { externalId?: string } | undefined
+/** What is picked for the form of a board; a new one has no id yet. */
+type BoardForm = { externalId?: string; form?: FormKey } | undefined
 
 export type BoardsParams = {
   BoardsScreen: { fromSearch?: boolean } | undefined
   DeepLinkBoardsScreen: { fromSearch?: boolean } | undefined
   /** With the listing that the new board begins with. */
-  CreateBoardScreen: { listingId: string }
+  CreateBoardScreen: { listingId: string; form: FormKey }
   AddActivityScreen: BoardForm
   AddActivityDateScreen: BoardForm
   AddDescriptionScreen: BoardForm

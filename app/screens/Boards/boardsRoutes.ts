@@ -28,6 +28,7 @@ const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
 /** The forms, and what sets their details in the same stack. */
 const forms = {
   CreateBoardScreen: {
+    recordParam: 'form',
     getComponent: lazyScreen('CreateBoardScreen'),
     options: [...form, closeForm, rightButton(getFormButton)],
   },

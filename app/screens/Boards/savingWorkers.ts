@@ -4,6 +4,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { findNewKey } from 'app/services/forms/useNewKey'
 import { storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
@@ -65,7 +66,8 @@ export const changeListingWorker = worker(
       }
       const saved = yield* select(selectAllFavBoards)
       if (!saved.length && getListingBoardsSuccess.match(answer)) {
-        Navigate('CreateBoardScreen', { listingId: listing.id })
+        const form = yield* select(findNewKey, 'newBoard', '')
+        Navigate('CreateBoardScreen', { listingId: listing.id, form })
         return
       }
     }

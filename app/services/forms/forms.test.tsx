@@ -212,8 +212,8 @@ test('each new thing that was refused after its form was left comes back, one at
   const { store } = openApp()
   let now = 1
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
-  const open = (record: string) =>
-    renderHook(() => useKept(useNewKey('nickname', record), { name: '' }), {
+  const open = (record: string, isKeptUnsaved = false) =>
+    renderHook(() => useKept(useNewKey('nickname', record), { name: '' }, { isKeptUnsaved }), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const write = (record: string, name: string) => {
@@ -237,6 +237,12 @@ test('each new thing that was refused after its form was left comes back, one at
   act(() => void store.dispatch(openFormsKept()))
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
+
+  // And one whose words are kept without a save.
+  const left = open('e', true)
+  act(() => left.result.current.type({ name: 'Forge' }))
+  left.unmount()
+  expect(['e', 'e'].map((record) => open(record).result.current.words.name)).toEqual(['Forge', ''])
 
   // A record can have several kinds of them.
   write('d/rate', 'Eden')()

@@ -166,12 +166,13 @@ export const {
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
 
 /**
- * One of these that was refused when nobody saw it, or that a link has closed. A quick hand may have written
- * it for no record yet.
+ * One of these that was refused when nobody saw it, or whose words wait for the next visit. A quick hand may
+ * have written it for no record yet.
  */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
     const isOfRecord = [record, ''].some((one) => key.startsWith(`${name}/${one}/`))
     const form = forms[key]
-    return isOfRecord && !form?.visit && (form?.refusal || (form?.isInterrupted && !form.sending))
+    if (!isOfRecord || !form || form.visit) return false
+    return form.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
   })

@@ -13,7 +13,7 @@ import { useBoardForm } from './useBoardForm'
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const { externalId, listingId, stored, words, namesake } = useBoardForm()
+  const { externalId, listingId, key, stored, words, namesake } = useBoardForm()
   const changes = getBoardChanges(stored, words)
   const isComplete = isCreate
     ? Boolean(words.activity?.trim() && words.location?.trim())
@@ -24,7 +24,7 @@ export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const submit = () => {
     dispatch(
       isCreate
-        ? submitCreateBoardRequest({ listingId, values: words })
+        ? submitCreateBoardRequest({ key, listingId, values: words })
         : submitEditBoardRequest({ externalId, changes }),
     )
     TrackCreateBoardAttempt(isCreate)

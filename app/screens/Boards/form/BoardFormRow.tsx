@@ -36,11 +36,11 @@ export function BoardFormRow({
   testID,
 }: Properties) {
   const { changeReferrerSource } = useScreenTracking()
-  const { externalId } = useBoardForm()
+  const { externalId, key } = useBoardForm()
   const open = () => {
     if (!navigateTo) return
     if (referrerSource) changeReferrerSource(referrerSource)
-    Navigate(navigateTo, { externalId })
+    Navigate(navigateTo, { externalId, form: key })
   }
   return (
     <View testID={resolveTestID(testID)}>

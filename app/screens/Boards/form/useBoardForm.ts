@@ -13,10 +13,10 @@ type Params = Partial<OfBoard & BoardsParams['CreateBoardScreen']>
 
 /** The form of the board that the route names, or that of a new one, for all that is drawn of it. */
 export function useBoardForm() {
-  const { externalId = '', listingId = '' } = (useRoute().params ?? {}) as Params
+  const { externalId = '', listingId = '', form } = (useRoute().params ?? {}) as Params
   const board = useAppSelector((state) => selectBoard(state, externalId))
   const boards = useAppSelector(selectBoards)
-  const key: FormKey = externalId ? `board/${externalId}` : 'newBoard/'
+  const key: FormKey = form ?? `board/${externalId}`
   const stored = board ?? newBoard
   const { words, type } = useWords(key, stored)
   const name = words.name?.trim()
