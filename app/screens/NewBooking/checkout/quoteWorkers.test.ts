@@ -120,10 +120,14 @@ test('credits pay as much of every new price as they can', async () => {
 test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const checkout = () => selectNewBooking(getState(), listingId).checkout
+  const answer = server.control.hold('/v1/contracts')
   server.control.failNext('/v1/contracts', 400)
   dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(closeCheckout({ listingId }))
-  await waitFor(() => expect(checkout().loadingCVCredits).toBe(false))
+  answer()
+  await waitFor(() => expect(server.control.unanswered).toBe(0))
+  expect(checkout().loadingCVCredits).toBe(false)
   expect(checkout()).toMatchObject({ applyCredits: false, keepsCredits: true })
 })
 

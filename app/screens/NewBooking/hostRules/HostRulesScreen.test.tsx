@@ -23,8 +23,11 @@ test('a guest can load the rules for events again, to which they have to agree',
   const data = { children: [{ type: SpaceTypeVariant.Rental, meta: { risk } }] }
   await act(async () => store.dispatch(getBookingPricingSuccess({ listingId, data })))
   await act(async () => store.dispatch(getSocialEventsPolicyFailure({ listingId })))
-  await act(async () => void fireEvent.click(screen.getByText('Try again')))
-  expect(screen.queryByText('Try again')).toBeNull()
+  // Above stands that of the price, which no server has answered here.
+  const tries = () => screen.queryAllByText('Try again')
+  expect(tries()).toHaveLength(2)
+  await act(async () => void fireEvent.click(tries()[1]))
+  expect(tries()).toHaveLength(1)
   const policy = ['No fireworks.']
   await act(async () => store.dispatch(getSocialEventsPolicySuccess({ listingId, policy })))
   screen.getByText('No fireworks.')
