@@ -3,12 +3,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { call, takeEvery } from 'redux-saga/effects'
 import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
-import { formTyped } from 'app/services/forms/formsSlice'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { startTestStore } from 'app/store/startTestStore'
 import { EventFAQSaveButton } from './EventFAQSaveButton'
 
-test('Save also stores what was typed while an earlier answer was on its way, and then closes', async () => {
+test('Save also stores what waits behind an earlier answer, and closes unless one types on', async () => {
   const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const
   const key = getAnswersKey(asked)
   const answers: (() => void)[] = []
@@ -22,6 +22,8 @@ test('Save also stores what was typed while an earlier answer was on its way, an
   )
   const store = startTestStore([takeEvery(putEventFaqRequest, work)])
   const { dispatch } = store
+  const type = (rules: string) =>
+    void dispatch(formTyped({ key, words: { other_event_rules: rules } }))
   const goBack = jest.fn()
   const navigation = { goBack, isFocused: () => true, addListener: () => () => {} }
   const params = { spaceId: asked.spaceId, subsectionVariant: asked.topic }
@@ -39,12 +41,22 @@ test('Save also stores what was typed while an earlier answer was on its way, an
     dispatch(formTyped({ key, words: { chairs: { quantity: 4 } } }))
     dispatch(putEventFaqRequest(asked))
     // The field keeps the focus, and so doesn't send this by itself.
-    dispatch(formTyped({ key, words: { other_event_rules: 'No candles' } }))
+    type('No candles')
   })
   fireEvent.click(screen.getByRole('button'))
   await act(async () => answers[0]())
   await waitFor(() => expect(answers).toHaveLength(2))
   expect(goBack).not.toHaveBeenCalled()
+
+  act(() => type('No candles, no'))
   await act(async () => answers[1]())
+  await waitFor(() => expect(selectForm(store.getState(), key).sending).toBe(0))
+  expect(answers).toHaveLength(2)
+  expect(goBack).not.toHaveBeenCalled()
+
+  act(() => type('No candles, no confetti'))
+  fireEvent.click(screen.getByRole('button'))
+  await waitFor(() => expect(answers).toHaveLength(3))
+  await act(async () => answers[2]())
   await waitFor(() => expect(goBack).toHaveBeenCalled())
 })

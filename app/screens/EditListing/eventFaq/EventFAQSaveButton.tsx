@@ -5,34 +5,39 @@ import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import type { Words } from 'app/services/forms/formsSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { useTopic } from './useEventFaq'
 
 /**
  * Every answer is sent as it is given. This one waits until all are stored, and closes the editor. It
- * stays open when one could not be stored, which the next press sends again.
+ * stays open for a host who types on meanwhile, and when an answer could not be stored: the next press
+ * sends that again.
  */
 export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const topic = useTopic()
-  const form = useKept(getAnswersKey(topic), {}, { isKeptUnsaved: true })
-  const { hasTyped, isSending, refusal } = form
-  const [isLeaving, setIsLeaving] = useState(false)
+  const form = useKept<Words>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const { words, hasTyped, isSending, refusal } = form
+  /** The answers at the press. */
+  const [finished, setFinished] = useState<Words>()
+  const isLeaving = finished !== undefined
+  const hasTypedOn = Object.keys(words).some((name) => words[name] !== finished?.[name])
   useFocusEffect(
     useCallback(() => {
       if (!isLeaving || isSending) return
       if (!hasTyped) navigation.goBack()
-      else if (refusal) setIsLeaving(false)
+      else if (refusal || hasTypedOn) setFinished(undefined)
       // A phone's field keeps the focus, and what was typed into it, until the editor closes.
       else dispatch(putEventFaqRequest(topic))
-    }, [dispatch, navigation, topic, isLeaving, isSending, hasTyped, refusal]),
+    }, [dispatch, navigation, topic, isLeaving, isSending, hasTyped, hasTypedOn, refusal]),
   )
   // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
     if (!isSending) dispatch(putEventFaqRequest(topic))
-    setIsLeaving(true)
+    setFinished(words)
   }
   return (
     <SaveAddButton
