@@ -22,6 +22,14 @@ const conversation = {
   params: { bookingId: '7' },
   channelId: 'c7',
 }
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 
 test('an empty inbox says so once both lists have come, and while it is asked for again', async () => {
@@ -48,7 +56,6 @@ test('an empty inbox says so once both lists have come, and while it is asked fo
 })
 
 test('a message goes to the booking of its conversation, whichever was opened above it', async () => {
-  const server = await startTestServer()
   const session = await server.signIn('guest-1')
   const watchers = [...bookingsWatchers, ...inquiryMessageWatchers]
   const { dispatch } = await drawNavigator({ watchers })
@@ -63,7 +70,6 @@ test('a message goes to the booking of its conversation, whichever was opened ab
   fireEvent.click(screen.getByLabelText('Send'))
   const sent = () => server.control.received('/v1/message/send').map(({ body }) => body)
   await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
-  await server.close()
 })
 
 test('nobody is thanked for the report of a message that could not be sent', async () => {
@@ -81,7 +87,6 @@ test('nobody is thanked for the report of a message that could not be sent', asy
 })
 
 test('each new template begins empty, also while the one before is still being stored', async () => {
-  const server = await startTestServer()
   const store = startTestStore(messagesWatchers)
   store.dispatch(setSession(await server.signIn('host-1')))
   const open = () =>
@@ -98,11 +103,9 @@ test('each new template begins empty, also while the one before is still being s
 
   answer()
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
-  await server.close()
 })
 
 test('a template that is stored while another screen lies above closes its own form', async () => {
-  const server = await startTestServer()
   const session = await server.signIn('host-1')
   const { dispatch, getState } = await drawNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
@@ -122,7 +125,6 @@ test('a template that is stored while another screen lies above closes its own f
   expect(CurrentRoute()).toBe('ListingScreenMessages')
   await act(async () => GoBack())
   await waitFor(() => expect(CurrentRoute()).toBe('MessageChatStreamScreen'))
-  await server.close()
 })
 
 test('an address that could not be sent goes out as it stands once the booking is settled', () => {

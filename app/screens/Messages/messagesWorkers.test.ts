@@ -181,8 +181,10 @@ test('messages that follow quickly on each other are all sent, and then shown', 
 
 test('a conversation and the unread count come though each answer is slower than the next question', async () => {
   const { dispatch, getState } = await createStore('guest-1')
+  // The test before may still be reading the conversation that it has written to.
+  const bookingId = 'booking-3'
   const questions = [
-    ['/v1/bundles/bookings-inbox', () => dispatch(getMessage({ bookingId: 'booking-1' }))],
+    [`/v1/bundles/bookings-inbox/${bookingId}`, () => dispatch(getMessage({ bookingId }))],
     ['/v1/messages/user/threads/count', () => dispatch(getUnreadCount())],
   ] as const
   const answers: (() => void)[] = []
@@ -196,9 +198,7 @@ test('a conversation and the unread count come though each answer is slower than
   }
   for (const answer of answers) answer()
   await waitFor(() => expect(selectUnreadCount(getState())).toBe(1))
-  await waitFor(() =>
-    expect(selectConversation(getState(), 'booking-1').thread.thread).toBeTruthy(),
-  )
+  await waitFor(() => expect(selectConversation(getState(), bookingId).thread.thread).toBeTruthy())
 })
 
 test('only messages to the user are marked read, and the count follows', async () => {
