@@ -1,5 +1,5 @@
 import { selectEnteredActivity } from 'app/records/search/searchedActivity'
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
@@ -69,26 +69,23 @@ export function useDateQuestion(hasDates = false) {
 
 /**
  * A board or the address of a space may open further results above these, whose search is forgotten when
- * they close. Then this one has its place and its filters back, and is made once more.
+ * they close. Then this one has its place and its filters back, for `useSearchOfLateChoice` to search.
  */
 export function useOwnSearch() {
-  const navigation = useNavigation()
   const { dispatch, getState } = useStore<RootState>()
+  const isFocused = useIsFocused()
+  const left = useRef<RootState['search']>(undefined)
+  // Not at the navigator's focus event: that comes after the effects, and so after the new search.
   useEffect(() => {
-    let left: RootState['search'] | undefined
-    const stopLeaving = navigation.addListener('blur', () => {
-      left = getState().search
-    })
-    const stopReturning = navigation.addListener('focus', () => {
-      if (!left || !selectIsSearchForgotten(getState())) return
-      dispatch(choosePlace(left.place))
-      dispatch(postFiltersRequest({ mapViewport: null, ...left.filter }))
-    })
-    return () => {
-      stopLeaving()
-      stopReturning()
+    if (!isFocused) return
+    if (left.current && selectIsSearchForgotten(getState())) {
+      dispatch(choosePlace(left.current.place))
+      dispatch(postFiltersRequest({ mapViewport: null, ...left.current.filter }))
     }
-  }, [navigation, dispatch, getState])
+    return () => {
+      left.current = getState().search
+    }
+  }, [isFocused, dispatch, getState])
 }
 
 /**
