@@ -11,13 +11,17 @@ import { faces, typography } from 'app/theme/typography'
 /** Web addresses, but for those that are the target of a link already. */
 const ADDRESS = /(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]/gi
 
-/** A number that begins a line, as in "24. Dezember". A list would count on from its first one. */
-const LINE_NUMBER = /^(\s*\d+)(?=[.)]\s)/gm
+/**
+ * A number that begins a line, as in "24. Dezember". A list would count on from its first one, and blanks
+ * before it could make it a piece of code.
+ */
+const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
 /** Turns the web addresses of a text into links, and keeps its lines apart and their numbers as they are. */
 const toMarkdown = (text: string) =>
   text
-    .replace(LINE_NUMBER, '$1\\')
+    // A paragraph of its own, or it would belong to the bullet point above.
+    .replace(LINE_NUMBER, '\n$1\\')
     .replace(ADDRESS, (shown) => `[${shown}](${/^http/i.test(shown) ? shown : `https://${shown}`})`)
     .replace(/\n/g, '  \n')
 
