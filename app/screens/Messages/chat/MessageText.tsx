@@ -63,7 +63,13 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
             renderRule,
             disableParsingRawHTML: true,
             disableAutoLink: true,
-            styles: { paragraph: styles.paragraph, listItem: styles.listItem },
+            styles: {
+              paragraph: styles.paragraph,
+              listOrdered: styles.list,
+              listUnordered: styles.list,
+              listItem: styles.listItem,
+              listItemNumber: body,
+            },
           }}
         >
           {toMarkdown(text)}
@@ -94,5 +100,6 @@ const styles = StyleSheet.create({
   paragraph: { ...typography.body2, marginBottom: 0 },
   strong: { fontFamily: faces.medium },
   link: { color: colorTokens.blue800 },
+  list: { marginBottom: 0 },
   listItem: { flexShrink: 1 },
 })
