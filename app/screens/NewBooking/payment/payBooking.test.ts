@@ -150,7 +150,7 @@ test('a guest who has left the checkout hears, too, that a review keeps them fro
   refuseForReview()
   pay()
   dispatch(resetCheckout({ listingId }))
-  await waitFor(() => expect(told).toHaveLength(1))
+  await waitFor(() => expect(told).toEqual([expect.stringMatching(/your pending reviews/)]))
   stop()
 })
 

@@ -183,7 +183,8 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
     // What keeps the guest from booking is loaded anew, and then told.
     yield* call(getProfileTransactWorker, true, listing._id)
-    throw new ToldError(message, null)
+    const reason = localized('utils.transactability.exceptions.reviews_pending.description')
+    throw new ToldError(reason, null)
   }
 }
 
