@@ -216,18 +216,24 @@ test('invitations that are sent while another screen lies above close their own 
   await waitFor(() => expect(CurrentRoute()).toBe('DeepLinkBoardScreen'))
 })
 
-test('a space of a board that a link has put above a form opens above both', async () => {
-  await drawFor('guest-1')
-  await go('AccountEditScreen')
-  await go('DeepLinkBoardScreen', birthday)
-  await screen.findAllByTestId('boardListingCardCnt')
-  await press(card().getByTestId('listingCardCnt'))
-  expect(CurrentRoute()).toBe('ListingScreenMessages')
-  for (const below of ['DeepLinkBoardScreen', 'AccountEditScreen']) {
-    await act(async () => GoBack())
-    expect(CurrentRoute()).toBe(below)
-  }
-})
+test.each([
+  ['above the tabs', ['AccountEditScreen']],
+  ['in a tab', ['CreateBoardScreen', { listingId: '1', form: 'newBoard//1' }]],
+] as [string, Parameters<typeof Navigate>][])(
+  'a space of a board that a link has put above a form %s opens above both',
+  async (_place, form) => {
+    await drawFor('guest-1')
+    await go(...form)
+    await go('DeepLinkBoardScreen', birthday)
+    await screen.findAllByTestId('boardListingCardCnt')
+    await press(card().getByTestId('listingCardCnt'))
+    expect(CurrentRoute()).toBe('ListingScreenMessages')
+    for (const below of ['DeepLinkBoardScreen', form[0]]) {
+      await act(async () => GoBack())
+      expect(CurrentRoute()).toBe(below)
+    }
+  },
+)
 
 test('the owner of a new board, whose members nobody has asked for, is not invited', async () => {
   const { dispatch } = await drawFor('guest-1')

@@ -165,6 +165,9 @@ export const {
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
 
+export const selectIsFormOpen = ({ forms }: { forms: Forms }) =>
+  Object.values(forms).some((form) => form?.visit)
+
 /**
  * One of these that was refused when nobody saw it, or whose words wait for the next visit. A quick hand may
  * have written it for no record yet.

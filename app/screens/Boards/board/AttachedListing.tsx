@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useDispatch, useStore } from 'react-redux'
 import { originTypes } from 'app/analytics/analyticsSlice'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { Divider } from 'app/components/layout/Divider'
@@ -16,6 +16,8 @@ import {
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, type BoardsAccessLevel } from 'app/screens/Boards/useBoardState'
 import { ListingCard } from 'app/screens/ListingCards/ListingCard'
+import { selectIsFormOpen } from 'app/services/forms/formsSlice'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { CommentsButton } from './CommentsButton'
@@ -40,6 +42,7 @@ export function AttachedListing({
   accessLevel = boardsAccessLevel.viewOnly,
 }: Properties) {
   const dispatch = useDispatch()
+  const { getState } = useStore<RootState>()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item
   const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
@@ -53,9 +56,11 @@ export function AttachedListing({
 
   const open = () => {
     const params = { _id: listing.id, externalId, from: ScreenKeys.BoardScreen }
-    // A link may have put the board above a form, which would close on the way to the tabs.
-    const isAboveOthers = (navigationRef.getRootState()?.index ?? 0) > 1
-    if (isAboveOthers) Navigate('ListingScreenMessages', params)
+    // A link may have put the board above a form, which would close on the way to the tabs, or lie there
+    // between the space and the way back to the board.
+    const above = navigationRef.getRootState()?.index ?? 0
+    const mustStayAbove = above > 1 || (above === 1 && selectIsFormOpen(getState()))
+    if (mustStayAbove) Navigate('ListingScreenMessages', params)
     else Navigate('TabStack', { screen: 'Search', params: { screen: 'ListingScreen', params } })
   }
   const takeBack = (type: 'like' | 'dislike') => {
