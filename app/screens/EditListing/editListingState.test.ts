@@ -153,6 +153,32 @@ test('a rate that was stored without an answer stands in the list', async () => 
   close()
 })
 
+test('the rates are read one time after the other when two new ones are saved at once', async () => {
+  const { dispatch, getState, close } = await openListing()
+  const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
+  const count = (method: string) =>
+    server.control.received(path).filter((request) => request.method === method).length
+  server.control.reset()
+  const answer = server.control.hold(`GET ${path}`)
+  for (const day of [2, 3]) {
+    const value = { ...getRateForm({ pricesByGroup: [], prices: [] }), days: [day] }
+    const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
+    const form = `editor/${listingId}/pricing.calendar_pricing/${day}` as const
+    dispatch(
+      editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form, value: rate }),
+    )
+  }
+  await waitFor(() => expect(count('POST')).toBe(2))
+  await new Promise((resolve) => setTimeout(resolve, 100))
+  expect(count('GET')).toBe(1)
+  answer()
+  const names = () =>
+    selectCalendarRates(getState(), listingId).pricesByGroup.map(({ name }) => name)
+  await waitFor(() => expect(names()).toEqual(expect.arrayContaining(['Day 2', 'Day 3'])))
+  await waitFor(() => expect(count('GET')).toBe(2))
+  close()
+})
+
 test('a discount is stored in whole percents, and an empty one is switched off', async () => {
   const { listing, save, close } = await openListing()
   for (const [typed, value] of [

@@ -8,6 +8,7 @@ import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { record, text } from 'app/services/values/shape'
+import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
@@ -26,7 +27,10 @@ import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 export const requestCalendarPricesWorker = worker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
-    const { data } = yield* call(api.getCalendarPricesApi, listingId)
+    // Several new rates may be saved at once: an older list that comes last would lack the newest one.
+    const { data } = yield* inTurn(`calendarRates ${listingId}`, function* () {
+      return yield* call(api.getCalendarPricesApi, listingId)
+    })
     const { prices, prices_by_group: pricesByGroup } = data
     yield* put(getCalendarPricesSuccess({ listingId, prices, pricesByGroup }))
   },
