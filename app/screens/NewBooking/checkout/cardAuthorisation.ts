@@ -55,8 +55,8 @@ function* waitForBank(controlId: string) {
 }
 
 /**
- * Waits until the bank has authorised what a booking costs, in the country of its space. A payment about which it asked the guest
- * in vain is "unconfirmed". A look at the booking that is refused is thrown.
+ * Waits until the bank has authorised what a booking costs, in the country of its space. A payment about
+ * which it asked the guest in vain is "unconfirmed". A look at the booking that is refused is thrown.
  */
 export function* waitForAuthorisation(controlId: string, country?: string) {
   while (true) {
