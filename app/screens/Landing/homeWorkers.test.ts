@@ -149,6 +149,23 @@ test('what is found late for a former place changes neither the next search nor 
   expect(getLanding().newUserListings).toBe(rows)
 })
 
+test('rows for a place that the map service does not know are those of the place before', async () => {
+  const { dispatch, getState, loadSettings, getLanding } = createHome()
+  loadSettings()
+  const { title, place_id: placeId } = metros[0]
+  dispatch(choosePlace({ title, placeId }))
+  dispatch(postFiltersRequest({ location: 'Atlantis', mapViewport: null }))
+  dispatch(getPopularListings())
+  await waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
+  const boxes = server.control
+    .received('/v1/search/listings')
+    .map(({ query }) => query.bbox_of_interest?.[0])
+  expect(boxes).toHaveLength(3)
+  expect(boxes.every(Boolean)).toBe(true)
+  // That box is not where a search for the new place looks.
+  expect(getState().search.filter.mapViewport).toBeNull()
+})
+
 test('rows that load below open results leave what belongs to the search of those', async () => {
   const { dispatch, getState, loadSettings, getLanding } = createHome()
   loadSettings()

@@ -168,7 +168,7 @@ export function* performSearch(options: SearchRequestOptions, isSuggested = fals
     options,
     filter,
     isSuggested,
-    place: yield* call(getViewportWorker, stored),
+    place: yield* call(getViewportWorker, stored, isSuggested),
     nextIndex: yield* select(selectSearchNextIndex),
     slots: { startTime: yield* select(selectStartTime), endTime: yield* select(selectEndTime) },
     activityId: activity?.id,

@@ -59,9 +59,14 @@ function* chooseViewport({ location, mapViewport }: Searched, { placeId }: Saved
 }
 
 /** Chooses the box to search in and keeps it in the guest's filter, for the pages that follow. */
-export function* getViewportWorker(filter: Searched) {
+export function* getViewportWorker(filter: Searched, isSuggested = false) {
   const place = yield* findPlace(filter)
   const choice: Omit<ViewportChoice, 'locationStr'> = yield* chooseViewport(filter, place)
+  // The home screen's searches send no name. Without a box they stay in the place that was chosen before.
+  if (isSuggested && !choice.viewport) {
+    const chosen = yield* select(selectSearchedPlace)
+    return { ...(yield* chooseViewport({ location: '' }, chosen)), locationStr: '' }
+  }
   const { mapViewport } = yield* select(filterSelector)
   if (choice.viewport && !mapViewport && (yield* isStillSearched(filter))) {
     yield* put(postFiltersRequest({ mapViewport: JSON.parse(choice.viewport) }))
