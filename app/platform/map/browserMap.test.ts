@@ -7,17 +7,17 @@ const sanFrancisco = {
   longitudeDelta: 0.2,
 }
 
-test('a map under another screen stays where it was left', () => {
-  let resized = () => {}
-  class Observer {
-    constructor(listener: () => void) {
-      resized = listener
-    }
-    observe() {}
-    disconnect() {}
+let resized = () => {}
+class Observer {
+  constructor(listener: () => void) {
+    resized = listener
   }
-  Object.assign(global, { ResizeObserver: Observer })
+  observe() {}
+  disconnect() {}
+}
+Object.assign(global, { ResizeObserver: Observer })
 
+test('a map under another screen stays where it was left', () => {
   const frame = document.createElement('div')
   const resize = (side: number) => {
     for (const name of ['clientWidth', 'clientHeight']) {
@@ -38,4 +38,14 @@ test('a map under another screen stays where it was left', () => {
   expect(leaflet.getZoom()).toBe(8)
   expect(onRegionChange).not.toHaveBeenCalled()
   leaflet.remove()
+})
+
+test('a movement that starts after its map has gone is told to nobody', () => {
+  const onRegionChange = jest.fn()
+  const events = { current: { onRegionChange } }
+  const { leaflet } = drawBrowserMap(document.createElement('div'), sanFrancisco, false, events)
+  leaflet.remove()
+  onRegionChange.mockClear()
+  leaflet.fire('movestart')
+  expect(onRegionChange).not.toHaveBeenCalled()
 })

@@ -104,6 +104,8 @@ export function drawBrowserMap(
     if (settled !== region) asked = null
     events.current.onRegionSettled?.(settled)
   })
+  // A movement that was asked for right before starts all the same, on a map that has no region any more.
+  leaflet.on('unload', () => leaflet.off('movestart move moveend'))
   leaflet.on('click', ({ originalEvent }) => {
     const isOnMarker = (originalEvent.target as Element).closest('.leaflet-marker-icon')
     if (!isOnMarker) events.current.onPress?.()
