@@ -52,8 +52,15 @@ async function runStep({ name, command, env, single }, onProgress) {
   const child = spawn(path.join(root, 'node_modules', '.bin', program), args, {
     cwd: root,
     stdio: ['ignore', 'pipe', 'pipe', 'ipc'],
-    // With so much at once the tests have to be patient.
-    env: { CI: '1', ...process.env, FORCE_COLOR: '0', ...env },
+    env: {
+      // With so much at once the tests have to be patient.
+      CI: '1',
+      // More room for what lives shortly: jest then needs an eighth less of the processor.
+      ...(single && { NODE_OPTIONS: '--max-semi-space-size=32' }),
+      ...process.env,
+      FORCE_COLOR: '0',
+      ...env,
+    },
     shell: process.platform === 'win32',
   })
   const end = () => child.kill()
