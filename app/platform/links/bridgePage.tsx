@@ -1,20 +1,15 @@
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { bridgeAnswer } from './bridgeAnswer'
 import { isBridgeCall, type BridgePageProps } from './bridgePageProps'
 
-/** Both come from outside: as texts of the script's own they can't run in it. */
-const quote = (text: string) =>
-  JSON.stringify(text).replace(/[\u2028\u2029]/g, (sign) => `\\u${sign.charCodeAt(0).toString(16)}`)
-
 /** A web page that calls the app, and leaves nothing behind when it closes. */
-export function BridgePage({ ref, url, locale, onRequest, onPage, ...events }: BridgePageProps) {
+export function BridgePage({ ref, url, locale, onRequest, ...events }: BridgePageProps) {
   const page = useRef<WebView>(null)
   useImperativeHandle(ref, () => ({
     resultForCallback: (replyId, result) =>
-      page.current?.injectJavaScript(
-        `NativeBridge.resultForCallback(${quote(replyId)}, [${quote(result)}]); true`,
-      ),
+      page.current?.injectJavaScript(bridgeAnswer(url, replyId, result)),
   }))
   return (
     <WebView
@@ -25,11 +20,7 @@ export function BridgePage({ ref, url, locale, onRequest, onPage, ...events }: B
       // Others would be opened outside, unseen by the handler: among them the calls.
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={(request) => onRequest(request.url)}
-      onLoadStart={({ nativeEvent }) => onPage(nativeEvent.url)}
-      onLoadEnd={({ nativeEvent }) => {
-        if (!isBridgeCall(nativeEvent.url)) onPage(nativeEvent.url)
-        events.onLoaded()
-      }}
+      onLoadEnd={() => events.onLoaded()}
       onError={({ nativeEvent }) => {
         if (!isBridgeCall(nativeEvent.url)) events.onError()
       }}

@@ -22,7 +22,6 @@ export function BridgePage({ ref, url, needsBridge, ...events }: BridgePageProps
     if (source !== frame.current?.contentWindow || sender !== origin) return
     if (typeof data !== 'string') return
     hasCalled.current = true
-    events.onPage(url)
     events.onRequest(data)
   })
   const giveUp = useEffectEvent(() => {

@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 
 export type BridgePageHandle = {
-  /** Gives the page the answer to a call, under the id that the call named. */
+  /** Answers a call under the id that it named. Only a page of the same site as `url` hears it. */
   resultForCallback: (replyId: string, result: string) => void
 }
 
@@ -13,8 +13,6 @@ export type BridgePageProps = {
   needsBridge: boolean
   /** Every address that the page, or a frame in it, wants to open. False stops it. */
   onRequest: (address: string) => boolean
-  /** The address at the top has begun or finished to load. */
-  onPage: (address: string) => void
   /** The first load has ended, well or not. */
   onLoaded: () => void
   onError: () => void

@@ -19,8 +19,6 @@ import { colorTokens } from 'app/theme/colorTokens'
 
 const LOCATION = 'ManageBookingWebView'
 
-const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase()
-
 /** A web page of the marketplace, or the page of a booking that the app has no screens for. */
 export function RNWebView() {
   const { bookingId, destination, headerTitle } =
@@ -31,7 +29,6 @@ export function RNWebView() {
   const locale = useAppSelector(preferredLangSelector) ?? ''
   const detailsPage = useAppSelector(selectBookingDetailsUri)
   const page = useRef<BridgePageHandle>(null)
-  const openAddress = useRef('')
   const [isLoading, setIsLoading] = useState(true)
 
   const flow = destination ? `?flow=${encodeURIComponent(destination)}` : ''
@@ -62,18 +59,13 @@ export function RNWebView() {
     if (!url) tellFailure()
   }, [url, tellFailure])
 
-  /** Whoever else is shown in the view may ask as well, and gets no token. */
-  function answerUserInfo(replyId: string) {
-    if (!bookingId || !detailsPage || originOf(openAddress.current) !== originOf(detailsPage))
-      return
-    page.current?.resultForCallback(replyId, [accessToken, ssoId, bookingId].join('###'))
-  }
-
   function handleCall(address: string) {
     const [, name, replyId = ''] = address.split(':')
     switch (name) {
       case 'iOSBookingDetails.getUserInfo':
-        answerUserInfo(replyId)
+        if (bookingId) {
+          page.current?.resultForCallback(replyId, [accessToken, ssoId, bookingId].join('###'))
+        }
         return false
       case 'iOSBookingDetails.lastResort':
       case 'iOSAddASpace.lastResort':
@@ -105,7 +97,6 @@ export function RNWebView() {
           locale={locale}
           needsBridge={Boolean(bookingId)}
           onRequest={handleRequest}
-          onPage={(address) => (openAddress.current = address)}
           onLoaded={() => setIsLoading(false)}
           onError={tellFailure}
         />
