@@ -1,6 +1,15 @@
 import * as Sentry from '@sentry/react-native'
 import type { Breadcrumb, CrashReporterOptions, CrashUser } from './crashReport'
 
+/** The queries of some requests hold e-mail addresses, and tokens with which anybody could sign in. */
+function withoutQuery(breadcrumb: Sentry.Breadcrumb): Sentry.Breadcrumb {
+  const { type, data } = breadcrumb
+  if (type !== 'http' || !data?.url) return breadcrumb
+  // An iPhone's own part of the package notes the query by itself.
+  const { url, 'http.query': _query, ...others } = data
+  return { ...breadcrumb, data: { ...others, url: String(url).replace(/\?.*/, '') } }
+}
+
 export function startCrashReporter({ isReplayOn, beforeSend, ...options }: CrashReporterOptions) {
   const { replaysSessionSampleRate, replaysOnErrorSampleRate } = options
   Sentry.init({
@@ -16,7 +25,9 @@ export function startCrashReporter({ isReplayOn, beforeSend, ...options }: Crash
         ]
       : [],
     _experiments: isReplayOn ? { replaysSessionSampleRate, replaysOnErrorSampleRate } : {},
+    beforeBreadcrumb: withoutQuery,
     beforeSend(event) {
+      event.breadcrumbs = event.breadcrumbs?.map(withoutQuery)
       beforeSend(event)
       return event
     },
