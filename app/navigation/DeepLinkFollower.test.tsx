@@ -199,4 +199,13 @@ test('a calendar is connected only when the app has asked for it', async () => {
 
   await follow(link)
   await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
+
+  // Long ago the host had asked for a code, and given up.
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(0)
+  const start = startCalendarAuthorization('s1')
+  clock.mockRestore()
+  await start
+  await act(async () => Navigate('Search'))
+  await follow(link)
+  await waitFor(() => expect(CurrentRoute()).toBe('HostCalendarScreen'))
 })
