@@ -130,9 +130,15 @@ test('files go out with a message, after another try where one has failed; a mes
   await page.getByText(/^Thank you for your report/).waitFor()
   assert.match(server.state.flaggedMessages[0].reason, /^Scam or spam \/ Comment: They asked me/)
 
-  // Whoever leaves before the file has arrived has sent the message all the same.
+  // What is picked waits in the conversation.
   const store = server.control.hold('/v2/messaging/attachments')
   await pick('photoGalleryBtn', picture)
+  await page.goBack()
+  await byId(page, 'inboxSectionCnt').waitFor()
+  await followLink(page, 'inbox/booking-3')
+  await page.getByRole('button', { name: 'Remove bar-1-1.jpg' }).waitFor()
+
+  // Whoever leaves before the file has arrived has sent the message all the same.
   await byId(page, 'autoCompleteTxt').fill('The van is this one.')
   const answer = page.waitForResponse(/messaging\/channel-3\/message\b/)
   await byId(page, 'sendMessageBtn').click()

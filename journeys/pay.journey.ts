@@ -154,18 +154,30 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
 })
 
 test('a guest saves a card in the account, once its bank agrees', async () => {
-  const { openPhone } = await startApp()
+  const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
   await page.getByRole('tab', { name: 'Account' }).click()
   await page.getByText('Payments', { exact: true }).click()
   await page.getByRole('radio', { name: /4242/, checked: true }).waitFor()
   await checkScreen(page)
-  await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
-  await byId(page, 'cardHolderNameTxt').fill('Maya Chen')
-  await page.getByLabel('Card Number').fill('4000002500003155')
-  await page.getByLabel('MM/YY').fill('1231')
-  await page.getByLabel('CVV').fill('123')
-  await page.getByLabel('ZIP').fill('94103')
+  const enterCard = async (number: string) => {
+    await page.getByRole('button', { name: 'Add a credit or debit card' }).dblclick()
+    await byId(page, 'cardHolderNameTxt').fill('Maya Chen')
+    await page.getByLabel('Card Number').fill(number)
+    await page.getByLabel('MM/YY').fill('1231')
+    await page.getByLabel('CVV').fill('123')
+    await page.getByLabel('ZIP').fill('94103')
+  }
+  // A refusal finds the form left.
+  const refuse = server.control.hold('POST /v2/payments/users/me/cards')
+  await enterCard('4000000000000002')
+  await byId(page, 'saveCreditCard').click()
+  await page.goBack()
+  await byId(page, 'cardHolderNameTxt').waitFor({ state: 'detached' })
+  refuse()
+  await page.getByText('Unable to add your credit card at this time.').waitFor()
+
+  await enterCard('4000002500003155')
   await checkScreen(page)
   await byId(page, 'saveCreditCard').dblclick()
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()

@@ -23,7 +23,8 @@ test.each([
   [`${site}ideas/featured`, ['IdeasScreen', { defaultToActivityTab: false }]],
   [`${site}mylistings`, ['EditListingScreen', { screen: 'MySpacesScreen' }]],
 ])('%s opens its screen', (link, route) => {
-  expect(getDeepLink(link)?.route).toEqual(route)
+  const message = getDeepLink(link)
+  expect(message?.route ?? message?.payload?.route).toEqual(route)
 })
 
 test.each(

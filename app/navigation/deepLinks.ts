@@ -90,7 +90,11 @@ const handleInviteDeeplink: Handler = ([name = '']) => {
   return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
 }
 
-const handleSettingsDeeplink: Handler = () => ({ route: ['NotificationSettings'] })
+/** Whoever is signed out has no settings that could be changed. */
+const handleSettingsDeeplink: Handler = () => ({
+  isAsync: true,
+  payload: { needsAuth: true, route: ['NotificationSettings'] },
+})
 
 const handleIdeasDeeplink: Handler = ([place, activityId], query) => {
   if (!place) return undefined

@@ -27,6 +27,8 @@ export const selectProfileOf = (state: RootState, id: string) =>
 export const selectListingsOf = (state: RootState, id: string) =>
   state.profiles.profileListings[id] ?? noListings
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
+export const selectHasProfileFailed = (state: RootState, id: string) =>
+  Boolean(state.profiles.failedProfiles[id])
 
 /** Nothing until they have been loaded once. */
 export const selectIsReferralsLoadFailed = (state: RootState) =>

@@ -20,7 +20,10 @@ import type { ProfileChanges } from 'app/services/profile/profileApi'
 type Message = { message: string }
 
 export type ProfilesState = {
+  /** A profile is loading, whoever's. */
   isProfileLoading: boolean
+  /** Those that could not be loaded last time, by id. */
+  failedProfiles: Record<string, boolean>
   message: string
   /** "me" is the signed-in user's own record; others stand under their id. */
   profiles: Record<string, Profile | null>
@@ -55,6 +58,7 @@ export type ProfilesState = {
 
 const initialState: ProfilesState = {
   isProfileLoading: false,
+  failedProfiles: {},
   message: '',
   profiles: {},
   profileReviews: {},
@@ -120,8 +124,9 @@ export const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
   reducers: {
-    getProfileRequest(state, _action: PayloadAction<{ ssoId: string; identity?: boolean }>) {
+    getProfileRequest(state, { payload }: PayloadAction<{ ssoId: string; identity?: boolean }>) {
       state.isProfileLoading = true
+      delete state.failedProfiles[payload.ssoId]
     },
     getProfileSuccess(
       state,
@@ -135,8 +140,9 @@ export const profilesSlice = createSlice({
         state.pushPermissions = readPushPermissions(payload.data.me)
       }
     },
-    getProfileFailure(state, { payload }: PayloadAction<Message>) {
+    getProfileFailure(state, { payload }: PayloadAction<Message & { ssoId: string }>) {
       state.isProfileLoading = false
+      state.failedProfiles[payload.ssoId] = true
       state.message = payload.message
     },
 

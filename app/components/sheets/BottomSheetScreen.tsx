@@ -14,6 +14,8 @@ const SHOWN = 0
 const HIDDEN = 1000
 /** A panel that is let go further down than this closes. */
 const CLOSING_DRAG = 150
+/** Of a panel that scrolls only the top can be dragged: its slide bar and header. */
+const DRAGGED_TOP = { top: 0, height: 64 }
 
 const slideTo = (target: number) => {
   'worklet'
@@ -24,6 +26,8 @@ type Props = {
   children: ReactNode
   hideSheet?: boolean
   hideSlideBar?: boolean
+  /** The content is longer than the panel. */
+  scrolls?: boolean
   containerStyle?: StyleProp<ViewStyle>
   /** Runs before the route goes back. */
   onClose?: () => void
@@ -34,6 +38,7 @@ export function BottomSheetScreen({
   children,
   hideSheet = false,
   hideSlideBar = false,
+  scrolls = false,
   containerStyle,
   onClose,
 }: Props) {
@@ -64,6 +69,7 @@ export function BottomSheetScreen({
       if (isLeaving.get()) scheduleOnRN(close)
       else offset.set(slideTo(SHOWN))
     })
+  if (scrolls) drag.hitSlop(DRAGGED_TOP)
 
   const slid = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }))
 

@@ -60,3 +60,17 @@ test('a covered screen waits until it is seen again', async () => {
   await pass()
   expect(retry).toHaveBeenCalledTimes(1)
 })
+
+test('a load that fails only after the connection has returned is tried again, though not for ever', () => {
+  jest.useFakeTimers()
+  const retry = jest.fn()
+  const { rerender } = render(<LoadFailure isRetrying onRetry={retry} />)
+  window.dispatchEvent(new Event('online'))
+  for (const _ of [1, 2]) {
+    rerender(<LoadFailure onRetry={retry} />)
+    act(() => void jest.advanceTimersByTime(60_000))
+    rerender(<LoadFailure isRetrying onRetry={retry} />)
+  }
+  expect(retry).toHaveBeenCalledTimes(1)
+  jest.useRealTimers()
+})

@@ -66,7 +66,7 @@ export const addNewCreditCardWorker = worker(
         const { client_action_client_secret, ...card } = newCard
         const cards = yield* select(selectProfileCreditCards)
         yield* put(addNewCreditCardSuccess({ cards: [...cards, card], newCard: card, bookingId }))
-        AddNewCreditCardSubject$.next({ success: true })
+        AddNewCreditCardSubject$.next({ cardToken, success: true })
         return
       }
     } catch (error) {
@@ -78,7 +78,7 @@ export const addNewCreditCardWorker = worker(
     // The text differs between languages, the codes don't.
     TrackError({ ssoid, location: 'addAccountCreditCardRequest', detail: codes ?? message })
     yield* put(addNewCreditCardFailure({ message }))
-    AddNewCreditCardSubject$.next({ success: false, message })
+    AddNewCreditCardSubject$.next({ cardToken, success: false, message })
   },
 )
 

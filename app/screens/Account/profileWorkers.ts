@@ -90,7 +90,7 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   const session = yield* call([EncryptedSession, 'get'])
   const isAuthorized = yield* select(selectIsAuthorized)
   const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, ssoId)
-  if (!profile) return yield* put(getProfileFailure({ message: 'No profile' }))
+  if (!profile) return yield* put(getProfileFailure({ ssoId, message: 'No profile' }))
 
   const isOwn = isAuthorized && session.ssoid === ssoId
   if (isOwn) yield* call(introduceUser, ssoId, profile)
@@ -111,10 +111,10 @@ export const getProfileWorker = worker(
   'getProfileWorker',
   function* ({ payload }: ReturnType<typeof getProfileRequest>) {
     const { ssoId, identity = false } = payload
-    if (!ssoId) return yield* put(getProfileFailure({ message: 'no profile requested' }))
+    if (!ssoId) return yield* put(getProfileFailure({ ssoId, message: 'no profile requested' }))
     yield* whileOpen(changes, (isNewest) => loadProfile(ssoId, identity, isNewest))
   },
-  (message) => getProfileFailure({ message }),
+  (message, { payload }) => getProfileFailure({ ssoId: payload.ssoId, message }),
 )
 
 /**

@@ -83,7 +83,9 @@ export const authSlice = createSlice({
       state.authReady = payload
     },
     changeEmail(state, { payload }: PayloadAction<string>) {
-      state.email = { value: payload, isValid: isValidEmail(payload) }
+      // Phones add a blank behind an address that they suggest.
+      const value = payload.trim()
+      state.email = { value, isValid: isValidEmail(value) }
     },
     changePassword(state, { payload }: PayloadAction<string>) {
       const errorMessage = getPasswordProblem(payload)

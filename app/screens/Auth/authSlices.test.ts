@@ -1,8 +1,8 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { convertSession } from 'app/services/session/session'
 import { authReducers } from './authState'
-import { changePassword, setSession, setTokenResolved } from './authSlice'
-import { changeCode, changeFirstName } from './authStepperSlice'
+import { changeEmail, changePassword, setSession, setTokenResolved } from './authSlice'
+import { changeCode, changeEmail as changeStepEmail, changeFirstName } from './authStepperSlice'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess, signUpWithGoogleRequest } from './signUpSlice'
 
@@ -22,6 +22,13 @@ test.each([
   ['long enough 1', true, ''],
 ])('the password "%s"', (value, isValid, errorMessage) => {
   expect(after(changePassword(value)).auth.password).toEqual({ value, isValid, errorMessage })
+})
+
+test('an address counts without the blanks around it', () => {
+  const email = { value: 'ada@corvantia.com', isValid: true }
+  const typed = ' ada@corvantia.com '
+  const state = after(changeEmail(typed), changeStepEmail(typed))
+  expect([state.auth, state.authStepper]).toMatchObject([{ email }, { email }])
 })
 
 test('signed in is who holds an access token', () => {

@@ -63,8 +63,9 @@ export const authStepperSlice = createSlice({
       phoneNumber.country = payload.countryCode
     },
     changeEmail({ email }, { payload }: PayloadAction<string>) {
-      email.value = payload
-      email.isValid = isValidEmail(payload)
+      // Phones add a blank behind an address that they suggest.
+      email.value = payload.trim()
+      email.isValid = isValidEmail(email.value)
     },
     changeEmailVerified({ email }, { payload }: PayloadAction<boolean>) {
       email.isVerified = payload

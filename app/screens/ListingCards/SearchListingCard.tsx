@@ -63,6 +63,7 @@ export function SearchListingCard({
     disabled: true,
   }
   const Card = fadesIn ? Animated.View : View
+  const hasPhotos = item.images.length > 0
 
   return (
     <Card
@@ -71,7 +72,7 @@ export function SearchListingCard({
       style={[styles.card, containerStyle]}
       testID={resolveTestID(testIDs.components.listingCard.listingCardContainer)}
     >
-      {item.images.length > 0 && (
+      {hasPhotos && (
         <View style={[styles.photos, isSmall && styles.square]}>
           <ImageCarousel
             item={{ ...item, awards }}
@@ -102,18 +103,18 @@ export function SearchListingCard({
           </Pressable>
         )}
       </View>
-      {item.images.length > 0 && tag(styles.tag)}
+      {hasPhotos && tag(styles.tag)}
       <View
         style={[
           styles.information,
-          !item.images.length && styles.besideButtons,
+          !hasPhotos && (isSmall ? styles.besideTwoButtons : styles.besideButtons),
           informationContainerStyle,
         ]}
       >
         {/* Without photos it would lie over the title. */}
-        {!item.images.length && tag(styles.tagAlone)}
+        {!hasPhotos && tag(styles.tagAlone)}
         <ListingCaption
-          title={isSmall ? '' : item.title}
+          title={isSmall && hasPhotos ? '' : item.title}
           reviewCount={item.review.count}
           reviewRating={item.review.stars}
           numberOfGuests={item.maxGuests}
@@ -124,7 +125,7 @@ export function SearchListingCard({
           attendees={attendees}
           onPress={onPress}
           isPaidBoost={item.isPaidBoost}
-          isTitleLink={!item.images.length}
+          isTitleLink={!hasPhotos}
         />
       </View>
     </Card>
@@ -147,4 +148,5 @@ const styles = StyleSheet.create({
   information: { marginTop: 8 },
   // Without photos the buttons stand beside the title.
   besideButtons: { minHeight: 56, paddingRight: 56 },
+  besideTwoButtons: { minHeight: 56, paddingRight: 104 },
 })

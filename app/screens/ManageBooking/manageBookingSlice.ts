@@ -40,6 +40,8 @@ export const untouched = {
   refundPercentage: '',
   cancellationPolicyName: '',
   contractSnapshot: {} as ContractSnapshot,
+  /** For which offer it was read. */
+  contractSnapshotOffer: '',
   contractSnapshotError: null as string | null,
   /** The cancellation was paid back in credits alone. */
   creditOnlyRefund: false,
@@ -79,7 +81,7 @@ type Acceptance = OfBooking & {
 
 type SnapshotAnswer = Pick<
   ManagedBooking,
-  'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
+  'contractSnapshotOffer' | 'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
 > & { data: ContractSnapshot }
 
 type CancelQuote = Pick<
@@ -122,6 +124,7 @@ export const manageBookingSlice = createSlice({
     getContractSnapshot: change(() => ({ contractSnapshotError: null })),
     getContractSnapshotSuccess: change<SnapshotAnswer>((_, { data, ...answer }) => ({
       contractSnapshot: data,
+      contractSnapshotOffer: answer.contractSnapshotOffer,
       refundPercentage: answer.refundPercentage,
       cancellationPolicyName: answer.cancellationPolicyName,
       creditOnlyRefund: answer.creditOnlyRefund,

@@ -2,6 +2,7 @@ import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
+import type { Upload } from './attachments/useUploads'
 import { getUnsentWords, noConversation, type UndeliveredMessage } from './messagesSlice'
 
 export const selectUnreadCount = (state: RootState) => state.messages.unreadCount
@@ -21,6 +22,12 @@ export const selectHasThreadsFailure = ({ messages }: RootState) =>
   Object.values(messages.listStatus).includes(FAILURE)
 export const selectDraft = (state: RootState, bookingId: string) =>
   state.messages.drafts[bookingId] ?? ''
+/** The text of a message whose files are still on their way. */
+export const selectAwaitingFiles = (state: RootState, bookingId: string) =>
+  state.messages.awaitingFiles.find((draft) => draft.bookingId === bookingId)?.text
+const noUploads: Upload[] = []
+export const selectUploads = (state: RootState, channelId: string) =>
+  state.messages.uploads[channelId] ?? noUploads
 const none: UndeliveredMessage[] = []
 export const selectUndelivered = (state: RootState, channelId = '') =>
   state.messages.undelivered[channelId] ?? none

@@ -8,6 +8,7 @@ import {
   type MSG_TYPE_PRIORITY,
   type MSG_TYPE_REGULAR,
 } from 'app/services/values/constants'
+import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
 
@@ -66,6 +67,8 @@ const initialState = {
   ...({ drafts: {}, undelivered: {} } as UnsentWords),
   /** Texts of messages whose files are still on their way. */
   awaitingFiles: [] as Draft[],
+  /** Files of the message that is being written, by channel. They end with the app. */
+  uploads: {} as Record<string, Upload[] | undefined>,
   unreadCount: 0,
   /** The live chat can't be reached. */
   fallbackInbox: false,
@@ -211,6 +214,9 @@ export const messagesSlice = createSlice({
       const place = awaitingFiles.findIndex(isMeant)
       if (place >= 0) awaitingFiles.splice(place, 1)
     },
+    changeUploads(state, { payload }: PayloadAction<{ channelId: string; uploads: Upload[] }>) {
+      state.uploads[payload.channelId] = payload.uploads
+    },
     keepUndelivered(
       state,
       { payload }: PayloadAction<{ channelId: string; message: UndeliveredMessage }>,
@@ -260,6 +266,7 @@ export const {
   returnToDraft,
   awaitFiles,
   filesSettled,
+  changeUploads,
   keepUndelivered,
   dropUndelivered,
   restoreUnsentWords,

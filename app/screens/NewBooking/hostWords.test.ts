@@ -51,4 +51,12 @@ test('whoever leaves a listing gives up what they have written to its host, unle
   dispatch(formOpened({ key, visit: 'next' }))
   leave()
   expect(getState().forms[key]).toMatchObject({ words: {}, refusal: '' })
+
+  // One that is open by then is left as it is.
+  dispatch(formTyped({ key, words: sent }))
+  dispatch(formSent({ key }))
+  leave()
+  dispatch(formOpened({ key, visit: 'third' }))
+  dispatch(formRefused({ key, message: 'No', visit: 'next', words: sent }))
+  expect(words()).toEqual({})
 })

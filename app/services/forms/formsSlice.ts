@@ -95,8 +95,8 @@ export const formsSlice = createSlice({
       if (form?.visit === visit) form.isInterrupted = false
     },
     /**
-     * Nothing waits for the next visit. What is being sent may still be refused: it stays, or comes back then
-     * where the next visit writes something new.
+     * Nothing waits for the next visit. What is being sent may still be refused: it stays, or, where the next
+     * visit writes something new, comes back then if that has not begun.
      */
     formGivenUp(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
       const { key, isNextNew } = payload
@@ -140,9 +140,9 @@ export const formsSlice = createSlice({
     ) {
       const { key, message, visit, words = {} } = payload
       const form = forms[key]
-      if (form && Object.keys(form.words).length === 0) form.words = words
-      // A later visit has words of its own.
+      // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
+        if (Object.keys(form.words).length === 0) form.words = words
         const isRefusedUnseen = !form.visit
         Object.assign(form, { refusal: message, refusedVisit: form.visit, isRefusedUnseen })
       }

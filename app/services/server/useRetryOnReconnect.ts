@@ -3,6 +3,17 @@ import { use, useEffect, useEffectEvent } from 'react'
 import { onNetworkChange } from 'app/platform/device/network'
 
 /**
+ * A load that was under way when the connection returned may fail only then, at the latest after its time
+ * limit. What has failed is tried at these milliseconds after the return, too.
+ */
+const LATER_TRIES = [3000, 10_000, 35_000]
+
+let returnedAt = -Infinity
+onNetworkChange((isOnline) => {
+  if (isOnline) returnedAt = Date.now()
+})
+
+/**
  * Tries a failed load once more each time the connection returns. A screen that another one covers
  * waits until it is seen again: both may load the same thing, but not in the same way.
  */
@@ -14,19 +25,25 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
     let isDue = false
     let timer: ReturnType<typeof setTimeout> | undefined
     // A phone tells everybody at once. By the next moment it shows who has already begun this load.
-    const run = () => {
+    const run = (wait = 0) => {
       clearTimeout(timer)
       timer = setTimeout(() => {
         if (!isDue || navigation?.isFocused() === false) return
         isDue = false
         tryAgain()
-      })
+      }, wait)
+    }
+    const sinceReturn = Date.now() - returnedAt
+    const nextTry = LATER_TRIES.find((time) => time > sinceReturn)
+    if (nextTry) {
+      isDue = true
+      run(nextTry - sinceReturn)
     }
     const stopNetwork = onNetworkChange((isOnline) => {
       isDue = isOnline
       run()
     })
-    const stopFocus = navigation?.addListener('focus', run)
+    const stopFocus = navigation?.addListener('focus', () => run())
     return () => {
       clearTimeout(timer)
       stopNetwork()

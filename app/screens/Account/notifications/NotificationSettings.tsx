@@ -16,7 +16,7 @@ import { requestPushPermission } from 'app/platform/device/push'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
 import {
   profilesMeSelector,
-  selectIsProfileLoading,
+  selectHasProfileFailed,
   selectPushPermissions,
 } from 'app/session/profileSelectors'
 import { getProfileRequest, setPushPermissions } from 'app/session/profilesSlice'
@@ -87,8 +87,8 @@ export function NotificationSettings() {
 /** Every choice sends all three: none can be made before the stored ones have come. */
 function UnknownChoices({ ssoId }: { ssoId: string }) {
   const dispatch = useDispatch()
-  const isLoading = useAppSelector(selectIsProfileLoading)
-  if (isLoading) return <Spinner />
+  const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, ssoId))
+  if (!hasFailed) return <Spinner />
   return <LoadFailure onRetry={() => void dispatch(getProfileRequest({ ssoId }))} />
 }
 

@@ -16,7 +16,7 @@ import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Profile } from 'app/services/profile/profile'
 import {
-  selectIsProfileLoading,
+  selectHasProfileFailed,
   selectListingsOf,
   selectProfileOf,
 } from 'app/session/profileSelectors'
@@ -39,7 +39,7 @@ export function ViewProfileScreen() {
   const id = params?.profileId ?? (params?.me ? ownId : null) ?? ''
   const profile = useAppSelector((state) => selectProfileOf(state, id))
   const listings = useAppSelector((state) => selectListingsOf(state, id))
-  const isLoading = useAppSelector(selectIsProfileLoading)
+  const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, id))
 
   const load = () => {
     if (!id) return
@@ -50,7 +50,7 @@ export function ViewProfileScreen() {
   useEffect(() => {
     if (isFocused) loadNow()
   }, [isFocused, id])
-  const isMissing = isFocused && !profile && !isLoading
+  const isMissing = isFocused && (hasFailed || !id)
 
   return (
     <ScreenContainer edges={['bottom']}>

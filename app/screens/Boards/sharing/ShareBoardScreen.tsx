@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -31,10 +31,13 @@ import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { shareBoard } from 'app/services/links/shareLinks'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { windowHeight } from 'app/theme/window'
 import { InviteOption } from './InviteOption'
 
 const ids = testIDs.components.shareBoardBottomSheet
 const texts = 'components.share_board_bottom_sheet'
+/** Large letters may need more on a small phone. */
+const MOST_HEIGHT = windowHeight * 0.9
 
 /** Shares the board that was made just now, or else the one that it was opened for. */
 export function ShareBoardScreen() {
@@ -47,6 +50,7 @@ export function ShareBoardScreen() {
   const { length: members } = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const { hasFullAccess } = useBoardState(externalId)
   const [hideSheet, setHideSheet] = useState(false)
+  const [scrolls, setScrolls] = useState(false)
   useBoard(externalId)
 
   useEffect(() => () => void dispatch(resetJustCreatedBoard()), [dispatch])
@@ -65,9 +69,12 @@ export function ShareBoardScreen() {
   }
 
   return (
-    <BottomSheetScreen hideSheet={hideSheet} containerStyle={styles.sheet}>
-      <View
-        style={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
+    <BottomSheetScreen hideSheet={hideSheet} scrolls={scrolls} containerStyle={styles.sheet}>
+      <ScrollView
+        bounces={false}
+        onContentSizeChange={(_width, height) => setScrolls(height > MOST_HEIGHT)}
+        style={styles.scroller}
+        contentContainerStyle={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
         testID={resolveTestID(ids.shareBoardBottomSheetContainer)}
       >
         {justCreated && (
@@ -120,7 +127,7 @@ export function ShareBoardScreen() {
             {localized(`${texts}.not_now`)}
           </LinkButton>
         )}
-      </View>
+      </ScrollView>
     </BottomSheetScreen>
   )
 }
@@ -130,6 +137,7 @@ const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacy
 const styles = StyleSheet.create({
   // What is inside keeps clear of the phone's own bar.
   sheet: { height: 'auto', paddingBottom: 0 },
+  scroller: { maxHeight: MOST_HEIGHT },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
   pill: {
     flexDirection: 'row',

@@ -40,7 +40,7 @@ export function ViewCollaboratorsScreen() {
     Navigate('AddCollaboratorsScreen', { boardId: boardId ?? '', externalId })
   }
   return (
-    <BottomSheetScreen containerStyle={styles.sheet}>
+    <BottomSheetScreen scrolls containerStyle={styles.sheet}>
       <FlatList
         data={collaborators}
         keyExtractor={({ id, ssoId }) => id ?? ssoId ?? ''}

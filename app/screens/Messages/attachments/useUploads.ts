@@ -1,6 +1,10 @@
-import { useRef, useState } from 'react'
+import { useStore } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { selectUploads } from 'app/screens/Messages/messagesSelectors'
+import { changeUploads } from 'app/screens/Messages/messagesSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { doUploadAttachment, type PickedFile } from './doUploadAttachment'
 
 export type Upload = {
@@ -25,17 +29,25 @@ type Sending = {
   stopWaiting: () => void
 }
 
-/** The files of the message that is being written. They are sent ahead while the user types. */
+/** Those that still belong to a message, also while it is going out. */
+const sending = new Map<string, Sending>()
+
+/**
+ * The files of the message that is being written. They are sent ahead while the user types, and wait when the
+ * conversation is left.
+ */
 export function useUploads(channelId: string) {
-  const [uploads, setUploads] = useState<Upload[]>([])
-  /** Those that still belong to the message, also while it is going out. */
-  const sending = useRef(new Map<string, Sending>())
+  const { dispatch, getState } = useStore<RootState>()
+  const uploads = useAppSelector((state) => selectUploads(state, channelId))
+
+  function change(update: (known: Upload[]) => Upload[]) {
+    const known = selectUploads(getState(), channelId)
+    dispatch(changeUploads({ channelId, uploads: update(known) }))
+  }
 
   function start({ id, file }: Pick<Upload, 'id' | 'file'>) {
     const put = (state: Upload['state']) =>
-      setUploads((known) =>
-        known.map((upload) => (upload.id === id ? { id, file, state } : upload)),
-      )
+      change((known) => known.map((upload) => (upload.id === id ? { id, file, state } : upload)))
     put('uploading')
     let stopWaiting = () => {}
     const removal = new Promise<undefined>((resolve) => {
@@ -44,20 +56,20 @@ export function useUploads(channelId: string) {
     const arrival = doUploadAttachment(file, channelId)
     void arrival.then((found) => put(found ? 'uploaded' : 'upload_failed'))
     const address = Promise.race([arrival, removal])
-    sending.current.set(id, { address, stopWaiting })
+    sending.set(id, { address, stopWaiting })
     return address
   }
 
   function add(files: PickedFile[]) {
     const added = files.map((file) => ({ id: uuid(), file, state: 'uploading' as const }))
-    setUploads((known) => [...known, ...added])
+    change((known) => [...known, ...added])
     added.forEach(start)
   }
 
   function remove(id: string) {
-    sending.current.get(id)?.stopWaiting()
-    sending.current.delete(id)
-    setUploads((known) => known.filter((upload) => upload.id !== id))
+    sending.get(id)?.stopWaiting()
+    sending.delete(id)
+    change((known) => known.filter((upload) => upload.id !== id))
   }
 
   return {
@@ -76,10 +88,10 @@ export function useUploads(channelId: string) {
           ...upload,
           address: await (upload.state === 'upload_failed'
             ? start(upload)
-            : sending.current.get(upload.id)?.address),
+            : sending.get(upload.id)?.address),
         })),
       )
-      const kept = arrived.filter(({ id }) => sending.current.has(id))
+      const kept = arrived.filter(({ id }) => sending.has(id))
       const failed = kept.flatMap(({ file, address }) => (address ? [] : [file.name]))
       if (failed.length > 0) return { attachments: [], failed }
       kept.forEach(({ id }) => remove(id))

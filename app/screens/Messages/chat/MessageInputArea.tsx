@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { Platform, StyleSheet, TextInput, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
@@ -15,7 +15,7 @@ import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { AttachmentPicker } from 'app/screens/Messages/attachments/AttachmentPicker'
 import { UploadPreviews } from 'app/screens/Messages/attachments/UploadPreviews'
 import { useUploads } from 'app/screens/Messages/attachments/useUploads'
-import { selectDraft } from 'app/screens/Messages/messagesSelectors'
+import { selectAwaitingFiles, selectDraft } from 'app/screens/Messages/messagesSelectors'
 import {
   awaitFiles,
   changeDraft,
@@ -62,9 +62,9 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
   const isSessionOpen = useIsSessionOpen()
   const { dispatch, getState } = useStore<RootState>()
   const draft = useAppSelector((state) => selectDraft(state, bookingId))
-  /** What is on its way with its files can't change any more. */
-  const [finishing, setFinishing] = useState<string | null>(null)
-  const isFinishing = finishing !== null
+  /** What is on its way with its files can't change any more, also for whoever comes back meanwhile. */
+  const finishing = useAppSelector((state) => selectAwaitingFiles(state, bookingId))
+  const isFinishing = finishing !== undefined
   const text = finishing ?? draft
   const field = useRef<TextInput>(null)
   useGrowingField(field, text)
@@ -85,11 +85,9 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
     let attachments: ChatAttachment[] = []
     if (uploads.length > 0) {
       const words = { bookingId, text: message }
-      setFinishing(message)
       dispatch(awaitFiles(words))
       const files = await finish()
       dispatch(filesSettled(words))
-      setFinishing(null)
       if (files.failed.length > 0) {
         // The message waits with its files for another try.
         if (isSessionOpen()) dispatch(returnToDraft(words))

@@ -9,6 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -20,7 +21,7 @@ import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSu
 import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
-import { useSubject } from 'app/services/state/useSubject'
+import { useIsShown } from 'app/services/state/useIsShown'
 import { addNewCreditCardRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -51,28 +52,33 @@ export function AddNewCreditCard() {
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
   const [isSaved, setIsSaved] = useState(false)
+  const isShown = useIsShown()
+
+  function tellRefusal(reason = '') {
+    setIsSaving(false)
+    const title = outcome('failure_message')
+    if (isShown()) void showDialog(title, reason)
+    else tellFailure(`${title} ${reason}`.trim())
+  }
 
   async function save() {
     setIsSaving(true)
     const payments = await paymentsAt(accountKey)
     const { tokenId } = await payments.createCardToken(cardHolder, entry.postalCode)
-    if (tokenId)
-      return void dispatch(
-        addNewCreditCardRequest({ cardToken: tokenId, bookingId: params?.bookingId }),
-      )
-    setIsSaving(false)
-    const message = localized('account_edit.payments.credits.add_credit_card_add_failed')
-    void showDialog(outcome('failure_message'), message)
+    if (!tokenId)
+      return tellRefusal(localized('account_edit.payments.credits.add_credit_card_add_failed'))
+    // The form may be left by then, or lie below that of another booking.
+    const stop = AddNewCreditCardSubject$.subscribe(({ cardToken, success, message }) => {
+      if (cardToken !== tokenId) return
+      stop()
+      if (!success) return tellRefusal(message)
+      if (isShown()) void showDialog('', outcome('success_message'))
+      setIsSaving(false)
+      setIsSaved(true)
+    })
+    dispatch(addNewCreditCardRequest({ cardToken: tokenId, bookingId: params?.bookingId }))
   }
 
-  useSubject(AddNewCreditCardSubject$, ({ success, message }) => {
-    // The form of another booking may lie below.
-    if (!isSaving) return
-    setIsSaving(false)
-    if (!success) return void showDialog(outcome('failure_message'), message)
-    void showDialog('', outcome('success_message'))
-    setIsSaved(true)
-  })
   useRunWhileFocused(() => {
     if (isSaved) GoBack()
   }, [isSaved])
