@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type ErrorMessageProps = {
@@ -13,6 +14,7 @@ type ErrorMessageProps = {
 
 /** What is wrong with the field above it. */
 export function ErrorMessage({ children, style, numberOfLines = 0, ...rest }: ErrorMessageProps) {
+  useAnnouncement(children)
   return (
     <Text
       {...rest}

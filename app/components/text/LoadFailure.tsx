@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { localized } from 'app/i18n/localized'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -23,15 +24,16 @@ type Props = {
 export function LoadFailure({
   onRetry,
   isRetrying = false,
-  message,
+  message = localized('components.load_failure.message'),
   isSending = false,
   style,
 }: Props) {
   useRetryOnReconnect(!isRetrying && !isSending, onRetry)
+  useAnnouncement(message)
   return (
     <View style={[styles.block, style]}>
-      <Text role="alert" style={styles.message}>
-        {message || localized('components.load_failure.message')}
+      <Text role="alert" aria-live="polite" style={styles.message}>
+        {message}
       </Text>
       <Button
         // The ring of a black one is white, and this button has no body to show it on.
