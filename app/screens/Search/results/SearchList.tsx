@@ -66,7 +66,12 @@ function ResultsCount({ showList }: { showList: () => void }) {
     return localizedWithArgs(`${texts}.uncounted.${activity ? 'for_activity' : 'any'}`, activity)
   }
   return (
-    <Pressable role={isMapShown ? 'button' : undefined} disabled={!isMapShown} onPress={showList}>
+    <Pressable
+      accessible={isMapShown}
+      role={isMapShown ? 'button' : undefined}
+      disabled={!isMapShown}
+      onPress={showList}
+    >
       <Text
         role="heading"
         aria-level={1}
