@@ -1,10 +1,10 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { localized } from 'app/i18n/localized'
-import { useAnnouncement } from 'app/platform/views/announcement'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { AlertText } from './AlertText'
 
 type Props = {
   onRetry: () => void
@@ -29,12 +29,9 @@ export function LoadFailure({
   style,
 }: Props) {
   useRetryOnReconnect(!isRetrying && !isSending, onRetry)
-  useAnnouncement(message)
   return (
     <View style={[styles.block, style]}>
-      <Text role="alert" aria-live="polite" style={styles.message}>
-        {message}
-      </Text>
+      <AlertText style={styles.message}>{message}</AlertText>
       <Button
         // The ring of a black one is white, and this button has no body to show it on.
         appearance={isRetrying ? 'white' : 'black'}
