@@ -32,7 +32,8 @@ export const colors = {
   red300: colorTokens.red700,
   red_disabled: colorTokens.red100,
   green100: colorTokens.green100,
-  green200: colorTokens.green800,
+  // White words stand on it, and it colours words on white.
+  green200: colorTokens.green900,
   green300: colorTokens.green900,
   blue100: colorTokens.blue100,
   blue200: colorTokens.blue700,

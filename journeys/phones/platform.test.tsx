@@ -1,5 +1,5 @@
 import { render, screen } from '@testing-library/react-native'
-import { Alert, Linking, NativeModules, Platform } from 'react-native'
+import { AccessibilityInfo, Alert, Linking, NativeModules, Platform, Text } from 'react-native'
 
 const isIPhone = Platform.OS === 'ios'
 
@@ -119,4 +119,15 @@ test('a swipe that begins on a list of check boxes moves the page', async () => 
   await render(<CheckboxList items={[]} values={[]} onToggle={() => {}} />)
   // An iPhone gives the swipe to the innermost list that scrolls or may bounce.
   expect(screen.getByTestId(/checkboxListCnt/)).toHaveProp('alwaysBounceVertical', false)
+})
+
+test('what went wrong is read out: an iPhone knows no live regions', async () => {
+  const { ErrorMessage } = await import('app/components/fields/ErrorMessage')
+  await render(
+    <ErrorMessage>
+      Not the code. <Text>Ask us</Text>
+    </ErrorMessage>,
+  )
+  const read = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls
+  expect(read.map(([text]) => text)).toEqual(isIPhone ? ['Not the code. Ask us'] : [])
 })

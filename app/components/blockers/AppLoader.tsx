@@ -51,6 +51,7 @@ export function AppLoader() {
   return (
     <View style={styles.cover}>
       <View
+        accessible
         role="progressbar"
         aria-label={localized('spoken.loading')}
         style={styles.logo}

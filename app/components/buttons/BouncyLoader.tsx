@@ -17,6 +17,7 @@ export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<Vi
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-label={localized('spoken.loading')}
       style={[styles.container, containerStyle]}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { capitalizeLabel } from 'app/i18n/labels'
+import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -10,6 +11,7 @@ type ClosableBoxProps = { item: string; onPress: (item: string) => void }
 export const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
   <TouchableOpacity
     role="button"
+    aria-label={localizedWithArgs('spoken.remove', capitalizeLabel(item))}
     activeOpacity={opacity.active}
     onPress={() => onPress(item)}
     style={styles.box}

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { AlertText } from 'app/components/text/AlertText'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type ErrorMessageProps = {
@@ -12,20 +13,9 @@ type ErrorMessageProps = {
 }
 
 /** What is wrong with the field above it. */
-export function ErrorMessage({ children, style, numberOfLines = 0, ...rest }: ErrorMessageProps) {
-  return (
-    <Text
-      {...rest}
-      // Without the role browsers read only what changes, and not what is wrong at first.
-      role="alert"
-      aria-live="polite"
-      numberOfLines={numberOfLines}
-      style={[styles.error, style]}
-    >
-      {children}
-    </Text>
-  )
-}
+export const ErrorMessage = ({ style, numberOfLines = 0, ...rest }: ErrorMessageProps) => (
+  <AlertText {...rest} numberOfLines={numberOfLines} style={[styles.error, style]} />
+)
 
 const { colors, corvantiaTypography } = legacyTheme
 

@@ -54,8 +54,8 @@ export function Accordion({
   return (
     <View style={containerStyle} testID={testID}>
       <TouchableOpacity
-        role="button"
-        aria-expanded={isExpanded}
+        accessible={!alwaysExpanded}
+        {...(!alwaysExpanded && { role: 'button', 'aria-expanded': isExpanded })}
         activeOpacity={opacity.active}
         disabled={alwaysExpanded}
         hitSlop={{ top: 12, bottom: 12 }}

@@ -129,6 +129,15 @@ export function Sheet({
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
 
+  const canLeave =
+    hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
+  const leave = () => {
+    if (handle.isClosing()) return false
+    if (hasBar) handle.collapse()
+    else handle.close()
+    return true
+  }
+
   // The package tells the handler that it had when the sheet set off, which is that of the opening before.
   const tellChange = useUnchangingHandler((index: number) => onChange?.(index))
 
@@ -160,7 +169,7 @@ export function Sheet({
   }, [navigation])
 
   return (
-    <SheetReach isOpen={coversScreen}>
+    <SheetReach isOpen={coversScreen} leave={canLeave ? leave : undefined}>
       <PackageSheet
         ref={(sheet) => handle.attach(sheet)}
         index={index}
@@ -186,16 +195,9 @@ export function Sheet({
         <SheetWatcher
           handle={handle}
           coversScreen={coversScreen}
-          canLeave={
-            hasBar || rest.enablePanDownToClose !== false || backdropPressBehavior === 'close'
-          }
+          canLeave={canLeave}
           hasBar={hasBar}
-          leave={() => {
-            if (handle.isClosing()) return false
-            if (hasBar) handle.collapse()
-            else handle.close()
-            return true
-          }}
+          leave={leave}
           setIsOpen={setIsOpen}
           setIsRaised={(isNowRaised) => {
             setIsRaised(isNowRaised)

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { localized } from 'app/i18n/localized'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
+import { AlertText } from './AlertText'
 
 type Props = {
   onRetry: () => void
@@ -23,16 +24,14 @@ type Props = {
 export function LoadFailure({
   onRetry,
   isRetrying = false,
-  message,
+  message = localized('components.load_failure.message'),
   isSending = false,
   style,
 }: Props) {
   useRetryOnReconnect(!isRetrying && !isSending, onRetry)
   return (
     <View style={[styles.block, style]}>
-      <Text role="alert" style={styles.message}>
-        {message || localized('components.load_failure.message')}
-      </Text>
+      <AlertText style={styles.message}>{message}</AlertText>
       <Button
         // The ring of a black one is white, and this button has no body to show it on.
         appearance={isRetrying ? 'white' : 'black'}

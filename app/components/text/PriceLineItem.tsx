@@ -44,6 +44,8 @@ export function PriceLineItem({
     <View style={styles.line} testID={itemContainerTestId}>
       <View style={styles.labelPart}>
         <TouchableOpacity
+          // A phone would call a line dimmed that explains nothing.
+          accessible={!!onPress}
           role={onPress && 'button'}
           activeOpacity={opacityTokens.active}
           disabled={!onPress}

@@ -38,4 +38,6 @@ test('only an editable rating can be selected', () => {
   rerender(<Rating rating={3} editable onRatingSelect={onRatingSelect} />)
   pressLast()
   expect(onRatingSelect.mock.calls).toEqual([[5]])
+  const chosen = screen.getByRole('button', { pressed: true })
+  expect(chosen).toBe(screen.getAllByTestId('ratingStarCnt')[2])
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { pressedState } from 'app/platform/views/pressedState'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
@@ -51,6 +52,7 @@ export function Rating({
         role: 'button',
         'aria-label': spokenRating(index + 1),
         onPress: () => onRatingSelect?.(index + 1),
+        ...pressedState(index + 1 === rating),
       })}
       style={editable ? legacyTheme.corvantiaRating.Large : legacyTheme.corvantiaRating.Small}
       testID={resolveTestID(ids.ratingStarContainer)}
@@ -61,7 +63,12 @@ export function Rating({
   return (
     <View style={[styles.row, containerStyle]} testID={resolveTestID(ids.ratingStarsContainer)}>
       {/* Read aloud as a number: the characters of the stars mean nothing. */}
-      <View role={editable ? 'group' : 'img'} aria-label={spokenRating(rating)} style={styles.row}>
+      <View
+        accessible={!editable}
+        role={editable ? 'group' : 'img'}
+        aria-label={spokenRating(rating)}
+        style={styles.row}
+      >
         {stars}
       </View>
       {reviews}

@@ -54,6 +54,9 @@ export function ToolTip({
   return (
     <Animated.View style={[styles.container, fade, style]}>
       <Pressable
+        // What is drawn in the bubble may have buttons of its own.
+        accessible={!!onPress}
+        tabIndex={onPress ? 0 : -1}
         onPress={onPress}
         style={[isBottom && styles.upwards, isLeft ? styles.left : styles.right]}
       >

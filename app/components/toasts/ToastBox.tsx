@@ -3,6 +3,7 @@ import { StyleSheet, Text } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import type { Toast } from './toast'
@@ -25,6 +26,7 @@ type Props = {
 
 export function ToastBox({ toast, onLeave, onGone }: Props) {
   const { content, type = 'normal', duration = DEFAULT_DURATION, isLeaving = false } = toast
+  useAnnouncement(content)
   const slide = toast.animationType ? SLIDE_DISTANCE * (toast.placement === 'top' ? -1 : 1) : 0
   const presence = useSharedValue(0)
   const aside = useSharedValue(0)

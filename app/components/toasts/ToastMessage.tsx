@@ -11,6 +11,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { hideToast } from './NotifyUser'
 
@@ -41,6 +42,7 @@ export function ToastMessage({
   contentContainerStyle,
   showCloseButton = false,
 }: ToastMessageProps) {
+  useAnnouncement(`${title} ${subtitle}`)
   return (
     <View style={styles.row} testID={resolveTestID(ids.container)}>
       <View style={[styles.content, contentContainerStyle]}>

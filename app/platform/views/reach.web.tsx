@@ -96,8 +96,10 @@ function closeOffOthers() {
   }
 }
 
+type SheetProps = { isOpen: boolean; leave?: () => void; children: ReactNode }
+
 /** An open sheet takes the focus, and gives it back when it closes. */
-export function SheetReach({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
+export function SheetReach({ isOpen, children }: SheetProps) {
   const frame = useElement()
 
   // public/index.html keeps what is marked so from scrolling.

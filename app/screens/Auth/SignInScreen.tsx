@@ -1,10 +1,11 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -61,13 +62,9 @@ export function SignInScreen() {
       <View style={styles.form}>
         <AccountCorvantiaAuthorization isLogin highlightFields={!!providerError} />
         {!!providerError && (
-          <Text
-            aria-live="polite"
-            style={accountStyles.error}
-            testID={resolveTestID(ids.providerErrorMessage)}
-          >
+          <AlertText style={accountStyles.error} testID={resolveTestID(ids.providerErrorMessage)}>
             {localizedWithArgs('sign_in.auth.exceptions.use_other_method', providerError)}
-          </Text>
+          </AlertText>
         )}
       </View>
       <ForgotPasswordButton />

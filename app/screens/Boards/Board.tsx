@@ -72,6 +72,7 @@ export function Board({
 
   return (
     <Pressable
+      accessible={!disabled}
       role={disabled ? undefined : 'link'}
       disabled={disabled}
       onPress={open}

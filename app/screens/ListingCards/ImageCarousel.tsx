@@ -107,6 +107,7 @@ export function ImageCarousel({
       <Pressable
         role="link"
         aria-label={label}
+        accessible={page === imagePage}
         tabIndex={page === imagePage ? 0 : -1}
         onPress={clickImageAction}
         style={({ pressed }) => [styles.fill, pressed && styles.pressed]}

@@ -19,6 +19,7 @@ export function ListingCardImageCarousel({ images, width, label, onPress }: Prop
     <Pressable
       role="link"
       aria-label={label}
+      accessible={index === page}
       tabIndex={index === page ? 0 : -1}
       onPress={onPress}
       style={styles.fill}

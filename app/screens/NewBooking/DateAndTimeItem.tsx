@@ -56,6 +56,7 @@ export function DateAndTimeItem(props: Props) {
       {index > 0 && <Divider variant="extraSmall" />}
       <View style={styles.row} testID={resolveTestID(ids.dateTimeContainer)}>
         <TouchableOpacity
+          accessible={!!onEdit}
           role={onEdit && 'button'}
           activeOpacity={opacityTokens.active}
           disabled={!onEdit}

@@ -1,5 +1,6 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { Checkbox } from 'app/components/selection/Checkbox'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -100,11 +101,7 @@ export function BookingDates({
           )}
         </View>
       </View>
-      {!!error && (
-        <Text role="alert" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {!!error && <AlertText style={styles.error}>{error}</AlertText>}
     </View>
   )
 }

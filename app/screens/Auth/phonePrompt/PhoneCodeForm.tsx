@@ -57,7 +57,8 @@ export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = fals
       >
         {localizedWithArgs(`${texts}.description`, phone.hiddenPhoneNumber)}
         <Text
-          role="button"
+          // TalkBack reaches only links within a text.
+          role="link"
           onPress={() => phone.resendCode()}
           style={phoneFormStyles.link}
           testID={resolveTestID(ids.resendCodeButton)}

@@ -1,14 +1,13 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
 
 /** Stands in the place of a board that was deleted meanwhile. */
 export const BoardGone = ({ goBack }: { goBack: () => void }) => (
   <View style={styles.center}>
-    <Text role="alert" style={styles.message}>
-      {localized('components.load_failure.message')}
-    </Text>
+    <AlertText style={styles.message}>{localized('components.load_failure.message')}</AlertText>
     <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
   </View>
 )

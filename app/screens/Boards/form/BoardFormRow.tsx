@@ -59,6 +59,7 @@ export function BoardFormRow({
         )}
       </View>
       <TouchableOpacity
+        accessible={!!navigateTo}
         role={navigateTo ? 'button' : undefined}
         aria-label={navigateTo ? `${label}: ${displayValue}` : undefined}
         activeOpacity={legacyTheme.opacity.active}

@@ -18,6 +18,7 @@ type Props = {
 export const TitleLink = ({ children, listingId, from, invitationId, testID }: Props) => (
   <TouchableOpacity
     disabled={!listingId}
+    accessible={!!listingId}
     role={listingId ? 'link' : undefined}
     activeOpacity={opacityTokens.active}
     onPress={() => listingId && Navigate('ListingScreen', { _id: listingId, from, invitationId })}

@@ -7,6 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { takeBackButton } from 'app/platform/views/backButton'
+import { pressedState } from 'app/platform/views/pressedState'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { setSelectedSpaceId } from 'app/screens/HostCalendar/connectCalendarSlice'
@@ -60,6 +61,7 @@ export function SpaceSelectDropdown() {
               <TouchableOpacity
                 key={space._id}
                 role="button"
+                {...pressedState(space._id === selectedId)}
                 activeOpacity={opacityTokens.active}
                 onPress={() => handleSpaceSelected(space._id)}
                 style={[styles.row, space._id === selectedId && styles.selected]}

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch, useStore } from 'react-redux'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { selectPhotosToUpload } from 'app/screens/IdeasPages/ideasSelectors'
 import { setAndValidatePhotosToUpload } from 'app/screens/IdeasPages/ideasSlice'
@@ -28,9 +29,9 @@ export function IdeasPhotoSubmissionCarousel() {
   return (
     <View>
       {photos.some(({ isValidSize }) => !isValidSize) && (
-        <Text role="alert" style={styles.error}>
+        <AlertText style={styles.error}>
           {localized('ideas_pages.submission.photo_error')}
-        </Text>
+        </AlertText>
       )}
       <ScrollView
         horizontal

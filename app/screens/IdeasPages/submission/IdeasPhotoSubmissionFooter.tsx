@@ -1,9 +1,10 @@
 import { useEffect } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { AlertText } from 'app/components/text/AlertText'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
@@ -42,9 +43,7 @@ export function IdeasPhotoSubmissionFooter() {
   return (
     <ScreenFooter>
       {hasError && (
-        <Text role="alert" style={styles.error}>
-          {localized('ideas_pages.submission.error')}
-        </Text>
+        <AlertText style={styles.error}>{localized('ideas_pages.submission.error')}</AlertText>
       )}
       {isUploading && <UploadProgress />}
       <IdeasPhotoSubmissionSubmitButton />

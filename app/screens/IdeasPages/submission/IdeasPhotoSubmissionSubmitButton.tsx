@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import {
   selectIsUploading,
@@ -36,9 +37,9 @@ export function IdeasPhotoSubmissionSubmitButton() {
   if (!hasPhoto) {
     return (
       <>
-        <Text role="alert" style={styles.caption}>
+        <AlertText style={styles.caption}>
           {localized('ideas_pages.submission.reselect_caption')}
-        </Text>
+        </AlertText>
         <PrimaryButton onPress={onReselect}>
           {localized('ideas_pages.submission.reselect_button')}
         </PrimaryButton>

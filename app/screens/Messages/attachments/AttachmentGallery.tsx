@@ -13,6 +13,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip, type PhotoStripHandle } from 'app/components/PhotoStrip'
+import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
@@ -65,9 +66,9 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
     if (item.type !== 'video') {
       return (
         <ZoomView {...size}>
-          <View role="img" aria-label={nameOf(item)} style={size}>
+          <SpokenPicture text={nameOf(item)} style={size}>
             <Picture source={{ uri: pictureOf(item) }} style={[size, styles.whole]} />
-          </View>
+          </SpokenPicture>
         </ZoomView>
       )
     }

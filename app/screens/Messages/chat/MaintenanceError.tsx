@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { AlertIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -12,9 +13,9 @@ export const MaintenanceError = ({ isBelow = false }: { isBelow?: boolean }) => 
   <View style={!isBelow && styles.container} testID={resolveTestID(ids.container)}>
     <View style={styles.row}>
       <AlertIcon color={colorsV2.yellow900} />
-      <Text role="alert" style={styles.text} testID={resolveTestID(ids.label)}>
+      <AlertText style={styles.text} testID={resolveTestID(ids.label)}>
         {localized('screens.message_chat.stream.maintenance_error')}
-      </Text>
+      </AlertText>
     </View>
   </View>
 )

@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { Easing, SlideInDown, SlideOutDown } from 'react-native-reanimated'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -17,13 +18,12 @@ type Props = { text: string; onClose: () => void }
 /** A warning that slides in above the field for messages. */
 export const MessageInputAreaWarning = ({ text, onClose }: Props) => (
   <Animated.View
-    role="alert"
     entering={entering}
     exiting={exiting}
     style={styles.panel}
     testID={resolveTestID(ids.inputWarningContainer)}
   >
-    <Text style={styles.text}>{text}</Text>
+    <AlertText style={styles.text}>{text}</AlertText>
     <CloseButton
       onPress={onClose}
       style={styles.close}

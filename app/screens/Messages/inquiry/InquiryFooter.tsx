@@ -3,6 +3,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
@@ -30,9 +31,7 @@ function showBreakdown(listing: ListingDetails) {
 }
 
 const SpaceBusy = ({ inquiryErrorMessage }: { inquiryErrorMessage: string }) => (
-  <Text role="alert" style={styles.error}>
-    {inquiryErrorMessage}
-  </Text>
+  <AlertText style={styles.error}>{inquiryErrorMessage}</AlertText>
 )
 
 type Props = {

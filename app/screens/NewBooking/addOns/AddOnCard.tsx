@@ -87,7 +87,8 @@ export function AddOnCard({ item, onIncrement, onDecrement }: Props) {
           <>
             {' '}
             <Text
-              role="button"
+              // TalkBack reaches only links within a text.
+              role="link"
               onPress={showFees}
               style={styles.link}
               testID={resolveTestID(ids.feesButton)}

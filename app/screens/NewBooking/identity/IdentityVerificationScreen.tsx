@@ -8,6 +8,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { BlueVerified } from 'app/icons/namedIcons'
 import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
@@ -103,8 +104,8 @@ function VerificationError({ code }: { code: string }) {
   if (!code) return null
   const key = IDV_ERRORS[code as keyof typeof IDV_ERRORS] ?? IDV_ERRORS.unknown
   return (
-    <View role="alert">
-      <Text style={styles.error}>{localized(key)}</Text>
+    <View>
+      <AlertText style={styles.error}>{localized(key)}</AlertText>
       {code === 'retry_not_allowed' && (
         <LinkButton link={ExternalLinks.SupportPortalLink} textStyle={styles.error}>
           {ExternalLinks.SupportPortalLink}

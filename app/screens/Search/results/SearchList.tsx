@@ -19,6 +19,7 @@ import { activityInSentence } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { setTabBarVisibility } from 'app/navigation/tabBarSlice'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { CoveredReach } from 'app/platform/views/reach'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { HoveringButtonContainer } from 'app/screens/Search/HoveringButtonContainer'
@@ -65,16 +66,24 @@ function ResultsCount({ showList }: { showList: () => void }) {
     if (isCounted) return localizedCount(`${texts}.count`, total)
     return localizedWithArgs(`${texts}.uncounted.${activity ? 'for_activity' : 'any'}`, activity)
   }
+  const text = getText()
+  useAnnouncement(isCounted && text)
   return (
-    <Pressable role={isMapShown ? 'button' : undefined} disabled={!isMapShown} onPress={showList}>
+    <Pressable
+      accessible={isMapShown}
+      role={isMapShown ? 'button' : undefined}
+      disabled={!isMapShown}
+      onPress={showList}
+    >
       <Text
         role="heading"
         aria-level={1}
+        aria-live="polite"
         maxFontSizeMultiplier={FIXED_PLACE_SCALE}
         style={styles.count}
         testID={resolveTestID(testIDs.screens.search.numberOfSpacesLabel)}
       >
-        {getText()}
+        {text}
       </Text>
     </Pressable>
   )

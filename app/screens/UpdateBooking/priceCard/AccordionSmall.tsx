@@ -55,6 +55,7 @@ export function AccordionSmall({
     <View style={containerStyle}>
       <View style={titleContainerStyle}>
         <TouchableOpacity
+          accessible={!disabled}
           {...(!disabled && { role: 'button', 'aria-expanded': isOpen })}
           activeOpacity={legacyTheme.opacity.active}
           disabled={disabled}

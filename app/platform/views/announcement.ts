@@ -1,0 +1,15 @@
+import { Children, isValidElement, useEffect, type PropsWithChildren, type ReactNode } from 'react'
+import { AccessibilityInfo, Platform } from 'react-native'
+
+const textOf = (content: ReactNode): string =>
+  Children.toArray(content)
+    .map((part) => (isValidElement<PropsWithChildren>(part) ? textOf(part.props.children) : part))
+    .join('')
+
+/** Has a text read out when it appears or changes. An iPhone doesn't do it for live regions. */
+export function useAnnouncement(content: ReactNode) {
+  const text = Platform.OS === 'ios' ? textOf(content) : ''
+  useEffect(() => {
+    if (text) AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true })
+  }, [text])
+}
