@@ -16,6 +16,7 @@ import {
   selectFoundListings,
 } from './derivedSearchSelectors'
 import { useAugmentedListingData } from './results/useAugmentedListingData'
+import { useDaysToCome } from './results/useSearchScreenEffects'
 import {
   choosePlace,
   getAllFiltersSuccess,
@@ -33,7 +34,7 @@ import { useSearch } from './useSearch'
 const carousel = {
   'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
 }
-const wanted = { start: '2025-06-14T10:00:00', end: '2025-06-14T14:30:00' }
+const wanted = { start: '2035-06-14T10:00:00', end: '2035-06-14T14:30:00' }
 
 const hit = (_id: string): SearchHit => ({
   _id,
@@ -99,6 +100,20 @@ test('a further page is added to the list, but not to one of another filter', ()
   expect(found()).toEqual([])
 })
 
+test('open results lose a chosen day once it is over', () => {
+  jest.useFakeTimers({ now: new Date(2030, 5, 3, 23, 59) })
+  const store = configureStore({ reducer: combineReducers(reducers) })
+  const days = () => store.getState().search.filter.dates
+  store.dispatch(postFiltersRequest({ dates: ['2030-06-03', '2030-06-04'] }))
+  renderHook(useDaysToCome, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  const before = days()
+  act(() => void jest.advanceTimersByTime(60_000))
+  jest.useRealTimers()
+  expect([before, days()]).toEqual([['2030-06-03', '2030-06-04'], ['2030-06-04']])
+})
+
 test('food and drink is suggested, and explained once it is chosen', async () => {
   setLocalValues({ experiments: carousel })
   const { store, put } = await drawResults(['a'])
@@ -148,10 +163,10 @@ test('a lost search is told from one that found nothing, and leaves what was fou
 test('a listing opens with the day that it was found for, and only with that', async () => {
   const { store, put } = await drawResults(['a', 'b'])
   const prefilled = () => selectPrefilledDate(store.getState() as RootState)
-  await put(postFiltersRequest({ dates: ['2025-06-14'] }))
+  await put(postFiltersRequest({ dates: ['2035-06-14'] }))
   await press('Space a')
   expect(CurrentRoute()).toBe('ListingScreen')
-  expect(prefilled()).toMatchObject({ dateString: '2025-06-14', endTime: '2:30 pm' })
+  expect(prefilled()).toMatchObject({ dateString: '2035-06-14', endTime: '2:30 pm' })
 
   await act(async () => GoBack())
   await put(postFiltersRequest({ dates: [] }))

@@ -15,6 +15,7 @@ import { ResultsWhileSeen, SearchWhileShown } from './results/SearchWhileShown'
 import {
   useBoardsOnFocus,
   useDateQuestion,
+  useDaysToCome,
   useFiltersOfActivity,
   useIsMapMounted,
   useOwnSearch,
@@ -35,6 +36,7 @@ function SearchEffects() {
   useDateQuestion(params?.availabilityAlreadySelected)
   useFiltersOfActivity()
   useOwnSearch()
+  useDaysToCome()
   useSearchOfLateChoice()
   useReconnection()
   return null

@@ -4,14 +4,17 @@ import { startTransition, useEffect, useEffectEvent, useRef, useState } from 're
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
+import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
+import { dropPastDays } from 'app/records/search/dropPastDays'
 import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
+  filterSelector,
   selectAllSpaceTypeFilters,
   selectFilterSpaceTypes,
   selectIsFilterSearched,
@@ -98,6 +101,17 @@ export function useSearchOfLateChoice() {
   useRunWhileFocused(() => {
     if (!isSearched) performSearch({ resetMap: false })
   }, [isSearched])
+}
+
+/** Past midnight the chosen days that are over leave open results, for `useSearchOfLateChoice` to search. */
+export function useDaysToCome() {
+  const { dispatch, getState } = useStore<RootState>()
+  const today = useToday()
+  useEffect(() => {
+    const filter = filterSelector(getState())
+    const search = dropPastDays(filter)
+    if (search !== filter) dispatch(postFiltersRequest(search))
+  }, [today, dispatch, getState])
 }
 
 const MAP_DELAY = 300

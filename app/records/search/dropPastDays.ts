@@ -1,6 +1,6 @@
 import { writeDate } from 'app/i18n/dates'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
-import type { RecentSearch } from './nudgeRecords'
+import type { MadeSearch } from './searchMade'
 
 const anyTime = {
   dates: [],
@@ -11,20 +11,20 @@ const anyTime = {
   startIndex: null,
   endIndex: null,
   calendarType: CalendarTypeEnum.MULTIPLE,
-} satisfies RecentSearch
+} satisfies MadeSearch
 
 /**
- * The last search without the days that have passed since, on which nothing can be found. When none
- * of the chosen days is left it is a search for any time.
+ * A search without the days that have passed since, on which nothing can be found. When none of the
+ * chosen days is left it is a search for any time. One whose days are all to come stays the same.
  */
-export function dropPastDays(search: RecentSearch, now = new Date()): RecentSearch {
-  const { dates = [], months = [] } = search
-  if (!dates.length && !months.length) return search
+export function dropPastDays<Search extends MadeSearch>(search: Search, now = new Date()): Search {
+  const { dates = [], months = [] }: MadeSearch = search
   const today = writeDate(now, 'YYYY-MM-DD')
   const left = {
     dates: dates.filter((date) => date >= today),
     months: months.filter((month) => month >= today.slice(0, 7)),
   }
+  if (left.dates.length === dates.length && left.months.length === months.length) return search
   const isOver = !left.dates.length && !left.months.length
   return { ...search, ...(isOver ? anyTime : left) }
 }
