@@ -1,7 +1,12 @@
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
+import { openOrTell } from 'app/services/links/openURL'
 import { isBridgeCall, type BridgePageProps } from './bridgePageProps'
+import { openAddress } from './openAddress'
+
+/** No page, but a number to call or somebody to write to. */
+const belongsToOtherApp = (address: string) => /^(mailto|sms|tel):/i.test(address)
 
 /** Both come from outside: as texts of the script's own they can't run in it. */
 const quote = (text: string) =>
@@ -24,7 +29,11 @@ export function BridgePage({ ref, url, locale, onRequest, onPage, ...events }: B
       cacheEnabled={false}
       // Others would be opened outside, unseen by the handler: among them the calls.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => onRequest(request.url)}
+      onShouldStartLoadWithRequest={(request) => {
+        if (!belongsToOtherApp(request.url)) return onRequest(request.url)
+        void openOrTell(request.url, openAddress)
+        return false
+      }}
       onLoadStart={({ nativeEvent }) => onPage(nativeEvent.url)}
       onLoadEnd={({ nativeEvent }) => {
         if (!isBridgeCall(nativeEvent.url)) onPage(nativeEvent.url)
