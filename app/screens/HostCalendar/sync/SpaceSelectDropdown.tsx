@@ -7,6 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { takeBackButton } from 'app/platform/views/backButton'
+import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { setSelectedSpaceId } from 'app/screens/HostCalendar/connectCalendarSlice'
@@ -31,7 +32,9 @@ export function SpaceSelectDropdown() {
     if (!selectedId && spaces.length) dispatch(setSelectedSpaceId(spaces[0]._id))
   }, [dispatch, selectedId, spaces])
 
-  useEffect(() => (isOpen ? takeBackButton(() => setIsOpen(false)) : undefined), [isOpen])
+  // Below another screen Back has to close that one.
+  const isOnTop = !useIsScreenCovered() && isOpen
+  useEffect(() => (isOnTop ? takeBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
 
   if (spaces.length < 2) return null
   const shown = spaces.find(({ _id }) => _id === selectedId) ?? spaces[0]
