@@ -20,6 +20,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-asset',
   'expo-status-bar',
   './scripts/native/withMaterialTheme.js',
+  './scripts/native/withoutOldLinks.js',
   ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
   'expo-location',
   [

@@ -134,6 +134,17 @@ test.each([
   say.mockRestore()
 })
 
+test('a survey closes alone, however often its page tells that it leads elsewhere', async () => {
+  await drawNavigator()
+  await openScreen('FilterScreen')
+  await openScreen('TypeFormModal', { url: 'about:blank' })
+  const page = document.querySelector('iframe')!
+  await act(async () => {
+    for (let loads = 0; loads < 4; loads++) fireEvent.load(page)
+  })
+  expect(CurrentRoute()).toBe('FilterScreen')
+})
+
 test('the first screen of a stack is reported once, also when its code came after the focus', async () => {
   const chat = { MessageChatStreamScreen: { getComponent: () => () => null } }
   function LateStack() {

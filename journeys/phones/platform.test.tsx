@@ -57,6 +57,7 @@ const halves = {
     getConstants: () => ({ API_VERSIONS: {} }),
     initialise: async () => {},
     handleURLCallback: jest.fn(async () => true),
+    presentPaymentSheet: async () => ({ paymentOption: { label: 'Klarna' }, didCancel: true }),
   },
 }
 Object.assign(NativeModules, halves)
@@ -94,6 +95,12 @@ test("a bank's page leads back to the payment", async () => {
   for (const [, follow] of jest.mocked(Linking.addEventListener).mock.calls) follow({ url })
   // Android's package takes the link by itself.
   expect(halves.StripeSdk.handleURLCallback.mock.calls).toEqual(isIPhone ? [[url]] : [])
+})
+
+test('a closed payment sheet chooses nothing, though it may name the last choice', async () => {
+  const { stripePayments } = await import('app/platform/payments/stripePayments')
+  const { error, option } = await stripePayments.presentPaymentSheet()
+  expect([Boolean(error), option]).toEqual([true, undefined])
 })
 
 test('services without a key are asked nothing', async () => {

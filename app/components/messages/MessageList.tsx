@@ -2,6 +2,9 @@ import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import type { MessageListProps } from './messageListProps'
 
+/** In points from the newest message: whoever is nearer sees the next one. */
+const stayAbove = { minIndexForVisible: 0, autoscrollToTopThreshold: 80 }
+
 /** What was written in a conversation, which opens at its newest message. */
 export function MessageList<Message>(props: MessageListProps<Message>) {
   const { sending } = props
@@ -14,6 +17,8 @@ export function MessageList<Message>(props: MessageListProps<Message>) {
     <FlatList
       ref={list}
       inverted
+      // A message that comes moves nobody who reads further up.
+      maintainVisibleContentPosition={stayAbove}
       data={newestFirst}
       keyExtractor={props.getKey}
       renderItem={({ item, index }) => props.renderMessage(item, newestFirst[index + 1])}

@@ -8,6 +8,7 @@ import { Platform, StyleSheet, View } from 'react-native'
 import { PressShield } from 'app/components/layout/PressShield'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
+import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
 import { LeaveAppSheetsSubject$ } from './appSheets'
@@ -124,7 +125,8 @@ export function Sheet({
   const [isOpen, setIsOpen] = useState(false)
   const [isRaised, setIsRaised] = useState(false)
   const [isMeasured, setIsMeasured] = useState(true)
-  const [isScreenCovered, setIsScreenCovered] = useState(false)
+  // An open sheet stays where it is below the next screen, which Back then closes.
+  const isScreenCovered = useIsScreenCovered()
   const coversScreen =
     backdropShown && !isScreenCovered && (hasBar ? isRaised && isMeasured : isOpen)
   const backdrop = hasBar ? barBackdrop : sheetBackdrops[backdropPressBehavior]
@@ -155,18 +157,6 @@ export function Sheet({
   useEffect(() => {
     if (!navigation) return LeaveAppSheetsSubject$.subscribe(() => handle.close())
   }, [navigation, handle])
-
-  // An open sheet stays where it is below the next screen, which Back then closes.
-  useEffect(() => {
-    if (!navigation) return
-    const stops = [
-      navigation.addListener('focus', () => setIsScreenCovered(false)),
-      navigation.addListener('blur', () => setIsScreenCovered(true)),
-    ]
-    return () => {
-      for (const stop of stops) stop()
-    }
-  }, [navigation])
 
   return (
     <SheetReach isOpen={coversScreen} leave={canLeave ? leave : undefined}>

@@ -12,6 +12,8 @@ export const requestPositionPermission = async (): Promise<'granted' | 'denied'>
 /** One reading. It fails when none arrives within `timeout` ms. */
 export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {
   const accuracy = isPrecise ? Location.Accuracy.High : Location.Accuracy.Low
-  const { coords } = await withinTime(Location.getCurrentPositionAsync({ accuracy }), timeout)
+  // Android would ask whoever keeps the phone's location off to turn it on, at every start.
+  const quietly = { accuracy, mayShowUserSettingsDialog: false }
+  const { coords } = await withinTime(Location.getCurrentPositionAsync(quietly), timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }
 }

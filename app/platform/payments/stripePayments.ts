@@ -56,7 +56,9 @@ export const stripePayments: Payments = {
       },
     }),
   async presentPaymentSheet() {
-    const { error, paymentOption } = await sdk().presentPaymentSheet()
+    const { error, paymentOption, didCancel } = await sdk().presentPaymentSheet()
+    // A sheet that is closed may still tell what was chosen in it before.
+    if (didCancel) return { error: { message: 'Closed without a choice' } }
     return { error, option: paymentOption }
   },
   confirmPaymentSheet: () =>

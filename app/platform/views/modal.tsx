@@ -1,6 +1,17 @@
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Pressable,
+  Modal as SystemModal,
+  type ModalProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useIsScreenCovered } from './useIsScreenCovered'
 
-export { Modal } from 'react-native'
+/** Leaves with its screen when a link opens another one, above which it would lie as well. */
+export function Modal(props: ModalProps) {
+  const isCovered = useIsScreenCovered()
+  return <SystemModal {...props} visible={props.visible !== false && !isCovered} />
+}
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> }
 

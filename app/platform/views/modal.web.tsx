@@ -7,10 +7,13 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { takeBackButton } from './backButton'
+import { useIsScreenCovered } from './useIsScreenCovered'
 
-/** Also closes at the browser's Back, as Android's does. */
+/** Leaves with its screen, as on phones. Also closes at the browser's Back, as Android's does. */
 export function Modal(props: ModalProps) {
-  const { visible = true, onRequestClose } = props
+  const { onRequestClose } = props
+  const isCovered = useIsScreenCovered()
+  const visible = props.visible !== false && !isCovered
   const canClose = Boolean(onRequestClose)
   const close = useEffectEvent(() => onRequestClose?.({} as never))
   useEffect(
@@ -28,7 +31,7 @@ export function Modal(props: ModalProps) {
         if (document.activeElement === document.body) opener.focus()
       })
   }, [visible])
-  return <BrowserModal {...props} />
+  return <BrowserModal {...props} visible={visible} />
 }
 
 type BackdropProps = { onPress?: () => void; style: StyleProp<ViewStyle> }

@@ -1,5 +1,6 @@
 import { useState } from 'react'
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, Text } from 'react-native'
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { colors } from 'app/theme/legacyTheme'
@@ -39,31 +40,33 @@ export function OptionPicker({
         <ArrowDownIcon color={colorTokens.gray600} />
       </Pressable>
       <Modal transparent visible={isOpen} animationType="fade" onRequestClose={close}>
-        <View style={styles.page}>
-          <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
-          <FlatList
-            role="radiogroup"
-            aria-label={label}
-            data={options}
-            keyExtractor={({ id }) => id}
-            style={styles.list}
-            renderItem={({ item, index }) => (
-              <Pressable
-                role="radio"
-                aria-checked={item.id === selectedId}
-                onPress={() => {
-                  close()
-                  onSelect(index)
-                }}
-                style={({ pressed }) => [styles.option, pressed && styles.pressed]}
-              >
-                <Text style={[styles.text, item.id === selectedId && styles.selected]}>
-                  {item.name}
-                </Text>
-              </Pressable>
-            )}
-          />
-        </View>
+        <SafeAreaProvider>
+          <SafeAreaView style={styles.page}>
+            <Backdrop onPress={close} style={StyleSheet.absoluteFill} />
+            <FlatList
+              role="radiogroup"
+              aria-label={label}
+              data={options}
+              keyExtractor={({ id }) => id}
+              style={styles.list}
+              renderItem={({ item, index }) => (
+                <Pressable
+                  role="radio"
+                  aria-checked={item.id === selectedId}
+                  onPress={() => {
+                    close()
+                    onSelect(index)
+                  }}
+                  style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+                >
+                  <Text style={[styles.text, item.id === selectedId && styles.selected]}>
+                    {item.name}
+                  </Text>
+                </Pressable>
+              )}
+            />
+          </SafeAreaView>
+        </SafeAreaProvider>
       </Modal>
     </>
   )

@@ -3,6 +3,9 @@ import { useVideoPlayer, VideoView as PlayerView } from 'expo-video'
 import { useEffect, useEffectEvent } from 'react'
 import type { VideoViewProps } from './videoViewProps'
 
+/** In seconds: a player may stop just before the end. */
+const AT_END = 0.25
+
 /** A video without controls of its own. */
 export function VideoView({ uri, paused, position, onProgress, onEnd, style }: VideoViewProps) {
   const player = useVideoPlayer(uri, (created) => {
@@ -24,6 +27,8 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
 
   useEffect(() => {
     if (paused) player.pause()
+    // A browser's player begins anew by itself, a phone's stays at the end.
+    else if (player.duration && player.duration - player.currentTime < AT_END) player.replay()
     else player.play()
   }, [player, paused])
   useEffect(() => {

@@ -1,18 +1,19 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet } from 'react-native'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { GoBack } from 'app/navigation/navigationService'
 import { WebPage } from 'app/platform/links/webPage'
 import type { SurveysParams } from './surveysParams'
 
 /** The form of a survey. It closes once it leads anywhere else, as after it was sent. */
 export function TypeFormModal() {
   const { url } = useRoute<RouteProp<SurveysParams, 'TypeFormModal'>>().params
+  // The page tells several times that it leads elsewhere. The screen's own way back closes no other one.
+  const { goBack } = useNavigation()
   return (
     <ScreenContainer>
-      <WebPage url={url} onLeave={GoBack} style={styles.page} />
-      <CloseButton onPress={GoBack} style={styles.close} />
+      <WebPage url={url} onLeave={goBack} style={styles.page} />
+      <CloseButton onPress={goBack} style={styles.close} />
     </ScreenContainer>
   )
 }

@@ -9,6 +9,7 @@ import {
 } from 'react-native'
 import { PricingCalcAttendeeAnalytics } from 'app/analytics/bookingEvents'
 import { Divider } from 'app/components/layout/Divider'
+import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -109,7 +110,7 @@ export function AttendeesPricingRow({
         aria-label={title}
         onRequestClose={close}
       >
-        <View style={styles.backdrop}>
+        <KeyboardAvoidingContainer style={styles.backdrop}>
           <Backdrop onPress={close} style={styles.beside} />
           <View style={styles.panel}>
             <Attendees
@@ -124,7 +125,7 @@ export function AttendeesPricingRow({
               }}
             />
           </View>
-        </View>
+        </KeyboardAvoidingContainer>
       </Modal>
     </View>
   )

@@ -8,6 +8,7 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { pressedState } from 'app/platform/views/pressedState'
+import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { setSelectedSpaceId } from 'app/screens/HostCalendar/connectCalendarSlice'
@@ -32,7 +33,9 @@ export function SpaceSelectDropdown() {
     if (!selectedId && spaces.length) dispatch(setSelectedSpaceId(spaces[0]._id))
   }, [dispatch, selectedId, spaces])
 
-  useEffect(() => (isOpen ? takeBackButton(() => setIsOpen(false)) : undefined), [isOpen])
+  // Below another screen Back has to close that one.
+  const isOnTop = !useIsScreenCovered() && isOpen
+  useEffect(() => (isOnTop ? takeBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
 
   if (spaces.length < 2) return null
   const shown = spaces.find(({ _id }) => _id === selectedId) ?? spaces[0]

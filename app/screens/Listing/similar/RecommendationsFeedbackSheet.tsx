@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -26,13 +25,11 @@ type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void 
 
 /** Asks why the similar spaces miss. */
 export function RecommendationsFeedbackSheet({ isVisible, close, onSubmit }: Properties) {
-  // It would lie above whatever a link opens over the page.
-  const isFocused = useIsFocused()
   return (
     <Modal
       transparent
       animationType="fade"
-      visible={isVisible && isFocused}
+      visible={isVisible}
       aria-label={text('title')}
       onRequestClose={close}
     >

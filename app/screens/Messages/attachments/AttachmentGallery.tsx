@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import {
   ScrollView,
+  StatusBar,
   StyleSheet,
   Text,
   TouchableOpacity,
@@ -95,6 +96,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
       <GestureHandlerRootView
         style={[styles.screen, { paddingTop: insets.top, paddingBottom: insets.bottom }]}
       >
+        <StatusBar barStyle="light-content" />
         <View style={styles.header}>
           <CloseButton onPress={onClose} color={colors.white} />
           <View style={styles.sender}>
