@@ -5,12 +5,15 @@ import {
   ellipseText,
   getRequiredFieldLabel,
   joinNames,
+  joinWithColon,
   placeText,
 } from './labels'
 import { addCropToUrl, formatDashedLowerString, formatSource } from './serverValues'
 
 test.each([
   [joinNames('Ann'), 'Ann '],
+  [joinWithColon('Weekend', '$150'), 'Weekend: $150'],
+  [joinWithColon(undefined, '$150'), '$150'],
   [capitalizeFirstLetterText('é'), 'É'],
   [capitalizeFirstLetterText('aBC'), 'ABC'],
   [capitalizeFirstLetterText(undefined), undefined],

@@ -1,8 +1,12 @@
 import { formatActivity } from './formatActivity'
-import { getDeviceLocale } from './localized'
+import { getDeviceLocale, localizedWithArgs } from './localized'
 import { StringVariant } from './specialCharacters'
 
 export const joinNames = (firstName = '', lastName = '') => `${firstName} ${lastName}`
+
+/** "Weekend: $150", where French sets a blank before the colon; one part alone stands by itself. */
+export const joinWithColon = (first = '', second = '') =>
+  first && second ? localizedWithArgs('common.labels.of_form', first, second) : first || second
 
 export const capitalizeFirstLetterText = <T extends string | null | undefined>(text: T) =>
   (text && text[0].toUpperCase() + text.slice(1)) as T

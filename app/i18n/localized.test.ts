@@ -51,6 +51,7 @@ test('puts values in the place of their numbers', () => {
   const counter = 'booking_review.sections.reviews_counter'
   expect(localizedWithArgs(counter, 3, 10)).toBe('3 of 10 reviews')
   expect(localizedWithArgs(counter, 3)).toBe('3 of {1} reviews')
+  expect(localizedWithArgs(counter, 3, undefined)).toBe('3 of  reviews')
   const expired = localizedWithArgs(
     'manage_booking.host_status.invite_to_book.expired.subtitle',
     '$&',

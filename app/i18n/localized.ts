@@ -98,7 +98,7 @@ type Value = string | number | null | undefined
 
 /** A number to be read, as "2,750". Phones take long over the signs between thousands. */
 export function writeValue(value: Value) {
-  if (typeof value !== 'number') return String(value)
+  if (typeof value !== 'number') return String(value ?? '')
   return Math.abs(value) < 1000 ? writeNumber(value) : value.toLocaleString(getDeviceLocale())
 }
 

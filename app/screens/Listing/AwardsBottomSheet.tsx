@@ -5,7 +5,8 @@ import { bottomSheetStyles } from 'app/components/sheets/bottomSheetStyles'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
+import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -27,13 +28,15 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
   const { snapToIndexBottomSheet } = useBottomSheet()
   const { city } = useListingAddress(listing)
   const winner = `${year} ${text('winner')}`
+  // English awards are named after the server's own word.
+  const isEnglish = getDeviceLocale().startsWith('en')
 
   const award =
     type === 'metro'
       ? {
           title: localizedWithArgs(
             'screens.listing.awards.bottom_sheet.best_in_space_category',
-            listing.use_type,
+            isEnglish ? listing.use_type : localizeEventDescriptionPlaceholder(listing.use_type),
           ),
           subtitle: `${winner} | ${city}`,
         }

@@ -1,5 +1,6 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { formatTimeByLocale, localizeCommonDateString } from 'app/i18n/dateTexts'
+import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
@@ -26,9 +27,7 @@ function getPaymentItems(
   const line = (key: string, status: string, date: string, part: number) => ({
     label: [
       `${text(key)} `,
-      [getPaymentStatusText(status), localizeCommonDateString(date, locale, true)]
-        .filter(Boolean)
-        .join(': '),
+      joinWithColon(getPaymentStatusText(status), localizeCommonDateString(date, locale, true)),
     ].join('\n'),
     price: parts?.[part] ?? 0,
   })

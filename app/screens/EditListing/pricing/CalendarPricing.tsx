@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
+import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -76,13 +77,12 @@ function RateList({ listing }: { listing: ListingDetails }) {
           style={legacyTheme.corvantiaTypography.Medium}
           testID={resolveTestID(ids.calendarPricingRateComponentTitle)}
         >
-          {[
+          {joinWithColon(
             name,
-            hourly_rate !== undefined &&
-              localizedCurrencyNative(hourly_rate, currency, language, true),
-          ]
-            .filter(Boolean)
-            .join(': ')}
+            hourly_rate === undefined
+              ? ''
+              : localizedCurrencyNative(hourly_rate, currency, language, true),
+          )}
         </Text>
         <Text style={styles.line} testID={resolveTestID(ids.calendarPricingRateComponentDayLabel)}>
           {getDayLabel(dow_strings)}

@@ -171,14 +171,14 @@ export const nudgeCards: Record<NudgeType, (data: NudgeData) => NudgeCard | unde
     }
   },
 
-  [NudgeType.MIC]({ nudges: { mic: photo } }) {
+  [NudgeType.MIC]({ nudges: { mic: photo }, nameActivity }) {
     if (!photo?.externalId) return undefined
     const { externalId: imageId, categoryId: activityId, categoryTitle: activityTitle } = photo
     return {
       title: text('mic.title'),
       descriptionItems: [text('mic.description')],
       subDescriptionItems: [
-        photo.activityTitle ?? '',
+        nameActivity(photo.activityTitle),
         placeText(photo.location?.city, photo.location?.state),
       ],
       imageID: imageId,

@@ -1,6 +1,6 @@
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { ellipseText } from 'app/i18n/labels'
+import { ellipseText, joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { useIsShown } from 'app/services/state/useIsShown'
@@ -8,9 +8,7 @@ import { useIsShown } from 'app/services/state/useIsShown'
 const LONGEST = 40
 
 const write = (text: string) =>
-  [localized('screens.message_chat.stream.not_delivered'), ellipseText(text, LONGEST)]
-    .filter(Boolean)
-    .join(': ')
+  joinWithColon(localized('screens.message_chat.stream.not_delivered'), ellipseText(text, LONGEST))
 
 /**
  * Tells of a message that has not gone out, once the conversation that would show it was left. There it
