@@ -2,6 +2,7 @@ import { getCountries, getCountryCallingCode, type CountryCode } from 'libphonen
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { getCountryName } from 'app/services/addresses/countries'
+import { sortByText } from 'app/services/values/sortByText'
 
 export type PhoneCountry = {
   /** The two-letter code. */
@@ -21,13 +22,12 @@ export const callingCodeOf = (country: string) =>
 /** Every country that has phone numbers, by name. */
 export function listPhoneCountries(): PhoneCountry[] {
   const language = convertLocaleCodeToShort(getDeviceLocale())
-  return getCountries()
-    .map((cca2) => ({
-      cca2,
-      callingCode: [getCountryCallingCode(cca2)],
-      name: getCountryName(language, cca2),
-    }))
-    .sort((a, b) => a.name.localeCompare(b.name, language))
+  const countries = getCountries().map((cca2) => ({
+    cca2,
+    callingCode: [getCountryCallingCode(cca2)],
+    name: getCountryName(language, cca2),
+  }))
+  return sortByText(countries, ({ name }) => name, language)
 }
 
 const plain = (text: string) =>

@@ -3,6 +3,9 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
+/** The same record at each frame, or else every hidden item is updated while the wheel turns. */
+const hidden = { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
+
 type Props = {
   id: string
   label: string
@@ -17,9 +20,7 @@ type Props = {
 export function WheelItem({ id, label, color, index, isSelected, position, onPress }: Props) {
   const turned = useAnimatedStyle(() => {
     const distance = index - position.get()
-    if (Math.abs(distance) > WHEEL_REACH) {
-      return { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
-    }
+    if (Math.abs(distance) > WHEEL_REACH) return hidden
     const angle = distance * WHEEL_STEP
     return {
       opacity: Math.cos(angle) ** 2,

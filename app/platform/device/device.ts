@@ -36,5 +36,7 @@ export const getPreferredLocales = (): PreferredLocale[] =>
 /** A name of the time-zone database, as in "America/Los_Angeles". */
 export const getTimeZone = () => getCalendars()[0].timeZone ?? 'UTC'
 
-/** The country that the device is set to, as in "US". */
-export const getCountry = () => getLocales()[0].regionCode
+let country: string | null | undefined
+
+/** The country that the device is set to, as in "US". Asked for once: phones take long to tell. */
+export const getCountry = () => (country ??= getLocales()[0].regionCode)

@@ -1,4 +1,4 @@
-import { useEffect, useReducer } from 'react'
+import { useSyncExternalStore } from 'react'
 import type { DynamicConfig, Experiment, ExperimentOptions } from './experiment'
 import {
   checkGate,
@@ -7,12 +7,14 @@ import {
   onExperimentsChange,
 } from './experimentsService'
 
-/** Reads anew whenever the experiments client takes new values. */
+/**
+ * Draws anew only if the value differs: each search has the client take all its values again, and
+ * every result on the screen reads some.
+ */
 function useValue<T>(read: () => T): T {
   // The values live outside of React, so the compiler must not keep an earlier reading.
   'use no memo'
-  const [, redraw] = useReducer((count: number) => count + 1, 0)
-  useEffect(() => onExperimentsChange(redraw), [])
+  useSyncExternalStore(onExperimentsChange, () => JSON.stringify(read()))
   return read()
 }
 

@@ -1,4 +1,5 @@
 import * as SecureStore from 'expo-secure-store'
+import { rememberingStore } from './rememberingStore'
 import { splittingStore } from './splittingStore'
 
 /**
@@ -7,12 +8,15 @@ import { splittingStore } from './splittingStore'
  */
 const readableWhileLocked = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK }
 
-/** Encrypted at rest. The phones' stores take at most 2048 bytes a value. */
+/**
+ * Encrypted at rest. The phones' stores take at most 2048 bytes a value, and long to decrypt one,
+ * which every request needs.
+ */
 export const secureStore = splittingStore(
-  {
+  rememberingStore({
     getItem: (key) => SecureStore.getItemAsync(key),
     setItem: (key, value) => SecureStore.setItemAsync(key, value, readableWhileLocked),
     removeItem: (key) => SecureStore.deleteItemAsync(key),
-  },
+  }),
   2000,
 )

@@ -30,13 +30,14 @@ export const selectSelectedBoardsByListing = (state: RootState) =>
 export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
-export const selectIsListingFavorited = (listingId?: string | null) => (state: RootState) =>
-  selectAllFavBoards(state).some((saved) => saved.listingId === listingId)
-
 export const selectAllFavoritedListingIds = createSelector(
   [selectAllFavBoards],
   (saved) => new Set(saved.map(({ listingId }) => listingId)),
 )
+
+/** Every heart on the screen asks after each change of the store, so none reads the whole list. */
+export const selectIsListingFavorited = (listingId?: string | null) => (state: RootState) =>
+  !!listingId && selectAllFavoritedListingIds(state).has(listingId)
 
 /** The difference between the boards ticked at first and now, by board. */
 export const selectBoardsToBeModified = createSelector(

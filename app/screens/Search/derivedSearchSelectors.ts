@@ -6,6 +6,7 @@ import {
   convertListingItemProps,
   type ListingCardModel,
 } from 'app/services/listings/convertListingItemProps'
+import { sortByText } from 'app/services/values/sortByText'
 import {
   createFilteredActivitiesSelector,
   selectEnvSearchActivities,
@@ -118,13 +119,14 @@ export const selectAllKeywords = createSelector(
   [...filterLists, selectEnvSearchActivities],
   (amenities = [], indoors = [], outdoors = [], spaceTypes = [], styles = [], activities) => {
     const options = [amenities, spaceTypes, styles, indoors, outdoors].flat()
-    return [
+    const keywords = [
       ...options.map(({ display_name = '', canonical_id = '' }) => ({
         display_name,
         name: canonical_id,
       })),
       ...(activities ?? []).map(({ id, dropdown }) => ({ display_name: dropdown, name: id })),
-    ].sort((a, b) => a.display_name.localeCompare(b.display_name))
+    ]
+    return sortByText(keywords, (keyword) => keyword.display_name)
   },
 )
 

@@ -53,20 +53,21 @@ export const getAvailableTimesForDayRequestWorker = worker(
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
     const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload
     const request = { ...day, excludeBookingIds: bookingId }
-    const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-      ...request,
-      timeRange: 'start' as const,
-    })
+    const ask = (timeRange: 'start' | 'end', timeIndex?: number) =>
+      bookingsApi.getBookingsDayAvailabilityApi({ ...request, timeRange, timeIndex })
+    // The ends for a start that the guest has chosen need not wait for the starts.
+    const [{ data: starts }, chosenEnds] = yield* call(() =>
+      Promise.all([
+        ask('start'),
+        selectedTimeIndex == null ? undefined : ask('end', selectedTimeIndex),
+      ]),
+    )
     const startTimesData = starts.start_availability ?? []
     const free = startTimesData.filter(({ available }) => available)
     const wantedStart = findTime(free, wanted?.startTime)
     const firstAvailableIndex =
       selectedTimeIndex ?? wantedStart?.time_index ?? free.at(0)?.time_index ?? 0
-    const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
-      ...request,
-      timeRange: 'end' as const,
-      timeIndex: firstAvailableIndex,
-    })
+    const { data: ends } = chosenEnds ?? (yield* call(() => ask('end', firstAvailableIndex)))
     yield* put(
       getAvailableTimesForDayRequestSuccess({
         startTimesData,

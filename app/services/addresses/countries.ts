@@ -1,3 +1,4 @@
+import { sortByText } from 'app/services/values/sortByText'
 import { getAddressLabels, type AddressLabels } from './addressLabels'
 import { countryNames, islandNames } from './countryNames'
 import { countryZones } from './countryZones'
@@ -23,17 +24,16 @@ export const getCountryName = (language: string, code: string) =>
 
 function createCountries(language: string): AddressCountry[] {
   const position = positionOf(language)
-  return Object.entries(countryNames)
-    .map(([code, names]) => ({
-      code,
-      name: names[position],
-      labels: getAddressLabels(code, position),
-      zones: countryZones[code]?.map((zone) => ({
-        code: zone.code,
-        name: (language === 'fr' && zone.french) || zone.name,
-      })),
-    }))
-    .sort((a, b) => a.name.localeCompare(b.name, language))
+  const countries = Object.entries(countryNames).map(([code, names]) => ({
+    code,
+    name: names[position],
+    labels: getAddressLabels(code, position),
+    zones: countryZones[code]?.map((zone) => ({
+      code: zone.code,
+      name: (language === 'fr' && zone.french) || zone.name,
+    })),
+  }))
+  return sortByText(countries, ({ name }) => name, language)
 }
 
 const lists = new Map<string, AddressCountry[]>()

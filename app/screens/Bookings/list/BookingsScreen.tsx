@@ -13,8 +13,10 @@ import { BookingsListTabs, useBookingLists } from './useBookingLists'
 const { Upcoming, Invite, Completed } = BookingsListTabs
 
 const listProps = {
-  initialNumToRender: 10,
-  windowSize: 20,
+  // A booking is nearly as high as the screen.
+  initialNumToRender: 4,
+  maxToRenderPerBatch: 2,
+  windowSize: 7,
   onEndReachedThreshold: 2,
   showsVerticalScrollIndicator: false,
   directionalLockEnabled: true,

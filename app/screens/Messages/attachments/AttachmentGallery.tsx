@@ -165,6 +165,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
                 >
                   <Picture
                     source={{ uri: pictureOf(item) }}
+                    resizeMethod="resize"
                     style={{ width: width / 3 - 2, height: width / 3 - 2 }}
                   />
                 </TouchableOpacity>

@@ -39,7 +39,13 @@ export function CustomGallery({ media, onOpen }: Props) {
           onPress={() => onOpen(index)}
           style={[styles.tile, isOne && styles.only]}
         >
-          {pictureOf(item) && <Picture source={{ uri: pictureOf(item) }} style={styles.picture} />}
+          {pictureOf(item) && (
+            <Picture
+              source={{ uri: pictureOf(item) }}
+              resizeMethod="resize"
+              style={styles.picture}
+            />
+          )}
           {item.type === 'video' && (
             <View style={styles.over}>
               <PlayIcon color={colorsV2.white} />

@@ -15,7 +15,7 @@ export function PageCard({ page }: { page: ChatAttachment }) {
       onPress={() => openChatLink(title_link ?? og_scrape_url ?? '')}
       style={styles.card}
     >
-      {image && <Picture source={{ uri: image }} style={styles.cover} />}
+      {image && <Picture source={{ uri: image }} resizeMethod="resize" style={styles.cover} />}
       {(title || text) && (
         <View style={[styles.texts, image ? styles.belowCover : undefined]}>
           {title && (

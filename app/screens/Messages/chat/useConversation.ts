@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import { reportFailure } from 'app/analytics/reportFailure'
-import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
+import type { ChatAttachment, ChatChannel, ChatMessage } from 'app/platform/chat/chatService'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { selectUndelivered } from 'app/screens/Messages/messagesSelectors'
@@ -32,6 +32,36 @@ const isApart = (shown: Messages, [first]: Messages) =>
   shown.every(({ id }) => id !== first.id) &&
   shown.some(({ created_at }) => created_at < first.created_at)
 
+const sortByTime = (messages: Messages) =>
+  messages.sort((a, b) => Number(a.created_at > b.created_at) - Number(a.created_at < b.created_at))
+
+// These two stand apart: the compiler skips a hook that has a loop or a throw in a try block, and
+// each new message would then draw all the others again.
+
+/** However many came while the chat was disconnected, all are read. */
+async function loadMissed(
+  channel: ChatChannel,
+  latest: Messages,
+  isApartFromShown: (messages: Messages) => boolean,
+) {
+  let missed = latest
+  try {
+    while (isApartFromShown(missed)) {
+      const older = await channel.loadBefore(missed[0].id)
+      if (!older.length) break
+      missed = [...older, ...missed]
+    }
+  } catch (error) {
+    reportFailure('Stream.loadMissedMessages', error)
+  }
+  return missed
+}
+
+function demandSent(sent?: ChatMessage) {
+  if (!sent) throw new Error('There is no open channel')
+  return sent
+}
+
 /** What was written in the open chat, oldest first, with what is being sent. */
 export function useConversation(booking: BookingBundle | null) {
   const { channel, sendMessage, holdOpen } = useStreamClient()
@@ -48,23 +78,11 @@ export function useConversation(booking: BookingBundle | null) {
   useEffect(() => {
     if (!channel) return
     let isLeft = false
-    /** However many came while the chat was disconnected, all are read. */
     async function catchUp(latest: Messages) {
-      let missed = latest
-      try {
-        while (isApartFromShown(missed)) {
-          const older = await channel!.loadBefore(missed[0].id)
-          if (!older.length) break
-          missed = [...older, ...missed]
-        }
-      } catch (error) {
-        reportFailure('Stream.loadMissedMessages', error)
-      }
+      const missed = await loadMissed(channel!, latest, (found) => isApartFromShown(found))
       if (isLeft) return
       // One that came meanwhile stands there already.
-      setMessages((known) =>
-        addMessages(known, missed).sort((a, b) => a.created_at.localeCompare(b.created_at)),
-      )
+      setMessages((known) => sortByTime(addMessages(known, missed)))
     }
     void catchUp(channel.messages)
     const stopListening = channel.listen(
@@ -83,9 +101,7 @@ export function useConversation(booking: BookingBundle | null) {
   const failed = ofStatus('failed')
   /** Those that have not gone out stand among the others, those on their way at the end. */
   const shown: ConversationMessage[] = [
-    ...(failed.length
-      ? [...messages, ...failed].sort((a, b) => a.created_at.localeCompare(b.created_at))
-      : messages),
+    ...(failed.length ? sortByTime([...messages, ...failed]) : messages),
     ...ofStatus('sending'),
   ]
 
@@ -124,8 +140,9 @@ export function useConversation(booking: BookingBundle | null) {
     }
     keep('sending')
     try {
-      const sent = await holdOpen(sendMessage({ id: message.id, text, attachments }, booking))
-      if (!sent) throw new Error('There is no open channel')
+      const sent = demandSent(
+        await holdOpen(sendMessage({ id: message.id, text, attachments }, booking)),
+      )
       // The service may have added a preview of a page that the text names.
       setMessages((known) => addMessages(known, [sent]))
       drop([message.id])

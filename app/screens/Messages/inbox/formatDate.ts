@@ -6,6 +6,15 @@ import type { InboxThread } from 'app/screens/Messages/inboxThread'
 
 const DAY = 86_400_000
 
+const writers = new Map<string, Intl.DateTimeFormat>()
+
+/** Writers are kept, since phones take long to build one, and each row needs one. */
+function getWriter(locale: string) {
+  const writer = writers.get(locale) ?? new Intl.DateTimeFormat(locale, { timeZone: 'UTC' })
+  writers.set(locale, writer)
+  return writer
+}
+
 /** When the last message came: the time, "Yesterday", the weekday or the date, as it gets older. */
 export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = Date.now()) {
   if (!timestamp) return ''
@@ -15,5 +24,7 @@ export function formatDate({ timestamp }: Pick<InboxThread, 'timestamp'>, now = 
   if (age < 2 * DAY) return localized('host_messages.sections.labels.times.yesterday')
   if (age < 7 * DAY) return writeDate(date, 'dddd')
   if (getLocalCountry() === 'GB') return writeDate(date, 'D/M/YY')
-  return new Intl.DateTimeFormat(getDeviceLocale()).format(date)
+  // Counted in UTC, so that the writer holds in each time zone that the phone may come to.
+  const day = Date.UTC(date.getFullYear(), date.getMonth(), date.getDate())
+  return getWriter(getDeviceLocale()).format(day)
 }

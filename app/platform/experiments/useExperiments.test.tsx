@@ -1,0 +1,21 @@
+import { act, renderHook } from '@testing-library/react'
+import { setLocalValues } from './localValues'
+import { useExperiment, useGate } from './useExperiments'
+
+test('what reads a value is drawn again only when that value changes', () => {
+  let drawings = 0
+  const { result } = renderHook(() => {
+    drawings += 1
+    return [useGate('nux'), useExperiment('colours').get('main', 'red')]
+  })
+  expect(result.current).toEqual([false, 'red'])
+  const before = drawings
+
+  act(() => setLocalValues({ gates: { other: true }, experiments: { other: { main: 'blue' } } }))
+  expect(drawings).toBe(before)
+
+  act(() => setLocalValues({ gates: { nux: true } }))
+  expect(result.current).toEqual([true, 'red'])
+  act(() => setLocalValues({ experiments: { colours: { main: 'blue' } } }))
+  expect(result.current).toEqual([true, 'blue'])
+})
