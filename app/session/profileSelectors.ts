@@ -28,9 +28,9 @@ export const selectListingsOf = (state: RootState, id: string) =>
   state.profiles.profileListings[id] ?? noListings
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
 
-/** Nothing until they have been loaded once. */
 export const selectIsReferralsLoadFailed = (state: RootState) =>
   state.profiles.isReferralsLoadFailed
+/** Nothing until they have been loaded once. */
 export const selectMyReferrals = (state: RootState) =>
   state.profiles.profileReferrals[profilesSsoIdSelector(state) ?? '']
 export const selectReferralEarnings = (state: RootState) => state.profiles.profileEarnings
