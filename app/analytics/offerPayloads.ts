@@ -1,5 +1,5 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { dropAbsent } from './send'
+import { dropAbsent } from 'app/services/values/dropAbsent'
 
 type Charge = {
   amount?: number

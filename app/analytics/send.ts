@@ -1,9 +1,6 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
+import { dropAbsent } from 'app/services/values/dropAbsent'
 import { segmentClient } from './segmentClient'
-
-/** The record without its absent values; null and the empty text are values. */
-export const dropAbsent = (properties: Properties): Properties =>
-  Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined))
 
 /** Sends an event without its absent properties. */
 export const send = (eventName: string, properties: Properties = {}) =>

@@ -1,3 +1,5 @@
+import { twoDigits } from './twoDigits'
+
 const HOUR = 60
 const DAY = 24 * HOUR
 
@@ -12,8 +14,6 @@ export type TimeSlot = {
   /** Belongs to the day after the booking's date. */
   overnight: boolean
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 /**
  * The minutes from midnight to a label such as "6:30 pm", in either case. Any other text gives NaN,

@@ -17,9 +17,9 @@ export const mergePresets =
   (presets: ScreenPreset[]) =>
   (screen: Screen): StackNavigationOptions =>
     Object.assign(
-      // Else the button would be named after the route that it leads to.
       {
         cardStyle: fixedCard,
+        // Else the button would be named after the route that it leads to.
         headerBackAccessibilityLabel: localized('components.screen_loader.button.go_back'),
       },
       ...presets.map((preset) => (typeof preset === 'function' ? preset(screen) : preset)),

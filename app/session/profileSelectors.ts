@@ -30,9 +30,9 @@ export const selectIsProfileLoading = (state: RootState) => state.profiles.isPro
 export const selectHasProfileFailed = (state: RootState, id: string) =>
   Boolean(state.profiles.failedProfiles[id])
 
-/** Nothing until they have been loaded once. */
 export const selectIsReferralsLoadFailed = (state: RootState) =>
   state.profiles.isReferralsLoadFailed
+/** Nothing until they have been loaded once. */
 export const selectMyReferrals = (state: RootState) =>
   state.profiles.profileReferrals[profilesSsoIdSelector(state) ?? '']
 export const selectReferralEarnings = (state: RootState) => state.profiles.profileEarnings

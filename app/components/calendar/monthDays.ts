@@ -1,3 +1,5 @@
+import { twoDigits } from 'app/i18n/twoDigits'
+
 /** A day as the calendars report it. */
 export type CalendarDay = {
   /** The day's key, in the form "YYYY-MM-DD". */
@@ -9,8 +11,6 @@ export type CalendarDay = {
   /** The day's beginning on the device's clock, in milliseconds. */
   timestamp: number
 }
-
-const twoDigits = (value: number) => String(value).padStart(2, '0')
 
 function toRecord(date: Date): CalendarDay {
   const [year, month, day] = [date.getFullYear(), date.getMonth() + 1, date.getDate()]

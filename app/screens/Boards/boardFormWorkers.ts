@@ -1,4 +1,4 @@
-import { call, delay, put, race, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import {
   TrackBoardCreated,
   TrackBoardDescriptionAdded,
@@ -14,6 +14,7 @@ import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
+import { lookBriefly } from './lookBriefly'
 import {
   submitCreateBoardSuccess,
   submitEditBoardSuccess,
@@ -22,8 +23,6 @@ import {
 } from 'app/records/boards/boardFormActions'
 import { selectBoard, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
 import type { BoardValues } from 'app/records/boards/boardRecord'
-
-const LONGEST_LOOK = 3000
 
 /** The user's board of that name, if it holds the listing. */
 async function findBoard(ssoId: string, listingId: string, { name = '' }: BoardValues) {
@@ -44,8 +43,7 @@ function* createBoard(listingId: string, values: BoardValues) {
     return yield* call(createBoardRequest, listingId, values)
   } catch (error) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const look = () => findBoard(ssoId, listingId, values).catch(() => undefined)
-    const { created } = yield* race({ created: call(look), late: delay(LONGEST_LOOK) })
+    const created = yield* lookBriefly(() => findBoard(ssoId, listingId, values))
     if (created) return created
     // The form offers the board whose name stands in the way, once it is known.
     yield* put(getAllBoardsRequest())

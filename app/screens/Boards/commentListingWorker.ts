@@ -1,4 +1,4 @@
-import { call, delay, put, race, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { TrackListingCommentSubmitted } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
@@ -7,13 +7,12 @@ import { formWorker, tellReason } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { commentListingRequest } from './boardChangeRequests'
 import { fetchBoardAttachments } from './boardsRequests'
+import { lookBriefly } from './lookBriefly'
 import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import {
   submitCommentListingSuccess,
   type submitCommentListingRequest,
 } from 'app/records/boards/listingCommentsSlice'
-
-const LONGEST_LOOK = 3000
 
 type Target = { boardId: string; attachmentId: string }
 
@@ -28,9 +27,7 @@ function* sendComment(externalId: string, target: Target, text: string) {
   try {
     return yield* call(commentListingRequest, target, text)
   } catch (error) {
-    const look = () => fetchBoardAttachments(boardId).catch(() => null)
-    // A server in trouble is asked several times, for which nobody waits.
-    const { board } = yield* race({ board: call(look), late: delay(LONGEST_LOOK) })
+    const board = yield* lookBriefly(() => fetchBoardAttachments(boardId))
     const sent = board?.comments[attachmentId]?.find(
       ({ id, comment, createdBySsoId }) =>
         comment === text && createdBySsoId === ssoId && !known.includes(id),

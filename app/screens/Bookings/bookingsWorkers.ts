@@ -7,6 +7,7 @@ import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
+import { twoDigits } from 'app/i18n/twoDigits'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   getBookingListForDayRequestSuccess,
@@ -92,7 +93,7 @@ export const getBookingsForMonthWorker = worker(
 function getComingMonths(year: number) {
   const first = new Date().getMonth()
   return Array.from({ length: 13 }, (_, offset) => ({
-    month: String(((first + offset) % 12) + 1).padStart(2, '0'),
+    month: twoDigits(((first + offset) % 12) + 1),
     year: first + offset < 12 ? year : year + 1,
   }))
 }

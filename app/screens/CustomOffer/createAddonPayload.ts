@@ -1,7 +1,7 @@
-import type { AddonCategory } from 'app/session/envConfig'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import type { AddonForm } from './addonForm'
 
 /** Numbers stay the texts that the host has typed until they are sent. */
 export type TaxRow = { name: string; percent: number | string }
@@ -44,25 +44,14 @@ export function readCharges(charges: AddOnCharge[] = []): { taxes: TaxRow[]; fee
   }
 }
 
-type AddonForm = {
+type WrittenAddon = AddonForm & {
   spaceId: string | null
-  taxes: TaxRow[]
-  fees: FeeRow[]
-  itemName: string
-  description: string
-  price: number
-  priceUnit: PriceUnit | null
-  category: Partial<AddonCategory>
-  subCategory: Partial<AddonCategory>
-  showOnListing: boolean
-  imageId: string | null
   currencySymbol: string
-  maxQuantity: number
   ssoId?: string
 }
 
 /** The body that creates or changes an add-on. What isn't chosen yet is left out. */
-export const buildCreateAddonPayload = (form: AddonForm) => ({
+export const buildCreateAddonPayload = (form: WrittenAddon) => ({
   space_id: form.spaceId,
   additional_charges: getCharges(form.taxes, form.fees, form.currencySymbol),
   unit_cost_basis: form.priceUnit?.id,

@@ -1,7 +1,7 @@
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 export type CustomOfferParams = {
-  /** The steps work on the open booking, and read none of these. */
+  /** Only the booking is read: its state tells whether the offer changes it or invites to one. */
   CustomOfferStack: { bookingId: string; isGuest: boolean; inviteToBook?: boolean }
   /** The host takes back a change of the booking, or else an invitation to book. */
   WithdrawOffer: { bookingId: string; isUpdate: boolean }

@@ -12,7 +12,6 @@ const GOOD = 200
  * lets somebody in, and is not reported.
  */
 async function ask<Result>(
-  location: string,
   refusal: string,
   request: Promise<{ status: number; data: unknown }>,
   read: (data: unknown) => Result,
@@ -23,11 +22,11 @@ async function ask<Result>(
 }
 
 /** The same, with a text for the user in the place of the failure. */
-async function askAloud<Result>(...question: Parameters<typeof ask<Result>>) {
+async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {
   try {
     return await ask(...question)
   } catch (error) {
-    reportFailure(question[0], error, 'Unknown error occurred')
+    reportFailure(location, error, 'Unknown error occurred')
     throw new Error(localized('common.exceptions.something_went_wrong'))
   }
 }
@@ -117,7 +116,7 @@ export async function authIcsCalImportRequest(
     data: { source_url, calendar_name },
   })
   try {
-    return await ask(location, 'Authorization failed', request, done)
+    return await ask('Authorization failed', request, done)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw error

@@ -4,6 +4,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
+import { twoDigits } from 'app/i18n/twoDigits'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { isRefused } from 'app/records/bookings/hasReached'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
@@ -84,8 +85,6 @@ export const getOpHoursWorker = worker(
 
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
-
-const twoDigits = (value: number | string) => String(value).padStart(2, '0')
 
 /** Requests that are sent together hold up the scrolling on a slow phone. */
 const APART = 16

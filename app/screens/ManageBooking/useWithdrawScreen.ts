@@ -3,23 +3,23 @@ import { useLayoutEffect } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useKept } from 'app/services/forms/useKept'
-import type { ReasonOption } from './declineReasons'
 import { WithdrawReasons } from './reasons'
 import { useTellRefusal } from './useTellRefusal'
+import type { useWithdrawStrings } from './useWithdrawStrings'
 
 type Options = {
   form: 'withdrawal' | 'updateWithdrawal' | 'offerWithdrawal'
   bookingId: string
-  title: string
+  strings: ReturnType<typeof useWithdrawStrings>
   errorText: string
-  reasons: ReasonOption[]
 }
 
 /**
  * What is written into the screen, and what becomes of it: it closes after a withdrawal, and stays open after
  * a failure.
  */
-export function useWithdrawScreen({ form, bookingId, title, errorText, reasons }: Options) {
+export function useWithdrawScreen({ form, bookingId, strings, errorText }: Options) {
+  const { withdrawHeaderTitle: title, withdrawReasons: reasons } = strings
   const navigation = useNavigation()
   const tellRefusal = useTellRefusal(bookingId, GoBack)
   const unwritten = { reason: reasons[0].value, otherText: '' }
@@ -34,6 +34,23 @@ export function useWithdrawScreen({ form, bookingId, title, errorText, reasons }
 
   // What was kept may be a reason to take back an offer, and none to take back a later change.
   const { value: reason } = reasons.find(({ value }) => value === words.reason) ?? reasons[0]
+  const { otherText } = words
   const isOther = reason === WithdrawReasons.Other
-  return { ...words, reason, isOther, sent: isOther ? words.otherText : reason, type, isSending }
+  return {
+    isOther,
+    otherText,
+    sent: isOther ? otherText : reason,
+    /** For the `WithdrawForm`. */
+    fields: {
+      withdrawDescription: strings.withdrawDescription,
+      withdrawReasonVariants: reasons,
+      withdrawReason: reason,
+      onVariantChange: (chosen: string) => type({ reason: chosen }),
+      otherText,
+      onOtherTextChange: (text: string) => type({ otherText: text }),
+      withdrawSubtitle: strings.withdrawSubtitle,
+      isLoading: isSending,
+      buttonTitle: strings.withdrawButtonTitle,
+    },
+  }
 }

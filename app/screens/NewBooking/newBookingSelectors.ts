@@ -13,35 +13,37 @@ export const selectNewBooking = (state: RootState, listingId: string) =>
   state.createBooking[listingId]?.state ?? nothingChosen
 
 /** Reads something of the booking in progress of a listing. */
-export const ofBooking =
+export const ofNewBooking =
   <Value>(read: (booking: typeof nothingChosen) => Value) =>
   (state: RootState, listingId: string) =>
     read(selectNewBooking(state, listingId))
 
-export const selectSelectedDate = ofBooking(({ bookingCalendar }) => bookingCalendar.selectedDate)
-export const selectTimersLoading = ofBooking(
+export const selectSelectedDate = ofNewBooking(
+  ({ bookingCalendar }) => bookingCalendar.selectedDate,
+)
+export const selectTimersLoading = ofNewBooking(
   ({ bookingCalendar }) => bookingCalendar.isLoadingTimes,
 )
-export const selectReviewPricingDates = ofBooking(({ bookingCalendar }) => bookingCalendar.days)
+export const selectReviewPricingDates = ofNewBooking(({ bookingCalendar }) => bookingCalendar.days)
 /** The same days as the server writes them. */
 export const selectInquiryDates = createSelector(
   [selectReviewPricingDates],
   convertReviewDatesToSchedule,
 )
-export const selectStartTimes = ofBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
-export const selectEndTimes = ofBooking(({ bookingCalendar }) => bookingCalendar.endTimes)
+export const selectStartTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
+export const selectEndTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.endTimes)
 
 export const bookingListForDayError = (state: RootState) => state.bookings.bookingListForDayError
 
-export const selectPlanning = ofBooking(({ bookingDetails }) => bookingDetails.planning)
-export const selectNumOfGuests = ofBooking(({ bookingDetails }) => bookingDetails.numberOfGuests)
+export const selectPlanning = ofNewBooking(({ bookingDetails }) => bookingDetails.planning)
+export const selectNumOfGuests = ofNewBooking(({ bookingDetails }) => bookingDetails.numberOfGuests)
 /** What is served comes with a full-service space until the guest says otherwise. */
 export const selectAlcoholConsumed = (state: RootState, listingId: string) =>
   selectNewBooking(state, listingId).bookingDetails.alcoholConsumed ??
   selectListing(state, listingId).full_service?.active ??
   false
-export const selectIsAgeVerified = ofBooking(({ bookingDetails }) => bookingDetails.ageVerified)
-export const selectBookingSetUpTime = ofBooking(
+export const selectIsAgeVerified = ofNewBooking(({ bookingDetails }) => bookingDetails.ageVerified)
+export const selectBookingSetUpTime = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.setUpTimeEnabled,
 )
 /** The message to the host. */
@@ -49,49 +51,55 @@ export const selectBookingUseMessage = (state: RootState, listingId: string) => 
   const { message = '' } = selectForm(state, getHostMessageKey(listingId)).words
   return message as string
 }
-export const selectCanTryIdentity = ofBooking(({ bookingDetails }) => bookingDetails.canTryIdentity)
-export const selectOfferedTerms = ofBooking(({ bookingDetails }) => bookingDetails.offeredTerms)
-export const selectNewIdentitySession = ofBooking(
+export const selectCanTryIdentity = ofNewBooking(
+  ({ bookingDetails }) => bookingDetails.canTryIdentity,
+)
+export const selectOfferedTerms = ofNewBooking(({ bookingDetails }) => bookingDetails.offeredTerms)
+export const selectNewIdentitySession = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.newIdentitySession,
 )
-export const selectIsPolling = ofBooking(({ bookingDetails }) => bookingDetails.isPolling)
-export const selectPollingIdentitySession = ofBooking(
+export const selectIsPolling = ofNewBooking(({ bookingDetails }) => bookingDetails.isPolling)
+export const selectPollingIdentitySession = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.pollingIdentitySession,
 )
 /** The need for an identity check, or the check itself, is being asked about. */
-export const selectIsIdentityLoading = ofBooking(({ bookingDetails }) => bookingDetails.isLoading)
-export const selectBookingDetailsError = ofBooking(
+export const selectIsIdentityLoading = ofNewBooking(
+  ({ bookingDetails }) => bookingDetails.isLoading,
+)
+export const selectBookingDetailsError = ofNewBooking(
   ({ bookingDetails }) => bookingDetails.errorMessage,
 )
 
-export const selectAcceptAgreement = ofBooking(({ hostRules }) => hostRules.acceptAgreement)
-export const selectSocialEventsPolicy = ofBooking(({ hostRules }) => hostRules.socialEventsPolicy)
-export const selectSocialEventsPolicyLoader = ofBooking(({ hostRules }) => hostRules.isLoading)
-export const selectHasEventsPolicyFailed = ofBooking(({ hostRules }) => hostRules.hasFailed)
+export const selectAcceptAgreement = ofNewBooking(({ hostRules }) => hostRules.acceptAgreement)
+export const selectSocialEventsPolicy = ofNewBooking(
+  ({ hostRules }) => hostRules.socialEventsPolicy,
+)
+export const selectSocialEventsPolicyLoader = ofNewBooking(({ hostRules }) => hostRules.isLoading)
+export const selectHasEventsPolicyFailed = ofNewBooking(({ hostRules }) => hostRules.hasFailed)
 
-export const selectIsLoading = ofBooking(({ checkout }) => checkout.isLoading)
-export const selectStripePaymentAnalytic = ofBooking(
+export const selectIsLoading = ofNewBooking(({ checkout }) => checkout.isLoading)
+export const selectStripePaymentAnalytic = ofNewBooking(
   ({ checkout }) => checkout.stripePaymentAnalytic,
 )
-export const selectChosenWayToPay = ofBooking(({ checkout }) => checkout.wayToPay)
-export const selectIsPlatformPayMethodAvailable = ofBooking(
+export const selectChosenWayToPay = ofNewBooking(({ checkout }) => checkout.wayToPay)
+export const selectIsPlatformPayMethodAvailable = ofNewBooking(
   ({ checkout }) => checkout.isPlatformPayPaymentAvailable,
 )
-export const selectIsKlarnaPayMethodAvailable = ofBooking(
+export const selectIsKlarnaPayMethodAvailable = ofNewBooking(
   ({ checkout }) => checkout.isKlarnaAvailable,
 )
-export const selectApplyCreditsStatus = ofBooking(({ checkout }) => checkout.applyCredits)
-export const selectIsFraudNoAuth = ofBooking(({ checkout }) => checkout.isFraudNoAuth)
+export const selectApplyCreditsStatus = ofNewBooking(({ checkout }) => checkout.applyCredits)
+export const selectIsFraudNoAuth = ofNewBooking(({ checkout }) => checkout.isFraudNoAuth)
 
-export const selectSelectedBillingCountry = ofBooking(
+export const selectSelectedBillingCountry = ofNewBooking(
   ({ billingDetails }) => billingDetails.selectedBillingCountry,
 )
-export const selectSelectedBillingState = ofBooking(
+export const selectSelectedBillingState = ofNewBooking(
   ({ billingDetails }) => billingDetails.selectedBillingState,
 )
-export const selectBillingAutoSaved = ofBooking(
+export const selectBillingAutoSaved = ofNewBooking(
   ({ billingDetails }) => billingDetails.billingAutoSaved,
 )
-export const selectBillingUserUpdated = ofBooking(
+export const selectBillingUserUpdated = ofNewBooking(
   ({ billingDetails }) => billingDetails.billingUserUpdated,
 )

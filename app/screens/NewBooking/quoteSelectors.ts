@@ -7,7 +7,7 @@ import type { StripeKeyName } from 'app/session/envConfig'
 import type { RootState } from 'app/session/rootState'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import {
-  ofBooking,
+  ofNewBooking,
   selectApplyCreditsStatus,
   selectNewBooking,
   selectReviewPricingDates,
@@ -16,7 +16,7 @@ import { SplitPaymentVariant } from './splitPaymentVariant'
 
 /** What can be ordered with the space, and how much of it the guest has chosen. */
 export const selectAddOns = createSelector(
-  [selectListingAddOns, ofBooking(({ addOns }) => addOns.counts)],
+  [selectListingAddOns, ofNewBooking(({ addOns }) => addOns.counts)],
   (addOns, counts) =>
     addOns.map((addOn) => ({
       ...addOn,
@@ -30,7 +30,7 @@ export const selectVisibleAddOns = createSelector([selectAddOns], (addOns) =>
 
 /** A filter for each category, in the order in which visible add-ons name them. */
 export const selectAddOnsFilters = createSelector(
-  [selectVisibleAddOns, ofBooking(({ addOns }) => addOns.categories)],
+  [selectVisibleAddOns, ofNewBooking(({ addOns }) => addOns.categories)],
   (addOns, chosen) => {
     const titles = new Map(addOns.map(({ category_id: id, category }) => [id, category]))
     return [...titles].map(([id, title]) => ({ id, title, highlighted: chosen.includes(id) }))
@@ -50,11 +50,13 @@ export const selectSelectedAddOns = createSelector([selectAddOns], (addOns) =>
   addOns.filter(({ count }) => count > 0),
 )
 
-export const selectBookingInformation = ofBooking(
+export const selectBookingInformation = ofNewBooking(
   ({ reviewPricing }) => reviewPricing.bookingInformation,
 )
-export const selectReviewPricingError = ofBooking(({ reviewPricing }) => reviewPricing.message)
-export const selectReviewPricingLoading = ofBooking(({ reviewPricing }) => reviewPricing.isLoading)
+export const selectReviewPricingError = ofNewBooking(({ reviewPricing }) => reviewPricing.message)
+export const selectReviewPricingLoading = ofNewBooking(
+  ({ reviewPricing }) => reviewPricing.isLoading,
+)
 /** The last price belongs to the booking as it stands now. */
 export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
   !selectReviewPricingLoading(state, listingId) && !selectReviewPricingError(state, listingId)
@@ -65,7 +67,7 @@ export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
 export const selectIsQuoted = (state: RootState, listingId: string) =>
   selectReviewPricingDates(state, listingId).length > 0 &&
   !selectReviewPricingError(state, listingId)
-export const selectBookingUSD = ofBooking(({ reviewPricing }) => reviewPricing.usd)
+export const selectBookingUSD = ofNewBooking(({ reviewPricing }) => reviewPricing.usd)
 export const selectSplitPaymentPermitted = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).split_payment_permitted ?? false
 
@@ -106,7 +108,7 @@ export const selectCheckoutCreditsState = createSelector(
     selectApplyCreditsStatus,
     selectTotalCredits,
     selectBookingInformation,
-    ofBooking(({ checkout }) => checkout.loadingCVCredits),
+    ofNewBooking(({ checkout }) => checkout.loadingCVCredits),
   ],
   (applyCredits, balance = 0, { guest_payment_method_details: details }, cvCreditsLoading) => {
     const processedCredits = details?.subtotal_cv_credit

@@ -6,6 +6,7 @@ import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
 import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
 import { searchMade } from 'app/records/search/searchMade'
 import { convertToBuffer } from 'app/services/values/converters'
+import { isSame } from 'app/services/values/isSame'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
@@ -84,8 +85,6 @@ function recentSearch(filter: SearchFilter, activityId: string) {
   if (hasFlexibleDateFilter(filter)) return { dows, months, ...times, activityId }
   return { activityId }
 }
-
-const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
 /** Keeps what the total prices are asked for, and asks when it has changed. */
 function* updatePrices(query: SearchQuery, { filter, slots, options }: SearchContext) {

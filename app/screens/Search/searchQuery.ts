@@ -1,5 +1,6 @@
 import { formatDashedLowerString } from 'app/i18n/serverValues'
 import type { TimeSlot } from 'app/i18n/timeSlots'
+import { dropAbsent } from 'app/services/values/dropAbsent'
 import {
   getAvailabilityParamValFromCalDates,
   getAvailabilityParamValFromFlexible,
@@ -94,15 +95,12 @@ const priceLimits = ({ totalPrice }: SearchRequestOptions, filter: NamedFilter) 
           filter.priceHigh === NO_PRICE_LIMIT ? undefined : filter.priceHigh || undefined,
       }
 
-const withoutAbsent = (query: SearchQuery): SearchQuery =>
-  Object.fromEntries(Object.entries(query).filter(([, value]) => value !== undefined))
-
 /** The query of the listing search. */
 export function buildSearchParams(context: SearchContext): SearchQuery {
   const { options, filter, isSuggested, place, slots } = context
   const from = options.from !== undefined && options.from >= 0 ? options.from : context.nextIndex
   const availability = getAvailability(filter, slots, false)
-  return withoutAbsent({
+  return dropAbsent({
     from,
     size: options.size,
     ...(isSuggested
@@ -161,7 +159,7 @@ export function formatSearchParamsForPricesReq(
 ): SearchPricesParams {
   const kept = Object.entries(query).filter(([key]) => !notForPrices.includes(key))
   const { bbox_of_interest, viewport_bbox, ...body } = Object.fromEntries(kept)
-  return withoutAbsent({
+  return dropAbsent({
     ...body,
     bbox_of_interest: readBox(bbox_of_interest),
     viewport_bbox: readBox(viewport_bbox),

@@ -1,8 +1,7 @@
-import { reportFailure } from 'app/analytics/reportFailure'
 import { localizeAllFilters, type LocalizedFilters } from 'app/i18n/filterLabels'
-import { localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
+import { requireAnswer } from 'app/services/server/requireAnswer'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
@@ -54,21 +53,16 @@ export const searchListingsApi = {
 
 export const { findListingsApi } = searchListingsApi
 
-/** Requests of visitors: nobody need be signed in, and a failure has one text for all. */
+/** The whole answer to a request of visitors, who need not be signed in. */
 async function ask<T>(
   location: string,
   shape: Shape<T>,
   send: typeof getRequest | typeof postRequest,
   spec: RequestSpecWithData,
 ) {
-  try {
-    const answer = await send({ ...spec, options: { useAccessToken: false } })
-    if (answer.status !== 200) throw new Error(JSON.stringify(answer.data))
-    return { ...answer, data: answered(shape, answer.data) }
-  } catch (error) {
-    reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
-  }
+  const request = send({ ...spec, options: { useAccessToken: false } })
+  const data = await requireAnswer(location, request, (answer) => answered(shape, answer))
+  return { ...(await request), data }
 }
 
 const filterList = list(record({ canonical_id: needed(text()), display_name: text('') }), [])

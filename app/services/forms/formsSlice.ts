@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { isSame } from 'app/services/values/isSame'
 import type { FormKey, FormName } from './formTitles'
 
 /** What is typed, by the names of the fields. */
@@ -37,8 +38,6 @@ export type Form = typeof emptyForm
 
 type OfForm = { key: FormKey }
 export type Forms = Partial<Record<FormKey, Form>>
-
-const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
 /** Forgets a form that was left, unless something of it is on its way, or waits for the next visit. */
 function forget(forms: Forms, key: FormKey) {

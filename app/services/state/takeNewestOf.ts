@@ -3,9 +3,9 @@ import type { Task } from 'redux-saga'
 import { call, cancel, fork, take } from 'redux-saga/effects'
 
 /**
- * For what is asked again and again: only the answer to a later question about the same record ends the work
- * on those before. With `takeLatest` an answer that takes longer than the time between two questions would
- * never come.
+ * For what is asked again and again: a later question about the same record ends the work on those before only
+ * once it is done itself, be it in vain. With `takeLatest` an answer that takes longer than the time between
+ * two questions would never come.
  */
 export const takeNewestOf = <A extends Action>(
   pattern: { match: (action: Action) => action is A },

@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -6,21 +7,20 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 /** What the user agrees to by signing up. */
 export function Agreement() {
   const { openTermsURL, openPrivacyPolicyURL } = useLinking()
-  const link = (key: string, open: () => Promise<void>) => (
-    <Text role="link" onPress={() => void open()} style={styles.link}>
-      {localized(key)}
-    </Text>
-  )
   return (
-    <Text style={styles.text}>
-      {localized('account.sign_up.text.agreement')}
-      <Text style={styles.button}>{localized('account.sign_up.text.sign_up')}</Text>
-      {localized('account.sign_up.text.agreement.agree')}
-      {link('common.corvantias', openTermsURL)}
-      {link('common.services_agreement', openTermsURL)}
-      {` ${localized('bookings.name.and')} `}
-      {link('common.privacy_policy', openPrivacyPolicyURL)}
-    </Text>
+    <LinkedText
+      style={styles.text}
+      linkStyle={styles.link}
+      parts={[
+        localized('account.sign_up.text.agreement'),
+        { text: localized('account.sign_up.text.sign_up'), style: styles.button },
+        localized('account.sign_up.text.agreement.agree'),
+        { text: localized('common.corvantias'), open: openTermsURL },
+        { text: localized('common.services_agreement'), open: openTermsURL },
+        ` ${localized('bookings.name.and')} `,
+        { text: localized('common.privacy_policy'), open: openPrivacyPolicyURL },
+      ]}
+    />
   )
 }
 

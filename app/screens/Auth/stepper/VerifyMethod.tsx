@@ -18,10 +18,10 @@ import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
 import { StepButton, StepScreen } from './StepScreen'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.verifyEmail
@@ -35,7 +35,7 @@ export function VerifyMethod() {
   const isEmail = params?.isEmailMethod ?? false
   const method = isEmail ? 'email' : 'phone'
   const code = useAppSelector(authStepperCodeSelector)
-  const { codeError } = usePhoneNumberConfirmation()
+  const codeError = useAppSelector(selectVerificationErrorMessage)
   const hasError = !isEmail && !!codeError
 
   function getNextScreen() {

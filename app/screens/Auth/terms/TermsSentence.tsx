@@ -1,4 +1,5 @@
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
+import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -6,30 +7,31 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 /** What the user agrees to by going on, with a link to each of the legal pages. */
 export function TermsSentence() {
   const linking = useLinking()
-  const link = (key: string, open: () => Promise<void>) => (
-    <Text role="link" onPress={() => void open()} style={styles.link}>
-      {localized(key)}
-    </Text>
-  )
+  const link = (key: string, open: () => unknown) => ({ text: localized(key), open })
   return (
-    <Text style={styles.text}>
-      {localized('booking.request_to_book.confirmation.text_one')}{' '}
-      <Text style={styles.bold}>{localized('account.sign_up.text.continue')}</Text>{' '}
-      {localized('booking.request_to_book.confirmation.text_two')}{' '}
-      {link('booking.request_to_book.confirmation.text_three', linking.openTermsURL)}
-      {', '}
-      {link('account.help_page.privacy_policy.heading', linking.openPrivacyPolicyURL)}
-      {', '}
-      {link('bookings.cancel_booking.cancellation_policy', linking.openCancellationPolicy)}
-      {', '}
-      {link('screens.tos.footer.guest_referral_terms', linking.openReferralTerms)}
-      {` ${localized('bookings.name.and')} `}
-      {link('screens.tos.footer.fees_overview', linking.openCleaningFeeOverviewURL)}
-      {`; ${localized('screens.tos.footer.agree_to')} `}
-      {link('booking.request_to_book.confirmation.text_five', linking.openCommunityGuideLines)}
-      {` ${localized('bookings.name.and')} `}
-      {link('screens.tos.footer.social_event_policy', () => linking.openSocialEventPolicy())}.
-    </Text>
+    <LinkedText
+      style={styles.text}
+      linkStyle={styles.link}
+      parts={[
+        `${localized('booking.request_to_book.confirmation.text_one')} `,
+        { text: localized('account.sign_up.text.continue'), style: styles.bold },
+        ` ${localized('booking.request_to_book.confirmation.text_two')} `,
+        link('booking.request_to_book.confirmation.text_three', linking.openTermsURL),
+        ', ',
+        link('account.help_page.privacy_policy.heading', linking.openPrivacyPolicyURL),
+        ', ',
+        link('bookings.cancel_booking.cancellation_policy', linking.openCancellationPolicy),
+        ', ',
+        link('screens.tos.footer.guest_referral_terms', linking.openReferralTerms),
+        ` ${localized('bookings.name.and')} `,
+        link('screens.tos.footer.fees_overview', linking.openCleaningFeeOverviewURL),
+        `; ${localized('screens.tos.footer.agree_to')} `,
+        link('booking.request_to_book.confirmation.text_five', linking.openCommunityGuideLines),
+        ` ${localized('bookings.name.and')} `,
+        link('screens.tos.footer.social_event_policy', () => linking.openSocialEventPolicy()),
+        '.',
+      ]}
+    />
   )
 }
 

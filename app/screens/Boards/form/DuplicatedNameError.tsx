@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { changeListing, toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
 import {
-  selectAllFavBoards,
   selectBoardsActiveListingId,
   selectBoardsOrigin,
   selectSelectedBoardsByListing,
@@ -15,7 +14,7 @@ import {
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
 import { formGivenUp } from 'app/services/forms/formsSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { RootState } from 'app/session/rootState'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBoardForm } from './useBoardForm'
 
@@ -24,30 +23,27 @@ const LEAVING = 350
 
 /** Offers the board that has the typed name already. */
 export function DuplicatedNameError({ name, boardId }: { name: string; boardId: string }) {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const navigation = useNavigation()
   const { key, listingId } = useBoardForm()
-  const { images, title } = useAppSelector((state) => selectListing(state, listingId))
-  const origin = useAppSelector(selectBoardsOrigin)
-  const ticked = useAppSelector(selectSelectedBoardsByListing)
-  const saved = useAppSelector(selectAllFavBoards).filter((one) => one.listingId === listingId)
-  // The heart of another space may have been pressed since.
-  const isInSheet = useAppSelector(selectBoardsActiveListingId) === listingId
-  const isTicked = (isInSheet ? ticked : saved).some((board) => board.boardId === boardId)
 
-  const tick = () => {
-    if (!isTicked) dispatch(toggleSelectedBoard(boardId))
-  }
-  const openSheetAnew = () => {
-    const listing = { id: listingId, imageId: images[0]?.external_id ?? null, name: title ?? '' }
-    dispatch(changeListing({ listing, origin }))
-    tick()
+  function openSheet() {
+    const state = getState()
+    if (selectBoardsActiveListingId(state) === listingId) {
+      openBoardsSheet()
+    } else {
+      // The heart of another space has been pressed since. This opens the sheet, too.
+      const { images, title = '' } = selectListing(state, listingId)
+      const listing = { id: listingId, imageId: images[0]?.external_id ?? null, name: title }
+      dispatch(changeListing({ listing, origin: selectBoardsOrigin(state) }))
+    }
+    const ticked = selectSelectedBoardsByListing(getState())
+    if (!ticked.some((board) => board.boardId === boardId)) dispatch(toggleSelectedBoard(boardId))
   }
   const saveThere = () => {
     navigation.goBack()
-    if (isInSheet) tick()
     dispatch(formGivenUp({ key }))
-    setTimeout(isInSheet ? openBoardsSheet : openSheetAnew, LEAVING)
+    setTimeout(openSheet, LEAVING)
   }
 
   return (

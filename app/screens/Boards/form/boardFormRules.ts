@@ -1,5 +1,6 @@
 import { localized } from 'app/i18n/localized'
 import type { BoardValues } from 'app/records/boards/boardRecord'
+import { isSame } from 'app/services/values/isSame'
 
 const SHORTEST_NAME = 2
 const LONGEST_NAME = 35
@@ -25,8 +26,6 @@ const fields = [
   'description',
   'isNotificationsEnabled',
 ] as const
-
-const isSame = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 
 /** Only what the form changes of its board. */
 export const getBoardChanges = (board: BoardValues, values: BoardValues): BoardValues =>

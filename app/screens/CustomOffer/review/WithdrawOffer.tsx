@@ -16,29 +16,19 @@ export function WithdrawOffer() {
   const dispatch = useDispatch()
   const { bookingId, isUpdate } = useRoute<RouteProp<CustomOfferParams, 'WithdrawOffer'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const strings = useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate })
-  const { isOther, otherText, sent, type, ...form } = useWithdrawScreen({
+  const { isOther, otherText, sent, fields } = useWithdrawScreen({
     form: 'offerWithdrawal',
     bookingId,
-    title: strings.withdrawHeaderTitle,
+    strings: useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate }),
     errorText: localized('manage_booking.update_booking.error.withdraw_update'),
-    reasons: strings.withdrawReasons,
   })
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
-      withdrawDescription={strings.withdrawDescription}
-      withdrawReasonVariants={strings.withdrawReasons}
-      withdrawReason={form.reason}
-      onVariantChange={(reason) => type({ reason })}
-      otherText={otherText}
-      onOtherTextChange={(text) => type({ otherText: text })}
-      withdrawSubtitle={strings.withdrawSubtitle}
+      {...fields}
       withdrawDisabled={(isOther && otherText.length < MIN_LENGTH) || !booking}
       onPressWithdraw={() => void dispatch(withdrawOfferRequest({ bookingId, reason: sent }))}
-      isLoading={form.isSending}
-      buttonTitle={strings.withdrawButtonTitle}
     />
   )
 }

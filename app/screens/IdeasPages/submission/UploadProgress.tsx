@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { twoDigits } from 'app/i18n/twoDigits'
 import {
   selectPhotosToUpload,
   selectUploadedPhotoCount,
@@ -9,8 +10,6 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-
-const twoDigits = (count: number) => String(count).padStart(2, '0')
 
 /** How many of the photos have arrived. */
 export function UploadProgress() {

@@ -23,7 +23,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 import { ListingItem } from './ListingItem'
 import { RecommendationsFeedbackSheet } from './RecommendationsFeedbackSheet'
-import { useRecommendedListings } from './useRecommendedListings'
+import { MOST_SHOWN, useRecommendedListings } from './useRecommendedListings'
 
 const SEPARATOR_SIZE = 32
 const PADDING = 16
@@ -31,7 +31,7 @@ const PADDING = 16
 const NEXT_ITEM_OVERLAY = 24
 const CARD_WIDTH = windowWidth - SEPARATOR_SIZE - PADDING - NEXT_ITEM_OVERLAY
 const STEP = CARD_WIDTH + SEPARATOR_SIZE
-const stops = Array.from({ length: 10 }, (_, card) => card * STEP)
+const stops = Array.from({ length: MOST_SHOWN }, (_, card) => card * STEP)
 
 const ids = testIDs.screens.listing
 

@@ -21,7 +21,7 @@ import { FAILURE, LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-const MOST_SHOWN = 10
+export const MOST_SHOWN = 10
 
 /** The spaces similar to the listing of a page, page by page, and the card in front. */
 export function useRecommendedListings(listingId: string, cardStep: number) {

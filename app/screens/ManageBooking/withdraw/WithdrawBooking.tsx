@@ -19,34 +19,24 @@ export function WithdrawBooking() {
   const { bookingId, isUpdate } =
     useRoute<RouteProp<ManageBookingParams, 'WithdrawBooking'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
-  const strings = useWithdrawStrings({ isUpdate })
-  const { isOther, otherText, sent, type, ...form } = useWithdrawScreen({
+  const { isOther, otherText, sent, fields } = useWithdrawScreen({
     form: isUpdate ? 'updateWithdrawal' : 'withdrawal',
     bookingId,
-    title: strings.withdrawHeaderTitle,
+    strings: useWithdrawStrings({ isUpdate }),
     errorText: localized(
       isUpdate
         ? 'manage_booking.update_booking.error.withdraw_update'
         : 'bookings.withdraw_update_booking.error.withdraw_booking',
     ),
-    reasons: strings.withdrawReasons,
   })
   const withdraw = isUpdate ? withdrawUpdateRequest : withdrawBookingRequest
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   return (
     <WithdrawForm
-      withdrawDescription={strings.withdrawDescription}
-      withdrawReasonVariants={strings.withdrawReasons}
-      withdrawReason={form.reason}
-      onVariantChange={(reason) => type({ reason })}
-      otherText={otherText}
-      onOtherTextChange={(text) => type({ otherText: text })}
-      withdrawSubtitle={strings.withdrawSubtitle}
+      {...fields}
       withdrawDisabled={(isOther && !isWritten(otherText, 1)) || !booking}
       onPressWithdraw={() => void dispatch(withdraw({ bookingId, reason: sent }))}
-      isLoading={form.isSending}
-      buttonTitle={strings.withdrawButtonTitle}
     />
   )
 }

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -8,6 +8,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
@@ -139,16 +140,15 @@ function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
       style={styles.terms}
       testID={resolveTestID(ids.termsCheckbox)}
     >
-      <Text style={styles.termsText}>
-        {text('one')}
-        <Text role="link" style={styles.link} onPress={() => void openTermsURL()}>
-          {text('two')}
-        </Text>
-        {text('three')}
-        <Text role="link" style={styles.link} onPress={() => void openCancellationPolicy()}>
-          {text('four')}
-        </Text>
-      </Text>
+      <LinkedText
+        style={styles.termsText}
+        parts={[
+          text('one'),
+          { text: text('two'), open: openTermsURL },
+          text('three'),
+          { text: text('four'), open: openCancellationPolicy },
+        ]}
+      />
     </CheckboxRow>
   )
 }
@@ -157,5 +157,4 @@ const styles = StyleSheet.create({
   button: { backgroundColor: colorTokens.purple600 },
   terms: { gap: 8, paddingVertical: 16 },
   termsText: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600, flex: 1 },
-  link: { textDecorationLine: 'underline' },
 })

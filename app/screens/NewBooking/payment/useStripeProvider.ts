@@ -75,8 +75,7 @@ function selectPayment(state: RootState, listingId: string) {
 
 /** The ways to pay that go through the payment service, and its sheet for a card that isn't saved. */
 export function useStripeProvider(listingId: string) {
-  const store = useStore<RootState>()
-  const { dispatch, getState } = store
+  const { dispatch, getState } = useStore<RootState>()
   const isShown = useIsShown()
   const openPayments = () => {
     const { country } = selectListing(getState(), listingId)

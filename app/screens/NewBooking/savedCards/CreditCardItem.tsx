@@ -1,4 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { twoDigits } from 'app/i18n/twoDigits'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { CardMark } from 'app/screens/NewBooking/payment/CardMark'
@@ -15,7 +16,7 @@ type Props = {
 
 /** March 2027 is "03/27". */
 export const formatExpirationDate = (month: number, year: number) =>
-  `${String(month).padStart(2, '0')}/${String(year).slice(-2)}`
+  `${twoDigits(month)}/${String(year).slice(-2)}`
 
 export function CreditCardItem({ card, isSelected, onSelectCard }: Props) {
   const { brand, last4, exp_month, exp_year } = card

@@ -119,7 +119,7 @@ const MAP_DELAY = 300
 /** The map is costly: it comes after the first listings, when nobody scrolls them or to whom asks for it. */
 export function useIsMapMounted() {
   const isLoading = useAppSelector(selectIsSearchLoading)
-  const isShown = useAppSelector(selectShowSearchMap)
+  const isWanted = useAppSelector(selectShowSearchMap)
   const [isMounted, setIsMounted] = useState(false)
   useEffect(() => {
     if (isLoading || isMounted) return
@@ -128,7 +128,7 @@ export function useIsMapMounted() {
       if (isShown()) startTransition(() => setIsMounted(true))
     })
   }, [isLoading, isMounted])
-  return isMounted || isShown
+  return isMounted || isWanted
 }
 
 /** What was lost with the connection is asked for again when it returns. */
