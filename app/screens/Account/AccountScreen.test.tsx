@@ -65,7 +65,7 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect((await EncryptedSession.get()).ssoid).toBeNull()
 })
 
-test('the account is read again at each visit, but for the way back from its saved form', async () => {
+test('the account is read again at each visit and return to the app, but for the way back from its saved form', async () => {
   await drawForHost()
   const reads = () => server.control.received('/v1/listings/owner/host-1').length
   server.control.reset()
@@ -79,6 +79,8 @@ test('the account is read again at each visit, but for the way back from its sav
   expect(reads()).toBe(1)
   await act(async () => GoBack())
   await waitFor(() => expect(reads()).toBe(2))
+  fireEvent(document, new Event('visibilitychange'))
+  await waitFor(() => expect(reads()).toBe(3))
 })
 
 test('what is typed into the account outlasts a profile that was on its way, and another language', async () => {

@@ -7,6 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
@@ -33,18 +34,23 @@ export function AccountScreen() {
   const { rows, onRowPress } = useAccountMenu()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
 
+  const load = useCallback(() => {
+    if (!ssoId) return
+    dispatch(getProfileRequest({ ssoId }))
+    dispatch(getProfileSpacesRequest({ ssoId }))
+    dispatch(getProfileListingsRequest({ ssoId }))
+  }, [dispatch, ssoId])
   // The route keeps its parameters, which tell of one way back only.
   const seen = useRef<typeof params>(undefined)
   useFocusEffect(
     useCallback(() => {
       const isJustSaved = params?.fromAccountEditAction && seen.current !== params
       seen.current = params
-      if (!ssoId || isJustSaved) return
-      dispatch(getProfileRequest({ ssoId }))
-      dispatch(getProfileSpacesRequest({ ssoId }))
-      dispatch(getProfileListingsRequest({ ssoId }))
-    }, [dispatch, ssoId, params]),
+      if (!isJustSaved) load()
+    }, [load, params]),
   )
+  // Spaces are added on the web site; the first one makes a host of the user.
+  useAppReturn(load)
 
   return (
     <ScreenContainer edges={['top', 'right', 'left']}>

@@ -19,6 +19,7 @@ import {
   selectPushPermissions,
   selectShowCalendarTab,
   selectTotalCredits,
+  selectTransactProblem,
 } from 'app/session/profileSelectors'
 import {
   getProfileListingsRequest,
@@ -26,6 +27,7 @@ import {
   getProfileReviews,
   getProfileSpacesRequest,
   getProfileSuccess,
+  getProfileTransactSuccess,
   setPushPermissions,
   submitProfileReview,
   updateProfileRequest,
@@ -170,6 +172,13 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
   store.dispatch(updateProfileRequest(changes))
   await waitFor(() => expect(me()?.profession).toBe('Painter'))
   expect(me()).toMatchObject({ first_name: 'Maya', phone_country: 'gb' })
+})
+
+test('a saved profile asks anew what keeps its user from booking', async () => {
+  const { store } = await signedInAs('guest-1')
+  store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
+  store.dispatch(updateProfileRequest({ profession: 'Painter' }))
+  await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
 })
 
 test('what the user changes while the profile is on its way outlasts its answer', async () => {

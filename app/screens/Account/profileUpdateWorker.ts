@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -6,12 +6,14 @@ import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
+import { selectTransactProblem } from 'app/session/profileSelectors'
 import {
   updateProfileFailure,
   updateProfileSuccess,
   type updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
+import { getProfileTransactWorker } from './profileWorkers'
 
 function* uploadAvatar(url: string, name = 'avatar') {
   yield* put(changeAvatarLoading(true))
@@ -35,6 +37,8 @@ function* storeProfile({ payload }: Update) {
   const message = 'Update profiles completed.'
   yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
   yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
+  // What was missing for a booking may have been filled in, and the checkout goes on from here.
+  if ((yield* select(selectTransactProblem))?.length) yield* call(getProfileTransactWorker)
 }
 
 const location = 'updateProfileRequest'

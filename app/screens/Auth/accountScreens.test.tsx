@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
+import { changeListing } from 'app/records/boards/allBoardsSlice'
 import { convertSession } from 'app/services/session/session'
+import { postContextToState } from 'app/session/userSlice'
 import { setSession } from './authSlice'
 import { LoginSubject$ } from './LoginSubject'
 import { signInFailure, signInWithCorvantiaRequest } from './signInSlice'
@@ -37,6 +39,17 @@ test('the method that an address belongs to is named until the next attempt', as
   expect(line()).toBeTruthy()
   await act(async () => void store.dispatch(signInWithCorvantiaRequest()))
   expect(line()).toBeNull()
+})
+
+test('a space that was saved before the session ended is no reason to log in again', async () => {
+  const store = await drawNavigator()
+  const listing = { id: '10062', imageId: null, name: 'Loft' }
+  await act(async () => void store.dispatch(changeListing({ listing, origin: null })))
+  await openScreen('SignInScreen')
+  const title = () => screen.queryByText('Log in to save this space')
+  expect(title()).toBeTruthy()
+  await act(async () => void store.dispatch(postContextToState({ credentials: { ssoId: 'u1' } })))
+  expect(title()).toBeNull()
 })
 
 test('what was typed goes when the sign-up leads elsewhere', async () => {

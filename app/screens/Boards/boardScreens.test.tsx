@@ -33,15 +33,19 @@ afterAll(() => server.close())
 const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
 const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
-async function drawSignedIn() {
-  const store = await drawNavigator({ watchers: boardsWatchers })
-  const session = await server.signIn('guest-1')
-  const credentials = { ssoId: 'guest-1', accessToken: session.accessToken, refreshToken: '' }
+async function signIn(store: Awaited<ReturnType<typeof drawNavigator>>, ssoId: string) {
+  const session = await server.signIn(ssoId)
+  const credentials = { ssoId, accessToken: session.accessToken, refreshToken: '' }
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))
     store.dispatch(sagaReady())
   })
+}
+
+async function drawSignedIn() {
+  const store = await drawNavigator({ watchers: boardsWatchers })
+  await signIn(store, 'guest-1')
   return store
 }
 
@@ -115,6 +119,17 @@ test('a listing gets a new board, whose name must be free', async () => {
 
   await go('BoardScreen', { externalId: boards[0].externalId ?? '' })
   await waitFor(() => expect(screen.getByText('Find more dinner spaces')).toBeTruthy())
+})
+
+test('a heart goes on after the sign-up, whatever screen it was pressed on', async () => {
+  const store = await drawNavigator({ watchers: boardsWatchers })
+  await go('TypeLocationScreen')
+  const listing = { id: '10062', imageId: null, name: 'Loft' }
+  await act(async () => void store.dispatch(changeListing({ listing, origin: null })))
+  expect(CurrentRoute()).toBe('SignUpScreen')
+  await signIn(store, 'guest-3')
+  await act(async () => GoBack())
+  await waitFor(() => expect(CurrentRoute()).toBe('CreateBoardScreen'))
 })
 
 test('a board searches for its activity in the language of the app', async () => {

@@ -46,9 +46,11 @@ function* signUp() {
     answer: take(savedListingsAsked),
     late: call(function* () {
       yield* call(() => visitSignIn('SignUpScreen'))
-      // The screens may close before the answer is there.
       const { ssoid } = yield* call(storedSession)
-      return ssoid ? yield* take(savedListingsAsked) : undefined
+      if (!ssoid) return undefined
+      // Not every screen with a heart asks for them, and a sign-up doesn't.
+      yield* put(getListingBoardsRequest())
+      return yield* take(savedListingsAsked)
     }),
   })
   return answer ?? late

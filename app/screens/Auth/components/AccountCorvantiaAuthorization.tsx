@@ -43,7 +43,8 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
       <Input
         {...typedText}
         value={email.value}
-        onChange={(text) => dispatch(changeEmail(text))}
+        // Keyboards put a blank after an address that they fill in.
+        onChange={(text) => dispatch(changeEmail(text.trim()))}
         placeholder={localized('form_placeholders.field_placeholders.email')}
         keyboardType="email-address"
         autoComplete="username"

@@ -2,13 +2,16 @@ import { useRoute } from '@react-navigation/native'
 import { Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import type { AuthParams } from 'app/screens/Auth/authParams'
+import { selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AccountSignInHeader() {
   const params = useRoute().params as AuthParams['SignInScreen'] | undefined
-  const isSavingSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
+  const hasSpace = Boolean(useAppSelector(selectBoardsActiveListingId))
+  // Whose session has ended may have saved it long before.
+  const isSavingSpace = !useAppSelector(selectIsRefused) && hasSpace
   return (
     <Text role="heading" aria-level={1} style={accountStyles.title}>
       {params?.customTitle ||

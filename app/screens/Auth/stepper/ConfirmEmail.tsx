@@ -39,7 +39,7 @@ export function ConfirmEmail() {
     >
       <Input
         value={email}
-        onChange={(text) => dispatch(changeEmail(text))}
+        onChange={(text) => dispatch(changeEmail(text.trim()))}
         placeholder={localized('account_edit_screen.account_detail.email')}
         keyboardType="email-address"
         autoComplete="email"

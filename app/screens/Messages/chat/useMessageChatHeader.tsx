@@ -35,7 +35,7 @@ export function useMessageChatHeader() {
 
   function onViewBookingPress() {
     if (!viewAsGuest && fixPendingProblem) {
-      showTransactProblem(problems ?? [], undefined, { from: 'messages', bookingState })
+      showTransactProblem(problems ?? [], { fromBooking: true }, { from: 'messages', bookingState })
     } else Navigate(mustUseWeb(bookingState) ? 'RNWebView' : 'ManageBooking', { bookingId })
   }
 
