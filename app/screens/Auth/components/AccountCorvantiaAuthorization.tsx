@@ -43,8 +43,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
       <Input
         {...typedText}
         value={email.value}
-        // Keyboards put a blank after an address that they fill in.
-        onChange={(text) => dispatch(changeEmail(text.trim()))}
+        onChange={(text) => dispatch(changeEmail(text))}
         placeholder={localized('form_placeholders.field_placeholders.email')}
         keyboardType="email-address"
         autoComplete="username"

@@ -39,7 +39,7 @@ export function ConfirmEmail() {
     >
       <Input
         value={email}
-        onChange={(text) => dispatch(changeEmail(text.trim()))}
+        onChange={(text) => dispatch(changeEmail(text))}
         placeholder={localized('account_edit_screen.account_detail.email')}
         keyboardType="email-address"
         autoComplete="email"
