@@ -185,6 +185,7 @@ test('a discount is stored in whole percents, and an empty one is switched off',
     ['20', 20],
     ['12.5', 12],
     ['15 %', 15],
+    ['%25', 25],
     ['', 0],
   ] as const) {
     expect(await save('discounts', typed)).toBe('')

@@ -101,7 +101,7 @@ export const listingFields = {
     },
     save(id, text) {
       // Discounts are whole percents: "12.5" means 12.
-      const percent = wholePart(text) ?? 0
+      const percent = wholePart(text.replace('%', '')) ?? 0
       return putListingSettings(id, {
         day_rate_discount: {
           apply_as: 'PERCENT_OFF',
