@@ -87,16 +87,14 @@ test.each([
   setSavedLocale('en-US')
 })
 
-test('German guests read what comes on top of an add-on in the form of their language', async () => {
+test('German guests read what comes on top of an add-on in the form of their language', () => {
   setSavedLocale('de-DE')
   const additional_charges = [{ cost_display_string: '$4.50' }, { cost_display_string: '8.875%' }]
-  await waitFor(() => {
-    const [{ additionalCharges }] = addOnsConverter([{ additional_charges }])
-    expect(additionalCharges).toMatchObject([
-      { cost_display_string: '4,50\u00a0$' },
-      { cost_display_string: '8,875 %' },
-    ])
-  })
+  const [{ additionalCharges }] = addOnsConverter([{ additional_charges }])
+  expect(additionalCharges).toMatchObject([
+    { cost_display_string: '4,50\u00a0$' },
+    { cost_display_string: '8,875 %' },
+  ])
   setSavedLocale('en-US')
 })
 
