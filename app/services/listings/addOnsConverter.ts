@@ -1,5 +1,5 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import {
   flag,
   list,
@@ -70,28 +70,11 @@ export function getAddOnCountLabel(count: number, costBasis?: string, raw = fals
   return localized(`screens.add_ons.labels.${word.replace(' ', '_')}`)
 }
 
-/** The server writes amounts in English only. */
-const localizeAmount = (cost?: string, code?: string) =>
-  cost?.replace(/^[$£€]([\d.,]+)/, (_, amount: string) =>
-    localizedCurrencyNative(amount.replaceAll(',', ''), code, null, true),
-  )
-
-/** English readers see a charge as the server has written it: "$10", or "8.5%". */
-function localizeCharge(charge: AddOnCharge, code?: string): AddOnCharge {
-  if (getDeviceLocale().startsWith('en')) return charge
-  const cost = charge.cost_display_string
-  const rate = cost?.match(/^([\d.]+)%$/)?.[1]
-  return {
-    ...charge,
-    cost_display_string: rate
-      ? localizedWithArgs('common.percent', Number(rate))
-      : localizeAmount(cost, code),
-  }
-}
-
-/** The price and its unit, of one or of many, which the server writes in English, too. */
+/** The server writes the price and its unit, of one or of many, in English only. */
 function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }: AddOn) {
-  const cost = localizeAmount(cost_display_string, currency.code)
+  const cost = cost_display_string?.replace(/^[$£€]([\d.,]+)/, (_, amount: string) =>
+    localizedCurrencyNative(amount.replaceAll(',', ''), currency.code, null, true),
+  )
   // "items" holds "item", too.
   for (const count of [2, 1]) {
     const word = getAddOnCountLabel(count, basis, true)
@@ -119,9 +102,7 @@ const convertAddOn = (item: AddOn) => ({
   /** Whether the whole description is shown. */
   textShown: false,
   lengthMore: item.description.length > 45,
-  additionalCharges: item.additional_charges?.map((charge) =>
-    localizeCharge(charge, item.currency.code),
-  ),
+  additionalCharges: item.additional_charges,
   currencySymbol: item.currency.symbol,
   currencyType: item.currency.code,
   costBasis: item.unit_cost_basis,

@@ -87,17 +87,6 @@ test.each([
   setSavedLocale('en-US')
 })
 
-test('German guests read what comes on top of an add-on in the form of their language', () => {
-  setSavedLocale('de-DE')
-  const additional_charges = [{ cost_display_string: '$4.50' }, { cost_display_string: '8.875%' }]
-  const [{ additionalCharges }] = addOnsConverter([{ additional_charges }])
-  expect(additionalCharges).toMatchObject([
-    { cost_display_string: '4,50\u00a0$' },
-    { cost_display_string: '8,875 %' },
-  ])
-  setSavedLocale('en-US')
-})
-
 test('texts survive Base64; refunds name their share', () => {
   expect(convertFromBuffer(convertToBuffer('Zoë, 東京 🎉'))).toBe('Zoë, 東京 🎉')
   expect(getRefundLabel({ amount: 5, refundType: 'refund' })).toBe('(100% refund)')
