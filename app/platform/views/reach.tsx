@@ -30,7 +30,8 @@ function ModalReach({ isOpen, leave, children }: SheetProps) {
       // Without a view of its own from the start the sheet would move to another one as it opens.
       collapsable={false}
       accessibilityViewIsModal={isOpen}
-      onAccessibilityEscape={leave}
+      // An open one only: elsewhere the gesture goes back.
+      onAccessibilityEscape={isOpen ? leave : undefined}
       pointerEvents="box-none"
       style={StyleSheet.absoluteFill}
     >

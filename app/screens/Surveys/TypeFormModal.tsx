@@ -8,12 +8,15 @@ import type { SurveysParams } from './surveysParams'
 /** The form of a survey. It closes once it leads anywhere else, as after it was sent. */
 export function TypeFormModal() {
   const { url } = useRoute<RouteProp<SurveysParams, 'TypeFormModal'>>().params
-  // The page tells several times that it leads elsewhere. The screen's own way back closes no other one.
-  const { goBack } = useNavigation()
+  const { goBack, isFocused } = useNavigation()
+  // The page tells several times that it leads elsewhere. Only this screen may close for that.
+  const leave = () => {
+    if (isFocused()) goBack()
+  }
   return (
     <ScreenContainer>
-      <WebPage url={url} onLeave={goBack} style={styles.page} />
-      <CloseButton onPress={goBack} style={styles.close} />
+      <WebPage url={url} onLeave={leave} style={styles.page} />
+      <CloseButton onPress={leave} style={styles.close} />
     </ScreenContainer>
   )
 }
