@@ -34,6 +34,8 @@ export const selectEnvAddonCategories = createSelector(
   (categories, subCategories) => ({ categories, subCategories }),
 )
 
+export const selectHaveAddonCategoriesFailed = (state: RootState) => state.env.addonError !== null
+
 /** Names an add-on's category or kind, which comes with the add-on in English, in the app's language. */
 export const selectAddonCategoryNaming = createSelector(
   [selectEnvAddonCategories],

@@ -93,7 +93,9 @@ export const envSlice = createSlice({
     getEnvUserSettingsFailure(state) {
       state.isLoadingUserEnvSettings = false
     },
-    getEnvAddons(_state, _action: PayloadAction<{ preferredLocale?: string }>) {},
+    getEnvAddons(state, _action: PayloadAction<{ preferredLocale?: string }>) {
+      state.addonError = null
+    },
     getEnvAddonsSuccess(state, { payload }: PayloadAction<{ data: Addons }>) {
       state.addonCategories = payload.data.categories ?? []
       state.addonSubCategories = payload.data.subcategories ?? {}

@@ -9,8 +9,11 @@ type Props = {
 
 const size = { width: 24, height: 16 }
 
-// In a browser the flags are a file of their own.
-const FlagDrawing = lazy(async () => ({ default: (await import('./FlagDrawing')).FlagDrawing }))
+// In a browser the flags are a file of their own. A number can be written without them.
+const FlagDrawing = lazy(async () => {
+  const file = await import('./FlagDrawing').catch(() => null)
+  return { default: file?.FlagDrawing ?? (() => undefined) }
+})
 
 /** Drawn, since browsers on Windows and Linux lack the flags among their characters. */
 export function CountryFlag({ country }: Props) {

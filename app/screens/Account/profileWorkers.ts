@@ -1,4 +1,4 @@
-import { call, delay, put, select } from 'typed-redux-saga'
+import { call, delay, join, put, race, select } from 'typed-redux-saga'
 import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -26,12 +26,16 @@ import {
   verifyProfileContact,
   type getProfileRequest,
 } from 'app/session/profilesSlice'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { preferredLangSelector, savedLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
 import { loginWithOneSignal } from 'app/session/push'
 import { TransactProblemSubject$ } from './TransactProblemSubject'
+
+/** How long the profile waits for what hangs on it. A service that stays silent keeps it from nobody. */
+const LONGEST_INTRODUCTION = 5000
 
 /** Tells the outside services who the user is, and loads what is paid with. */
 function* introduceUser(ssoId: string, profile: Profile) {
@@ -42,9 +46,12 @@ function* introduceUser(ssoId: string, profile: Profile) {
     () => loginWithOneSignal(ssoId),
   )
   const person = { email, id: ssoId, firstName, isHost: is_host ?? false }
-  yield* call(registerIntercomUserWorker, person)
-  yield* call(getProfileCreditCardsWorker)
-  yield* call(getProfileCreditsRequest)
+  const introduction = yield* spawnForSession(function* () {
+    yield* call(registerIntercomUserWorker, person)
+    yield* call(getProfileCreditCardsWorker)
+    yield* call(getProfileCreditsRequest)
+  })
+  yield* race([join(introduction), delay(LONGEST_INTRODUCTION)])
 }
 
 /** A profile without a language of its own leaves the app in the one it speaks. */

@@ -11,6 +11,7 @@ import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingSt
 import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
+import { envWatchers } from 'app/session/envWorkers'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import {
   declineBookingModalOptions,
@@ -31,6 +32,7 @@ const watchers = [
   ...manageBookingWatchers,
   ...updateBookingWatchers,
   ...customOfferWatchers,
+  ...envWatchers,
 ]
 
 async function drawFor(userId: string) {
@@ -281,6 +283,17 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal() })))
   fireEvent.click(more)
   await screen.findByText(getTaxRefusal())
+})
+
+test('a host can load the categories of add-ons that were lost before', async () => {
+  const { id: bookingId, listing } = findBooking('ACTIVE')
+  await drawFor(listing.ownerId)
+  await openScreen('CustomOfferStack', { bookingId })
+  await screen.findByTestId('attendeeValueLbl')
+  server.control.failNext('/v1/env/addons')
+  await go('CreateAddon', {})
+  fireEvent.click(await screen.findByText('Try again'))
+  await screen.findAllByText('Food and drinks')
 })
 
 test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(

@@ -26,6 +26,7 @@ import { BottomSheetPicker } from './BottomSheetPicker'
 import { CategoryDropdown } from './CategoryDropdown'
 import { CreateFee } from './CreateFee'
 import { CreateTax } from './CreateTax'
+import { LostCategories } from './LostCategories'
 import { PriceUnitDropdown } from './PriceUnitDropdown'
 import { SubcategoryDropdown } from './SubcategoryDropdown'
 import { useFieldPlaces } from './useFieldPlaces'
@@ -141,6 +142,7 @@ export function CreateAddon() {
             categories={form.categories}
             onSelectCategory={form.onSelectCategory}
           />
+          {form.categories.length === 0 && <LostCategories />}
         </View>
         <View {...keepPlace('subcategory')}>
           <SubcategoryDropdown

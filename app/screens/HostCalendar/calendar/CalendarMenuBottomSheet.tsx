@@ -1,10 +1,16 @@
+import { useEffect } from 'react'
+import { useDispatch } from 'react-redux'
 import { TrackConnectButtonPressed } from 'app/analytics/hostCalendarEvents'
 import { TrackBufferTimeClicked } from 'app/analytics/hostToolEvents'
 import { getBufferTimeEnabled } from 'app/analytics/remoteConfig'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
-import { selectIsExternalCalSynced } from 'app/screens/HostCalendar/connectCalendarSelectors'
+import {
+  selectIsExternalCalSynced,
+  selectSyncedCalendar,
+} from 'app/screens/HostCalendar/connectCalendarSelectors'
+import { fetchedSyncedCalData } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { selectChosenSpaceById } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,11 +20,19 @@ import { MenuRow } from './MenuRow'
 const ids = testIDs.screens.hostCalendar.menu
 
 export function CalendarMenuBottomSheet() {
+  const dispatch = useDispatch()
   const hostId = useAppSelector(profilesSsoIdSelector) ?? undefined
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const space = useAppSelector(selectChosenSpaceById)
   const isSynced = useAppSelector(selectIsExternalCalSynced)
+  const isSyncKnown = useAppSelector(selectSyncedCalendar) !== undefined
   const canSync = useGate('mobile_cal_sync')
+  const spaceId = space?._id
+
+  // It is read with the calendar. Where that has failed, a connected one would be offered to be connected.
+  useEffect(() => {
+    if (canSync && spaceId && !isSyncKnown) dispatch(fetchedSyncedCalData({ spaceId }))
+  }, [dispatch, canSync, spaceId, isSyncKnown])
 
   const openBufferTime = () => {
     TrackBufferTimeClicked(hostId, space?._id, space?.metro)

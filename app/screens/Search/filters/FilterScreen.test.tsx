@@ -9,6 +9,7 @@ import {
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 
@@ -144,4 +145,21 @@ test('filters that are closed together with the results search no more', async (
   await settle()
   expect(await countSearches(() => act(async () => StartOver()))).toBe(0)
   expect(store.getState().search.foundListings).toEqual({})
+})
+
+test('options that were lost are asked for again when the filters are opened', async () => {
+  const path = '/v1/search/filters/list'
+  server.control.failNext(path)
+  const store = await drawNavigator({ watchers: searchWatchers })
+  await act(async () => {
+    const searchActivities = [{ id: 'party', dropdown: 'Party' }]
+    store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))
+    store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'Party' }))
+    store.dispatch(getSearchRequest({}))
+    Navigate('SearchScreen')
+  })
+  await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
+  await press(screen.getByTestId('filtersBtn'))
+  const spaceTypes = within(await screen.findByTestId('spaceTypeCnt'))
+  await waitFor(() => expect(spaceTypes.queryAllByRole('checkbox')).not.toHaveLength(0))
 })

@@ -1,12 +1,17 @@
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
+import { selectAllSpaceTypeFilters } from 'app/records/search/searchSelectors'
+import { getAllFiltersRequest } from 'app/records/search/searchSlice'
 import { searchListingsPricesRequest } from 'app/screens/Search/searchListingsPricesSlice'
+import type { RootState } from 'app/session/rootState'
 
 /** Opens the filters, whose price range needs the prices of the current search. */
 export function useOpenFilters() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   return () => {
     Navigate('FilterScreen')
     dispatch(searchListingsPricesRequest())
+    // The results have asked for the options, but that may have failed.
+    if (!selectAllSpaceTypeFilters(getState())) dispatch(getAllFiltersRequest())
   }
 }
