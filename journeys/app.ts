@@ -55,6 +55,20 @@ function hurryLoader() {
   }) as typeof setTimeout
 }
 
+/**
+ * The page's history follows what the app opens and closes a moment later. The browser's Back could be one
+ * with such a step, and close nothing.
+ */
+async function followedByHistory(page: Page) {
+  const seen = await page.evaluateHandle(() => ({ place: 0, frames: 0 }))
+  await page.waitForFunction((seen) => {
+    const place: number = history.state?.place ?? 0
+    seen.frames = place === seen.place ? seen.frames + 1 : 0
+    seen.place = place
+    return seen.frames === 10
+  }, seen)
+}
+
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp(build: Build = 'web') {
   const [site, server] = await Promise.all([serveBundle(build), createServer()])
@@ -101,6 +115,11 @@ export async function openApp(build: Build = 'web') {
     })
     if (!seesLoader) await context.addInitScript(hurryLoader)
     const page = await context.newPage()
+    const goBack = page.goBack.bind(page)
+    page.goBack = async (options) => {
+      await followedByHistory(page)
+      return goBack(options)
+    }
     page.on('pageerror', (error) => console.error('In the page:', error))
     if (user) {
       const { access_token, refresh_token, token_type, expires_in, SSOid } = server.signIn(user)
