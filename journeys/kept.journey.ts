@@ -210,7 +210,10 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await comments.waitFor()
   await byId(page, 'joinBoardBtn').click()
   await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
-  await byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn').click()
+  const heart = byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn')
+  // It fills when the host's boards are known anew.
+  await byId(heart, 'filledInHeartIcon').waitFor()
+  await heart.click()
   const board = byId(page, 'boardItemCheckbox').first()
   await atRest(page, board)
   assert.equal(await board.isChecked(), true)
