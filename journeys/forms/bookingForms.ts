@@ -130,7 +130,7 @@ export const bookingForms = {
         }
         await press(page, send)
       },
-      path: 'POST /v1/contracts/booking-15/update/host',
+      path: 'POST /v1/contracts/booking-15/update/host$',
       leave: (page) =>
         goBack(page, 'submitCustomOfferBtn', 'continueBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
