@@ -49,7 +49,9 @@ const usual = { width: 390, height: 844 }
 function hurryLoader() {
   const { setTimeout } = window
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
-    const isLoader = ms > 2800 && ms <= 3000
+    // A slow start leaves it less than that. A toast takes as long later, and keeps its time.
+    const isLoader =
+      ms > 2000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
     if (isLoader) window.setTimeout = setTimeout
     return setTimeout(run, isLoader ? 0 : ms, ...rest)
   }) as typeof setTimeout
