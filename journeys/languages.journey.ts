@@ -55,7 +55,8 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await byId(page, 'listingTitleLbl').waitFor({ state: 'detached' })
   await count.waitFor()
   await page.goBack()
-  await count.waitFor({ state: 'detached' })
+  // The home screen has the next results drawn ahead.
+  await count.waitFor({ state: 'hidden' })
   await page.getByText('Bestbewertete Räume').waitFor()
 })
 
