@@ -49,10 +49,26 @@ const usual = { width: 390, height: 844 }
 function hurryLoader() {
   const { setTimeout } = window
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
-    const isLoader = ms > 2800 && ms <= 3000
+    // A slow start leaves it less than that. A toast takes as long later, and keeps its time.
+    const isLoader =
+      ms > 2000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
     if (isLoader) window.setTimeout = setTimeout
     return setTimeout(run, isLoader ? 0 : ms, ...rest)
   }) as typeof setTimeout
+}
+
+/**
+ * The page's history follows what the app opens and closes a moment later. The browser's Back could be one
+ * with such a step, and close nothing.
+ */
+async function followedByHistory(page: Page) {
+  const seen = await page.evaluateHandle(() => ({ place: 0, frames: 0 }))
+  await page.waitForFunction((seen) => {
+    const place: number = history.state?.place ?? 0
+    seen.frames = place === seen.place ? seen.frames + 1 : 0
+    seen.place = place
+    return seen.frames === 10
+  }, seen)
 }
 
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
@@ -101,6 +117,11 @@ export async function openApp(build: Build = 'web') {
     })
     if (!seesLoader) await context.addInitScript(hurryLoader)
     const page = await context.newPage()
+    const goBack = page.goBack.bind(page)
+    page.goBack = async (options) => {
+      await followedByHistory(page)
+      return goBack(options)
+    }
     page.on('pageerror', (error) => console.error('In the page:', error))
     if (user) {
       const { access_token, refresh_token, token_type, expires_in, SSOid } = server.signIn(user)

@@ -45,7 +45,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await byId(stranger, 'listingTitleLbl').waitFor()
   await stranger.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await stranger.getByText("You're Invited!").waitFor()
-  assert.match(stranger.url(), /invite\/pid-booking-10$/)
+  await stranger.waitForURL(/invite\/pid-booking-10$/)
   await byId(stranger, 'acceptBtn').click()
   await stranger.getByText('Sign up', { exact: true }).last().waitFor()
   assert.equal(server.control.received('/v1/attendees/rsvp/').length, 0)

@@ -14,8 +14,8 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   await byId(page, 'listingLowTouchZone').first().click()
   const title = byId(page, 'listingTitleLbl')
   await title.waitFor()
+  await page.waitForURL(/\/pages\/listings\/\w+$/)
   const listing = path(page)
-  assert.match(listing, /^\/pages\/listings\/\w+$/)
 
   // A reload finds the space again, and the home screen below it.
   await page.reload()

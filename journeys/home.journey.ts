@@ -50,7 +50,7 @@ test('the first search makes the home screen that of a returning guest, also aft
   const page = await openPhone()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()
-  await byId(page, 'listingCardTitleLbl').first().waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
   await page.getByRole('button', { name: 'Go back' }).first().click()
   await page.getByText('Top-rated spaces').waitFor()
   assert.equal(await byId(page, 'photoShootBtn').count(), 0)

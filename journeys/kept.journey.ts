@@ -72,8 +72,8 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   }
   await plan()
   await field.fill(words)
-  const answer = server.control.hold('/v1/contracts/inquiry/guest')
-  server.control.failNext('/v1/contracts/inquiry/guest', 400)
+  const answer = server.control.hold('POST /v1/contracts/inquiry/guest$')
+  server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await byId(page, 'sendMessageBtn').click()
   for (const left of ['sendMessageBtn', 'continueMessagingBtn', 'messageHostBtn']) {
     await page.goBack()
@@ -113,7 +113,7 @@ test('a host finds again what could not be saved, and prices with their cents', 
   await byId(page, 'headerPlusBtn').click()
   await title.fill('Painting')
   await page.getByRole('switch').click()
-  server.control.failNext('/v1/calendar/events', 400)
+  server.control.failNext('POST /v1/calendar/events', 400)
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await page.getByText('Something went wrong').waitFor()
   await title.waitFor({ state: 'detached' })
@@ -189,7 +189,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await until(() => /c_crop/.test(maya?.avatar_url ?? ''))
 
   await byId(page, 'notificationBtn').getByRole('button').click()
-  server.control.failNext('/v1/profiles/guest-1', 400)
+  server.control.failNext('PUT /v1/profiles/guest-1', 400)
   const offers = page.getByRole('switch').last()
   const wasOn = await offers.isChecked()
   await offers.click()
@@ -210,7 +210,10 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await comments.waitFor()
   await byId(page, 'joinBoardBtn').click()
   await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
-  await byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn').click()
+  const heart = byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn')
+  // It fills when the host's boards are known anew.
+  await byId(heart, 'filledInHeartIcon').waitFor()
+  await heart.click()
   const board = byId(page, 'boardItemCheckbox').first()
   await atRest(page, board)
   assert.equal(await board.isChecked(), true)

@@ -35,7 +35,7 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
 
   await byId(page, 'photoShootBtn').click()
   const count = byId(page, 'numberOfSpacesLbl')
-  await byId(page, 'listingCardTitleLbl').first().waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
   await count.getByText(/^Fotoshooting: \d+ Räume$/).waitFor()
 
   await byId(page, 'filtersBtn').first().click()
@@ -45,7 +45,7 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await checkScreen(page)
   await show.click()
 
-  const card = byId(page, 'listingCardTitleLbl').first()
+  const card = byId(page, 'listingLowTouchZone').first()
   await card.waitFor()
   await card.click()
   await byId(page, 'listingTitleLbl').waitFor()
@@ -55,7 +55,8 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await byId(page, 'listingTitleLbl').waitFor({ state: 'detached' })
   await count.waitFor()
   await page.goBack()
-  await count.waitFor({ state: 'detached' })
+  // The home screen has the next results drawn ahead.
+  await count.waitFor({ state: 'hidden' })
   await page.getByText('Bestbewertete Räume').waitFor()
 })
 

@@ -83,8 +83,11 @@ test('a guest who searched for a day sees its price on the page, and changes the
   const key = (day: Date) => format(day, 'yyyy-MM-dd')
   const first = addDays(new Date(), 9)
   const second = addDays(first, 1)
-  const dollars = async (id: string) =>
-    Math.ceil(Number((await byId(page, id).first().textContent())?.replace(/[^\d.]/g, '')))
+  const dollars = async (id: string) => {
+    // The home screen below has prices, too.
+    const amount = await byId(page, id).filter({ visible: true }).first().textContent()
+    return Math.ceil(Number(amount?.replace(/[^\d.]/g, '')))
+  }
 
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()

@@ -189,7 +189,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   assert.deepEqual(answers()?.soft_seating, { description: '', quantity: 12 })
   // An answer that could not be stored keeps the editor open, and goes out again.
   await openFurniture()
-  server.control.failNext('/app/spaces/space-10001/faqs/event')
+  server.control.failNext('PUT /app/spaces/space-10001/faqs/event')
   await quantity.fill('14')
   await save.click()
   await page.getByText('Something went wrong').waitFor()

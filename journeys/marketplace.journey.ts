@@ -30,7 +30,8 @@ test('what a host saves is what guests read, and what they pay', async () => {
   await guest.getByText('Fog Studio').first().waitFor()
   await guest.goto(`${address}pages/listings/10000`)
   await byId(guest, 'startBookingBtn').click()
-  await byId(guest, format(nextSunday(addDays(new Date(), 10)), 'yyyy-MM-dd')).click()
+  // Another guest has the studio in twelve days.
+  await byId(guest, format(nextSunday(addDays(new Date(), 12)), 'yyyy-MM-dd')).click()
   await guest.getByText('This space is available!').waitFor()
   await byId(guest, 'submitDateTimeBtn').click()
   await byId(guest, 'nextBtn').click()

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
-import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { atRest, byId, checkScreen, followLink, startApp, until } from './app'
 import { goToCheckout } from './goToCheckout'
 
 test('a guest whose first card is refused pays with another, once', async () => {
@@ -121,7 +121,9 @@ test('a guest closes Klarna once, then pays over time, and no Back leads to the 
 test('a guest whose session ends at the checkout, and once more as they pay, logs in and pays', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
-  const endSession = () => {
+  const endSession = async () => {
+    // What is still on its way would be refused, and tell the guest too early.
+    await until(() => server.control.unanswered === 0)
     server.state.accessTokens.clear()
     server.control.refuseRefresh = true
   }
@@ -139,13 +141,14 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
   }
   await goToCheckout(page)
   await page.goBack()
-  endSession()
+  await endSession()
   await byId(page, 'acceptAndContinueBtn').click()
   await logIn()
   // What the checkout asks for comes now.
   await byId(page, 'platformPaySelectionLbl').click()
+  await page.getByRole('button', { name: 'Pay with Apple Pay', disabled: false }).waitFor()
   const before = server.state.bookings.length
-  endSession()
+  await endSession()
   await pay()
   await logIn()
   await pay()

@@ -29,7 +29,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
   const page = await openPhone()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()
-  await byId(page, 'listingCardTitleLbl').first().waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
   const count = byId(page, 'numberOfSpacesLbl')
   assert.match((await count.textContent()) ?? '', /photo shoot spaces/)
   await checkScreen(page)
@@ -53,7 +53,7 @@ test('a guest searches, moves between list and map, and filters', async () => {
     return text && Number(text) < before
   }, all)
   await show.click()
-  await byId(page, 'listingCardTitleLbl').first().waitFor()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
 })
 
 test('a guest searches by days with a time, and by weekdays of a month', async () => {

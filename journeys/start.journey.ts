@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp, until } from './app'
 
 test('a link takes a host to the calendar; a refused session starts signed out', async () => {
   const { openPhone, server } = await startApp()
@@ -14,11 +14,12 @@ test('a link takes a host to the calendar; a refused session starts signed out',
 
   await checkScreen(host)
   // The start, the environment and a renewed session all need them.
-  const asked = server.control.requests.map(({ path }) => path)
-  for (const path of ['', '/credit'].map((part) => `/v1/profiles/host-1${part}`)) {
-    assert.equal(asked.filter((other) => other === path).length, 1, path)
+  const profile = '/v1/profiles/host-1'
+  for (const asked of [profile, `${profile}/credit`, '/v2/payments/users/me/cards']) {
+    const count = () => server.control.requests.filter(({ path }) => path === asked).length
+    await until(() => count() > 0)
+    assert.equal(count(), 1, asked)
   }
-  assert.equal(server.control.received('/v2/payments/users/me/cards').length, 1)
 
   server.control.refuseRefresh = true
   const guest = await openPhone({ user: 'guest-1' })

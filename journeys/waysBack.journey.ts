@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { byId, followLink, startApp } from './app'
+import { byId, followLink, startApp, until } from './app'
 
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
@@ -163,6 +163,11 @@ test('a block of time moves as a whole when it starts later', async () => {
   await byId(page, 'submitDateTimeBtn').click()
   await page.getByRole('button', { name: 'Add', exact: true }).click()
   await page.getByRole('textbox', { name: 'Title' }).waitFor({ state: 'detached' })
-  const { start, end } = server.state.calendarBlocks.at(-1)!
-  assert.deepEqual([end.date, end.time?.h], [start.date, (start.time?.h ?? 0) + 1])
+  // The form goes before its block is stored.
+  const block = () => server.state.calendarBlocks.at(-1)!
+  await until(() => block().summary === 'Painting')
+  const [start, end] = [block().start, block().end].map(({ date, time }) =>
+    Date.UTC(date.y, date.m - 1, date.d, time?.h),
+  )
+  assert.equal(end - start, 3_600_000)
 })

@@ -12,7 +12,7 @@ export const accountForms = {
     field: (page) => byId(page, 'professionTxt'),
     words: ['Painter', 'Potter'],
     save: (page) => byId(page, 'saveBtn').click(),
-    path: '/v1/profiles/me',
+    path: 'PUT /v1/profiles/me',
   },
   billingAddress: {
     user: 'guest-2',
@@ -43,6 +43,6 @@ export const accountForms = {
     field: (page) => byId(page, 'phoneNumberInput'),
     words: ['(415) 555-2671', '(415) 555-2672'],
     save: (page) => byId(page, 'verifyBtn').click(),
-    path: '/v1/profiles/me',
+    path: 'PUT /v1/profiles/me',
   },
 } satisfies Record<string, FormCase>

@@ -130,7 +130,7 @@ export const bookingForms = {
         }
         await press(page, send)
       },
-      path: 'POST /v1/contracts/booking-15/update/host',
+      path: 'POST /v1/contracts/booking-15/update/host$',
       leave: (page) =>
         goBack(page, 'submitCustomOfferBtn', 'continueBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
@@ -231,7 +231,7 @@ export const bookingForms = {
     field: (page) => byId(page, 'messageYourHostTxt').getByRole('textbox'),
     words: ['May we sing here?', 'May we dance here?'],
     save: (page) => byId(page, 'sendMessageBtn').click(),
-    path: 'POST /v1/contracts/inquiry/guest',
+    path: 'POST /v1/contracts/inquiry/guest$',
     leave: leaveSpace,
     reason: /^Failed to send message/,
     whileSaving: 'covered',

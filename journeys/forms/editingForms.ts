@@ -79,7 +79,7 @@ export const editingForms = {
     },
     read: (page) => page.getByRole('textbox').last().inputValue(),
     save,
-    path: '/app/spaces/space-10001/faqs/event',
+    path: 'PUT /app/spaces/space-10001/faqs/event',
   },
   nickname: {
     user: 'host-1',

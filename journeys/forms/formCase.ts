@@ -18,7 +18,10 @@ export type FormCase = {
   /** What stands in it, where that isn't the value of the field. */
   read?: (page: Page) => Promise<string | null>
   save: (page: Page) => Promise<unknown>
-  /** The request that stores the words: how its path begins, after its method where others share the path. */
+  /**
+   * The request that stores the words: how its path begins, after its method where others share the path, and
+   * with a "$" at its end where others begin with it.
+   */
   path: string
   /** Leaves the open form without a save; without this, the browser's Back does. */
   leave?: (page: Page) => Promise<unknown>

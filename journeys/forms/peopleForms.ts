@@ -58,7 +58,7 @@ export const peopleForms = {
     field: (page) => shown(page, 'addCommentTxt'),
     words: ['Too dark', 'Rather small'],
     save: (page) => shown(page, 'sendMessageBtn').click(),
-    path: '/v1/projects/attachments',
+    path: 'POST /v1/projects/attachments',
     leave: (page) => shown(page, 'boardsCommentsBottomSheetCloseBtn').click(),
   },
   invitation: {
@@ -108,7 +108,7 @@ export const peopleForms = {
       await page.getByText('Create new board').click()
     },
     words: ['Sunday lunch', 'Monday dinner'],
-    path: '/v1/projects/attachments',
+    path: 'POST /v1/projects/attachments',
     whileSaving: 'covered',
     // A board that was made is offered to others.
     afterSaving: (page) => byId(page, 'notNowBtn').click(),

@@ -36,7 +36,7 @@ export function walkForms(forms: FormCases) {
       const saveLate = async () => {
         const answer = server.control.hold(path)
         const answered = page.waitForResponse((response) =>
-          `${response.request().method()} ${new URL(response.url()).pathname}`.includes(path),
+          `${response.request().method()} ${new URL(response.url()).pathname}$`.includes(path),
         )
         await form.save(page)
         return async () => {

@@ -50,6 +50,7 @@ export function SearchListingCard({
 }: Properties) {
   const preferredLang = useAppSelector(preferredLangSelector)
   const id = item.id ?? ''
+  const coverImageIndex = item.coverImageSelected?.index ?? 0
   const save = useSaveListing(
     { id, imageId: item.images[0]?.externalId ?? null, name: item.title },
     origin,
@@ -75,11 +76,13 @@ export function SearchListingCard({
       {hasPhotos && (
         <View style={[styles.photos, isSmall && styles.square]}>
           <ImageCarousel
+            // A browser moves no strip that another screen hides: for another cover it is made anew.
+            key={coverImageIndex}
             item={{ ...item, awards }}
             images={item.images}
             label={item.title}
             listingId={id}
-            coverImageIndex={item.coverImageSelected?.index ?? 0}
+            coverImageIndex={coverImageIndex}
             pagingEnabled
             hasArrows={false}
             isFiveByFour={!isSmall}

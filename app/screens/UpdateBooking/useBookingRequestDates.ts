@@ -92,11 +92,15 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
     onTimePickerChange(index: number, side: TimeSide, date: string) {
       const isGuest = view_as === BookingIdentifiers.GUEST
       const isFixed = side === 'end' && isFSV && isGuest
-      if (!isFixed && !findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)) return
-      // What can end the booking depends on its start.
-      if (side === 'start') getNewDayTimes(date, index, { endTime: end?.time })
+      const turned = findFree(side === 'start' ? pickerStartTimes : pickerEndTimes, index)
+      if (!isFixed && !turned) return
       const rules = { isFSV, fsvMinimumHours, isGuest }
       const wheels = turnWheel(side, index, { startIndex, endIndex }, rules)
+      // What can end the booking depends on its start. An end that is chosen before that is known stays.
+      if (side === 'start' || change.pickersLoading) {
+        const wantedEnd = side === 'start' ? end : turned
+        getNewDayTimes(date, wheels.startIndex, { endTime: wantedEnd?.time })
+      }
       dispatch(setSelectedTimeIndex({ bookingId, ...wheels }))
     },
     onSubmitDateAndTime(date: string, editIndex?: number) {

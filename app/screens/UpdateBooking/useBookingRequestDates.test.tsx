@@ -1,0 +1,40 @@
+import { act, renderHook } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { takeEvery } from 'redux-saga/effects'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { startTestStore } from 'app/store/startTestStore'
+import {
+  getAvailableTimesForDayRequest,
+  getAvailableTimesForDayRequestSuccess,
+} from './updateBookingSlice'
+import { useBookingRequestDates } from './useBookingRequestDates'
+
+const bookingId = 'b1'
+const slot = (time: string, time_index: number) => ({ time, time_index, available: true })
+
+test('an end that is turned before the times of a new start have come is the one that stays', () => {
+  const asked: unknown[] = []
+  const store = startTestStore([
+    takeEvery(getAvailableTimesForDayRequest, ({ payload }) => {
+      asked.push([payload.selectedTimeIndex, payload.wanted?.endTime])
+    }),
+  ])
+  const times = getAvailableTimesForDayRequestSuccess({
+    bookingId,
+    startTimesData: [slot('9:00 am', 6), slot('10:00 am', 8)],
+    endTimesData: [slot('2:00 pm', 16), slot('3:00 pm', 18)],
+    firstAvailableIndex: 8,
+    wantedEnd: '3:00 pm',
+  })
+  store.dispatch(times)
+  const booking = { details: { booking_id: bookingId } }
+  const { result } = renderHook(() => useBookingRequestDates(booking, DEFAULT_LISTING), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+  act(() => result.current.onTimePickerChange(6, 'start', '2030-03-09'))
+  act(() => result.current.onTimePickerChange(16, 'end', '2030-03-09'))
+  expect(asked).toEqual([
+    [6, '3:00 pm'],
+    [6, '2:00 pm'],
+  ])
+})
