@@ -134,9 +134,7 @@ test("a space's year and a day's free times reach the calendar", async () => {
   const firstEnd = () => selectEndTimes(getState(), listing.id).find(({ available }) => available)
   dispatch(getBookingData({ ...request, selectedTimeIndex: 18 }))
   await waitFor(() => expect(firstEnd()?.time).toBe('4:00 pm'))
-  // The chosen start is taken, and its ends are refused: the ends are those for the first free one.
-  const ends = `/v1/calendar/bookings/availability/space/${parentSpaceId}/day/end`
-  server.control.failNext(ends, 400)
+  // The chosen start is taken: the ends are those for the first free one.
   dispatch(getBookingData({ ...request, selectedTimeIndex: 10 }))
   await waitFor(() => expect(firstEnd()?.time).toBe('9:00 am'))
 

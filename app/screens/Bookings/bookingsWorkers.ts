@@ -148,13 +148,9 @@ export const getBookingsForDayWorker = worker(
       const ask = (timeRange: 'start' | 'end', timeIndex?: number | null) =>
         bookingsApi.getBookingsDayAvailabilityApi({ ...day, timeRange, timeIndex })
       const { timeIndex: wanted } = day
-      // The ends for a start that the guest has chosen need not wait for the starts. Where somebody
-      // else has taken it, they may be refused, and are not needed.
+      // The ends for a start that the guest has chosen need not wait for the starts.
       const [{ data: first }, wantedEnds] = yield* call(() =>
-        Promise.all([
-          ask('start', wanted),
-          wanted == null ? undefined : ask('end', wanted).catch(() => undefined),
-        ]),
+        Promise.all([ask('start', wanted), wanted == null ? undefined : ask('end', wanted)]),
       )
       const starts = first.start_availability ?? []
       const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
