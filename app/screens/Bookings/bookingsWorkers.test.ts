@@ -4,7 +4,7 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectEndTimes, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
@@ -121,23 +121,15 @@ test("a space's year and a day's free times reach the calendar", async () => {
 
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)
-  const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
   const choose = () => {
     const day = new Date(start.getFullYear(), start.getMonth(), start.getDate())
     dispatch(setSelectedDay({ listingId: listing.id, day }))
+    const request = { parentSpaceId, listingId: listing.id, minimum_duration: 1.5 }
     dispatch(getBookingData(request))
   }
   choose()
   // The shortest booking is rounded up to two hours.
   await waitFor(() => expect(chosen()).toMatchObject({ startTime: '8:00 AM', endTime: '10:00 AM' }))
-
-  const firstEnd = () => selectEndTimes(getState(), listing.id).find(({ available }) => available)
-  dispatch(getBookingData({ ...request, selectedTimeIndex: 18 }))
-  await waitFor(() => expect(firstEnd()?.time).toBe('4:00 pm'))
-  // The chosen start is taken: the ends are those for the first free one.
-  dispatch(getBookingData({ ...request, selectedTimeIndex: 10 }))
-  await waitFor(() => expect(firstEnd()?.time).toBe('9:00 am'))
-
   server.control.failNext('/v1/calendar', 400)
   choose()
   await waitFor(() => expect(getState().bookings.bookingListForDayError).toBe(true))

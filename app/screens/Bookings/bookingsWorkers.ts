@@ -145,22 +145,22 @@ export const getBookingsForDayWorker = worker(
   function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
     const { listingId } = day
     try {
-      const ask = (timeRange: 'start' | 'end', timeIndex?: number | null) =>
-        bookingsApi.getBookingsDayAvailabilityApi({ ...day, timeRange, timeIndex })
-      const { timeIndex: wanted } = day
-      // The ends for a start that the guest has chosen need not wait for the starts.
-      const [{ data: first }, wantedEnds] = yield* call(() =>
-        Promise.all([ask('start', wanted), wanted == null ? undefined : ask('end', wanted)]),
-      )
+      const { data: first } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+        ...day,
+        timeRange: 'start' as const,
+      })
       const starts = first.start_availability ?? []
       const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
       const free = sortValidTimes(starts, checkDatesMatch(chosen.date, now), +now)
       // Somebody else may have taken the chosen start.
-      const start = free.find((slot) => slot.time_index === wanted) ?? free.at(0)
+      const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
       const timeIndex = start?.time_index
-      const { data: second } =
-        wantedEnds && timeIndex === wanted ? wantedEnds : yield* call(() => ask('end', timeIndex))
+      const { data: second } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+        ...day,
+        timeRange: 'end' as const,
+        timeIndex,
+      })
       const ends = second.end_availability ?? []
       const { date } = day
       yield* put(

@@ -53,21 +53,20 @@ export const getAvailableTimesForDayRequestWorker = worker(
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
     const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload
     const request = { ...day, excludeBookingIds: bookingId }
-    const ask = (timeRange: 'start' | 'end', timeIndex?: number) =>
-      bookingsApi.getBookingsDayAvailabilityApi({ ...request, timeRange, timeIndex })
-    // The ends for a start that the guest has chosen need not wait for the starts.
-    const [{ data: starts }, chosenEnds] = yield* call(() =>
-      Promise.all([
-        ask('start'),
-        selectedTimeIndex == null ? undefined : ask('end', selectedTimeIndex),
-      ]),
-    )
+    const { data: starts } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+      ...request,
+      timeRange: 'start' as const,
+    })
     const startTimesData = starts.start_availability ?? []
     const free = startTimesData.filter(({ available }) => available)
     const wantedStart = findTime(free, wanted?.startTime)
     const firstAvailableIndex =
       selectedTimeIndex ?? wantedStart?.time_index ?? free.at(0)?.time_index ?? 0
-    const { data: ends } = chosenEnds ?? (yield* call(() => ask('end', firstAvailableIndex)))
+    const { data: ends } = yield* call(bookingsApi.getBookingsDayAvailabilityApi, {
+      ...request,
+      timeRange: 'end' as const,
+      timeIndex: firstAvailableIndex,
+    })
     yield* put(
       getAvailableTimesForDayRequestSuccess({
         startTimesData,
