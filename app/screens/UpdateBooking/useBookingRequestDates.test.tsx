@@ -16,7 +16,7 @@ test('an end that is turned before the times of a new start have come is the one
   const asked: unknown[] = []
   const store = startTestStore([
     takeEvery(getAvailableTimesForDayRequest, ({ payload }) => {
-      asked.push([payload.selectedTimeIndex, payload.wanted?.endTime])
+      asked.push([payload.selectedTimeIndex, payload.wanted])
     }),
   ])
   const times = getAvailableTimesForDayRequestSuccess({
@@ -34,7 +34,7 @@ test('an end that is turned before the times of a new start have come is the one
   act(() => result.current.onTimePickerChange(6, 'start', '2030-03-09'))
   act(() => result.current.onTimePickerChange(16, 'end', '2030-03-09'))
   expect(asked).toEqual([
-    [6, '3:00 pm'],
-    [6, '2:00 pm'],
+    [6, { endTime: '3:00 pm' }],
+    [null, { startTime: '9:00 am', endTime: '2:00 pm' }],
   ])
 })

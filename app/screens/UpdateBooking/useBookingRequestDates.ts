@@ -96,10 +96,12 @@ export function useBookingRequestDates(booking: BookingBundle, listing: ListingD
       if (!isFixed && !turned) return
       const rules = { isFSV, fsvMinimumHours, isGuest }
       const wheels = turnWheel(side, index, { startIndex, endIndex }, rules)
-      // What can end the booking depends on its start. An end that is chosen before that is known stays.
-      if (side === 'start' || change.pickersLoading) {
-        const wantedEnd = side === 'start' ? end : turned
-        getNewDayTimes(date, wheels.startIndex, { endTime: wantedEnd?.time })
+      // What can end the booking depends on its start.
+      if (side === 'start') getNewDayTimes(date, index, { endTime: end?.time })
+      // The times on their way, maybe of another day, would bring the former end along.
+      else if (change.pickersLoading) {
+        const startTime = findFree(pickerStartTimes, wheels.startIndex)?.time
+        getNewDayTimes(date, null, { startTime, endTime: turned?.time })
       }
       dispatch(setSelectedTimeIndex({ bookingId, ...wheels }))
     },
