@@ -32,7 +32,8 @@ test('the browser’s Back closes what Android’s does, and leaves from the fir
   assert.equal(path(page), listing)
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
-  await page.goBack()
+  // At once: `goBack` would first wait for the history to stand still.
+  await page.evaluate(() => history.back())
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
   await title.waitFor({ state: 'detached' })
   assert.equal(path(page), '/')

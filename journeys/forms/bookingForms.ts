@@ -107,7 +107,7 @@ export const bookingForms = {
         if (await next.isVisible()) await next.click()
         await press(page, send)
       },
-      path: 'POST /v1/contracts/booking-14/update/guest',
+      path: 'POST /v1/contracts/booking-14/update/guest$',
       leave: (page) => goBack(page, 'requestToUpdateBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
       isOnce: true,
