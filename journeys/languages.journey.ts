@@ -56,7 +56,7 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await count.waitFor()
   await page.goBack()
   // The home screen has the next results drawn ahead.
-  await count.waitFor({ state: 'hidden' })
+  await count.filter({ visible: true }).waitFor({ state: 'detached' })
   await page.getByText('Bestbewertete Räume').waitFor()
 })
 
