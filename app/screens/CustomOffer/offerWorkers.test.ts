@@ -9,6 +9,7 @@ import { describeTerms } from 'app/records/bookings/agreedSum'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import {
+  acceptBookingRequest,
   acceptBookingUpdateRequest,
   guestCancelBookingRequest,
   withdrawUpdateRequest,
@@ -297,4 +298,20 @@ test('a host learns why an offer is refused', async () => {
   await waitFor(() => expect(formOf(id).refusal).toBe(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
   booking.state = 'ACTIVE'
+})
+
+test('a host who accepts a request too late learns why that fails', async () => {
+  const booking = find('REQUESTED')
+  const id = await open(booking.listing.ownerId, booking)
+  const outcomes: unknown[] = []
+  const stop = BookingDetailsSubject$.subscribe((outcome) => outcomes.push(outcome))
+  const terms = describeTerms(selectBooking(getState(), id)!)
+  const { payout } = priceOf(booking)
+  // Somebody else who works for the host was quicker.
+  booking.state = 'ACTIVE'
+  dispatch(acceptBookingRequest({ bookingId: id, payout, terms, ...noPolicy }))
+  const message = 'This booking has changed in the meantime'
+  await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
+  stop()
+  booking.state = 'REQUESTED'
 })

@@ -1,20 +1,16 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import {
-  bookingRefusal,
-  getProcessingBookingErrorMessage,
-} from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { isIn } from 'app/records/bookings/decisionProofs'
+import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
@@ -37,11 +33,6 @@ const quoteRefusal = record({
 
 const readErrorId = (error: unknown) =>
   findServerError(readErrorAnswer(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
-
-/** The guest may have cancelled, or the server may ask for something that only it knows of. */
-const readReason = (error: unknown) =>
-  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error)) ||
-  localized('common.exceptions.something_went_wrong')
 
 /** Prices what the host is writing. */
 export const getCustomOfferQuoteWorker = worker(
@@ -102,7 +93,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       if (answer) trackOffer(answer.data)
     } catch (error) {
       reportFailure('sendCustomOfferWorker', error)
-      return readReason(error)
+      return readRefusalReason(error)
     } finally {
       yield* reloadBooking(bookingId)
     }
