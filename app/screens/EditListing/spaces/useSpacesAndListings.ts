@@ -1,6 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
@@ -37,6 +38,8 @@ export function useSpacesAndListings() {
   useEffect(() => load(dispatch, ssoId), [dispatch, ssoId])
   const retry = () => load(dispatch, ssoId)
   useLinkedAgain(retry)
+  // Spaces and listings are added on a web page.
+  useAppReturn(retry)
   return {
     mySpaces: useAppSelector(selectMySpaces),
     myListings: useAppSelector(selectMyListings),
