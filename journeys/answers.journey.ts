@@ -24,7 +24,7 @@ test('a host accepts one request and declines another', async () => {
   const path = '/v1/contracts/booking-2/request/guest/accept'
   server.control.failNext(path, 400)
   await accept.click()
-  await page.getByText('Something went wrong').first().waitFor()
+  await page.getByText('Told to fail').first().waitFor()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
   await accept.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()

@@ -1,13 +1,18 @@
 import { CommonActions } from '@react-navigation/native'
 import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { useEffect, useState } from 'react'
+import { takeEvery } from 'redux-saga/effects'
 import { toast } from 'app/components/toasts/toast'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { reports } from 'app/platform/reports/reports'
 import { DialogHost, showDialog } from 'app/platform/views/dialog'
 import { authStepperReferralIdSelector, selectEndedSessions } from 'app/screens/Auth/authSelectors'
 import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
-import { getUnreadCountSuccess, messagesReducer } from 'app/screens/Messages/messagesSlice'
+import {
+  getUnreadCount,
+  getUnreadCountSuccess,
+  messagesReducer,
+} from 'app/screens/Messages/messagesSlice'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { getValidSurveysSuccess } from 'app/session/userSlice'
@@ -429,6 +434,14 @@ test.each([
   await drawNavigator({ state: { messages: messagesReducer(undefined, answer) } })
   expect(tabs()).toEqual(['Search', label, 'Bookings', 'Boards', 'Account'])
   cleanup()
+})
+
+test('unread messages are counted anew for who comes back from another app', async () => {
+  const count = jest.fn()
+  await drawNavigator({ watchers: [takeEvery(getUnreadCount, count)] })
+  count.mockClear()
+  act(() => void fireEvent(document, new Event('visibilitychange')))
+  expect(count).toHaveBeenCalledTimes(1)
 })
 
 test('the tab bar follows the screen; over the search results their sheet decides', async () => {

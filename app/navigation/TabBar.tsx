@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
+import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -13,6 +14,7 @@ import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
+import { useAppReturn } from './useAppReturn'
 import { useIsScreenDue } from './useIsScreenDue'
 import { useTabBarSlide } from './useTabBarSlide'
 
@@ -30,6 +32,9 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   useEffect(() => {
     if (!isControlledByComponent) dispatch(setTabBarVisibility(!isHidden))
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
+
+  // Messages have come meanwhile.
+  useAppReturn(() => void dispatch(getUnreadCount()))
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
   const isShown = isDue && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)

@@ -203,9 +203,18 @@ export const bookingsSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(recordOpened, (state, { payload: { bookingId } }) => {
-      if (bookingId) state.activeBookingId = bookingId
-    }),
+    builder
+      .addCase(recordOpened, (state, { payload: { bookingId } }) => {
+        if (bookingId) state.activeBookingId = bookingId
+      })
+      // A list is read anew only at its head.
+      .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
+        const { lists, hostBookings } = state
+        for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {
+          const listed = bookings[bookingId]
+          if (listed) bookings[bookingId] = { ...data, order: listed.order }
+        }
+      }),
 })
 
 export const {

@@ -73,6 +73,12 @@ test("the list keeps the server's order, and learns of a new invitation", () => 
     { order: 0, details: { pid: 'p', public_fields: { guest_title: true } } },
     { order: 1 },
   ])
+  // Another screen has read it since.
+  dispatch(getActiveBookingSuccess({ bookingId: 'b1', data: booking, message: '' }))
+  expect(read((state) => selectSortedBookings(state, 'upcoming'))[1]).toEqual({
+    ...booking,
+    order: 1,
+  })
 })
 
 test('changes and offers start from the terms of the booking', () => {

@@ -39,29 +39,39 @@ import {
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
 
+/** A page of one of the lists by the ids of its bookings, which keep their places in the whole list. */
+async function readPage(upcoming: boolean, offset: number, limit: number) {
+  const q = upcoming ? 'accepted' : 'past'
+  const { data } = await bookingsApi.getBookingsListApi(q, offset, limit)
+  const page: BookingsMap = {}
+  for (const [index, booking] of data.bookings.entries()) {
+    const id = booking.details?.booking_id
+    if (id) page[id] = { ...booking, order: offset + index }
+  }
+  return { page, totalCount: data.total_count }
+}
+
 /**
- * A page of the Bookings tab, added to the others. A first page that is no longer the same begins the list
- * anew: what follows it has moved on.
+ * A page of the Bookings tab, added to the others. When the first page is no longer the same, what follows it
+ * has moved on: then all that is shown is read anew, so that the list keeps its place under the finger.
  */
 export const getBookingsWorker = worker(
   'getBookingsRequest',
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
-    const q = upcoming ? 'accepted' : 'past'
-    const { data } = yield* call(bookingsApi.getBookingsListApi, q, offset, limit)
     const type = upcoming ? 'upcoming' : 'past'
+    let read = yield* call(readPage, upcoming, offset, limit)
     const held = yield* select((state: RootState) => state.bookings.lists[type])
-    const page: BookingsMap = {}
-    for (const [index, booking] of data.bookings.entries()) {
-      const id = booking.details?.booking_id
-      if (id) page[id] = { ...booking, order: offset + index }
-    }
     const isSame =
-      data.total_count === held.totalCount &&
-      Object.entries(page).every(([id, { order }]) => held.bookings[id]?.order === order)
-    const bookingsList = offset > 0 || isSame ? { ...held.bookings, ...page } : page
+      read.totalCount === held.totalCount &&
+      Object.entries(read.page).every(([id, { order }]) => held.bookings[id]?.order === order)
+    const isAdded = offset > 0 || isSame
+    const shown = Object.keys(held.bookings).length
+    if (!isAdded && shown > limit) read = yield* call(readPage, upcoming, 0, shown)
+    const { page, totalCount } = read
+    const bookingsList = isAdded ? { ...held.bookings, ...page } : page
     yield* put(
       getBookingListsSuccess({
-        data: { type, totalCount: data.total_count, bookingsList },
+        data: { type, totalCount, bookingsList },
         message: 'Bookings fetched.',
       }),
     )

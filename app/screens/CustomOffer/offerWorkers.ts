@@ -1,20 +1,19 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
-import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { AgreementChangedError, keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import {
-  bookingRefusal,
-  getProcessingBookingErrorMessage,
-} from 'app/records/bookings/getProcessingBookingErrorMessage'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
-import { isIn } from 'app/records/bookings/decisionProofs'
+import { describeVersion, isIn } from 'app/records/bookings/decisionProofs'
+import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
@@ -37,11 +36,6 @@ const quoteRefusal = record({
 
 const readErrorId = (error: unknown) =>
   findServerError(readErrorAnswer(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
-
-/** The guest may have cancelled, or the server may ask for something that only it knows of. */
-const readReason = (error: unknown) =>
-  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error)) ||
-  localized('common.exceptions.something_went_wrong')
 
 /** Prices what the host is writing. */
 export const getCustomOfferQuoteWorker = worker(
@@ -79,6 +73,24 @@ function trackOffer({ pending, contracts = [] }: OfferAnswer) {
   })
 }
 
+const describeBooking = (booking: BookingBundle) => [
+  `${booking.details?.obj_state} ${describeVersion(booking)}`,
+]
+
+/**
+ * The guest may have changed the booking since the host has read it, or an assistant may have sent another
+ * offer: this one would take its place.
+ */
+function* keepToReadBooking(bookingId: string) {
+  const known = yield* select(selectBooking, bookingId)
+  if (!known) return
+  yield* keepToAgreedSum({
+    shown: describeBooking(known),
+    ask: () => bookingsApi.getBookingApi(bookingId),
+    read: describeBooking,
+  })
+}
+
 export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffer>>(
   'sendCustomOfferWorker',
   ({ payload }) => getChangeKey(payload.bookingId),
@@ -94,6 +106,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
         : BookingStatus.OfferSubmitted
     const request = () => send(bookingId, Date.now(), offer)
     try {
+      yield* keepToReadBooking(bookingId)
       // Of a changed offer the state does not tell whether it has arrived.
       const answer =
         status === nextStatus
@@ -101,8 +114,9 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
           : yield* sendDecision(bookingId, isIn(nextStatus), request)
       if (answer) trackOffer(answer.data)
     } catch (error) {
+      if (error instanceof AgreementChangedError) return error.message
       reportFailure('sendCustomOfferWorker', error)
-      return readReason(error)
+      return readRefusalReason(error)
     } finally {
       yield* reloadBooking(bookingId)
     }

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
+import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
@@ -226,6 +227,13 @@ export const hostCalendarSlice = createSlice({
         state.events = {}
         state.eventsOfSpaces = {}
         state.chosenSpace = ''
+      })
+      // The list of a day stays open below the conversation in which a booking of it is answered.
+      .addCase(getActiveBookingSuccess, ({ events }, { payload: { bookingId, data } }) => {
+        const days = Object.values(events).flatMap((month) => Object.values(month))
+        for (const entry of days.flatMap(({ events: entries = [] }) => entries)) {
+          if (entry.booking_id === bookingId) entry.booking_obj_state = data.details?.obj_state
+        }
       })
       .addCase(getProfileSpacesSuccess, (state, { payload }) => {
         const titles = new Map(payload.data.spaces.map(({ _id, title }) => [_id, title]))

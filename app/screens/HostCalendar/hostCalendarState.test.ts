@@ -1,6 +1,7 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { addDays, writeDate } from 'app/i18n/dates'
+import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -78,6 +79,17 @@ test('each coming day shows one dot for each kind of booking', () => {
   // Else every return to the calendar would draw all its days again.
   loadNext()
   expect(read(selectMarkedDates)[later]).toBe(marks[later])
+})
+
+test('a booking that is answered above the list of its day shows its new state there', () => {
+  const { dispatch, read, load } = createStore()
+  const entry = (booking_id: string) =>
+    ({ booking_id, booking_obj_state: 'REQUESTED' }) as HostCalendarEvent
+  load(1, { '2030-01-05': { events: [entry('a'), entry('b')] } })
+  const data = { details: { obj_state: 'ACTIVE' } }
+  dispatch(getActiveBookingSuccess({ bookingId: 'b', data, message: '' }))
+  const states = read(selectEvents)['2030-01-05'].events?.map((event) => event.booking_obj_state)
+  expect(states).toEqual(['REQUESTED', 'ACTIVE'])
 })
 
 test('the open month and the marked day follow the clock', () => {

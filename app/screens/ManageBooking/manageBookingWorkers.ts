@@ -17,6 +17,7 @@ import {
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
 import { cannotTell, hasAccepted, isIn, type Proof } from 'app/records/bookings/decisionProofs'
+import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -111,9 +112,10 @@ function* sendAcceptance(
       })
       yield* sendDecision(bookingId, isDone, send)
     } catch (error) {
+      const message = readRefusalReason(error)
       if (error instanceof AgreementChangedError) tellFailure(error.message)
-      else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId })
-      else tellFailure()
+      else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
+      else tellFailure(message)
       throw error
     }
   })

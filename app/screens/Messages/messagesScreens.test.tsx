@@ -72,6 +72,25 @@ test('a message goes to the booking of its conversation, whichever was opened ab
   await waitFor(() => expect(sent()).toMatchObject([{ body: 'Hello', bkg: { id: 'booking-4' } }]))
 })
 
+test('a message that comes to a hidden page is unread until its reader is back', async () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  const { messages } = server.state.bookings.find(({ id }) => id === 'booking-4')!
+  const note = messages.find(({ body }) => body.startsWith('Thank you'))!
+  note.is_read = false
+  const session = await server.signIn('guest-1')
+  const { dispatch } = await drawNavigator({
+    watchers: [...bookingsWatchers, ...inquiryMessageWatchers],
+  })
+  await act(async () => void dispatch(setSession(session)))
+  await go('MessageChatScreen', { bookingId: 'booking-4' })
+  await screen.findByText(note.body)
+  expect(server.control.received('/v1/message/update')).toEqual([])
+
+  visibility.mockRestore()
+  act(() => void fireEvent(document, new Event('visibilitychange')))
+  await waitFor(() => expect(note.is_read).toBe(true))
+})
+
 test('nobody is thanked for the report of a message that could not be sent', async () => {
   await drawNavigator({ user: 'guest' })
   await openScreen('StreamMessagesStack', conversation)

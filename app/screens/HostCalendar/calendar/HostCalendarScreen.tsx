@@ -104,6 +104,12 @@ export function HostCalendarScreen() {
     if (canSync && spaceId) dispatch(fetchedSyncedCalData({ spaceId }))
   }, [dispatch, canSync, spaceId])
 
+  const openSpaces = () => {
+    openBottomSheet(BottomSheetNames.SpaceList)
+    // The host may have added one since.
+    dispatch(getSpacesRequest())
+  }
+
   if (!space) {
     if (haveSpacesFailed) return <LoadFailure onRetry={loadSpaces} style={styles.failure} />
     return <ScreenLoader />
@@ -118,7 +124,7 @@ export function HostCalendarScreen() {
       <SpaceSelector
         space={space}
         showCarat
-        onSelect={() => openBottomSheet(BottomSheetNames.SpaceList)}
+        onSelect={openSpaces}
         containerStyle={styles.selector}
       />
       <Divider variant="extraSmall" style={styles.line} />

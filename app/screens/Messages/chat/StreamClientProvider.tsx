@@ -21,7 +21,7 @@ import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
-import { updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
+import { getUnreadCount, updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
 import { getBaseURL } from 'app/services/server/baseAddress'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
@@ -123,6 +123,8 @@ export function StreamClientProvider({ channelId, children }: Props) {
     return () => {
       isLeft = true
       void endWhenSent()
+      // What was read here counts no longer.
+      dispatch(getUnreadCount())
     }
     // Another attempt is a connection of its own.
   }, [dispatch, isFocused, ssoId, hasProfile, channelId, attempt])
