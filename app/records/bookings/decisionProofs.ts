@@ -22,7 +22,7 @@ export const isCancelledBy =
     (details.cancelled_by === BookingIdentifiers.HOST) === (side === BookingIdentifiers.HOST)
 
 /** What a change may change. Of the sums only the host's is the same before and after the payment. */
-export function describeVersion(booking: BookingBundle) {
+function describeVersion(booking: BookingBundle) {
   const master = findContract(getNewestContracts(booking), ContractTypes.Master)
   return `${describeTerms(booking)} ${master?.calculations?.host?.payout}`
 }

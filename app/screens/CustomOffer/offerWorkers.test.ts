@@ -288,30 +288,14 @@ test('a day in the past is told apart, and a price that comes too late is droppe
   expect(offerOf(id).customOfferQuote).toEqual({})
 })
 
-test('an offer does not take the place of one that the host has not seen', async () => {
-  const booking = find('OFFER_SUBMITTED')
-  const id = await open(booking.listing.ownerId, booking)
-  const send = () => dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id, 2093) }))
-  const sent = () => server.control.received('/v1/contracts/offer')
-  // Somebody else who works for the host has changed the offer.
-  booking.attendees++
-  send()
-  await waitFor(() => expect(formOf(id).refusal).toMatch(/nothing was sent/))
-  expect(sent()).toEqual([])
-  const readAttendees = () => selectBooking(getState(), id)?.details?.attendees
-  await waitFor(() => expect(readAttendees()).toBe(booking.attendees))
-  send()
-  await waitFor(() => expect(sent()).toHaveLength(1))
-  await waitFor(() => expect(formOf(id).sending).toBe(0))
-})
-
 test('a host learns why an offer is refused', async () => {
   const booking = find('ACTIVE')
   const id = await open('host-2', booking)
   // The guest cancels while the host writes.
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
-  await waitFor(() => expect(formOf(id).refusal).toMatch(/has changed in the meantime/))
+  const reason = 'This booking has changed in the meantime'
+  await waitFor(() => expect(formOf(id).refusal).toBe(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
   booking.state = 'ACTIVE'
 })

@@ -1,14 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { AgreementChangedError, keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
-import { describeVersion, isIn } from 'app/records/bookings/decisionProofs'
+import { isIn } from 'app/records/bookings/decisionProofs'
 import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
@@ -73,24 +70,6 @@ function trackOffer({ pending, contracts = [] }: OfferAnswer) {
   })
 }
 
-const describeBooking = (booking: BookingBundle) => [
-  `${booking.details?.obj_state} ${describeVersion(booking)}`,
-]
-
-/**
- * The guest may have changed the booking since the host has read it, or an assistant may have sent another
- * offer: this one would take its place.
- */
-function* keepToReadBooking(bookingId: string) {
-  const known = yield* select(selectBooking, bookingId)
-  if (!known) return
-  yield* keepToAgreedSum({
-    shown: describeBooking(known),
-    ask: () => bookingsApi.getBookingApi(bookingId),
-    read: describeBooking,
-  })
-}
-
 export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffer>>(
   'sendCustomOfferWorker',
   ({ payload }) => getChangeKey(payload.bookingId),
@@ -106,7 +85,6 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
         : BookingStatus.OfferSubmitted
     const request = () => send(bookingId, Date.now(), offer)
     try {
-      yield* keepToReadBooking(bookingId)
       // Of a changed offer the state does not tell whether it has arrived.
       const answer =
         status === nextStatus
@@ -114,7 +92,6 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
           : yield* sendDecision(bookingId, isIn(nextStatus), request)
       if (answer) trackOffer(answer.data)
     } catch (error) {
-      if (error instanceof AgreementChangedError) return error.message
       reportFailure('sendCustomOfferWorker', error)
       return readRefusalReason(error)
     } finally {
