@@ -59,7 +59,7 @@ test('a host thinks twice, and is told when a booking could not be cancelled', a
 
   server.control.failNext(path, 400)
   await decide('Cancel booking')
-  await page.getByText('Told to fail').waitFor()
+  await page.getByText('Something went wrong').waitFor()
   await page.getByText('Your booking is confirmed').waitFor()
   // What was written is there for the next try.
   await page.getByText('Cancel Booking', { exact: true }).click()

@@ -164,7 +164,7 @@ test('a guest keeps a reason, a photo and a setting that the server was slow or 
   await cancel.click()
   await page.goBack()
   answer()
-  await page.getByText('Told to fail').waitFor()
+  await page.getByText('Something went wrong').waitFor()
   server.control.reset()
   await byId(page, 'cancelBookingBtn').click()
   await cancel.click()

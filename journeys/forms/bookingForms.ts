@@ -157,7 +157,6 @@ export const bookingForms = {
       await byId(page, 'receiptTotalCnt').waitFor()
       await page.goBack()
     },
-    reason: /Told to fail/,
     isOnce: true,
   },
   guestCancellation: {
@@ -169,7 +168,6 @@ export const bookingForms = {
     save: (page) => press(page, page.getByRole('button', { name: 'Cancel booking' })),
     path: '/v1/contracts/booking-14/guest/cancel',
     whileSaving: 'covered',
-    reason: /Told to fail/,
     isOnce: true,
   },
   hostCancellation: {
@@ -185,7 +183,6 @@ export const bookingForms = {
     },
     path: '/v1/contracts/booking-15/host/cancel',
     whileSaving: 'gone',
-    reason: /Told to fail/,
     isOnce: true,
   },
   hostMessage: {

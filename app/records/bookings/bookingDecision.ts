@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { FormName } from 'app/services/forms/formTitles'
 import { worker } from 'app/services/state/worker'
@@ -10,7 +11,6 @@ import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlic
 import type { Proof } from './decisionProofs'
 import { AgreementChangedError } from './agreedSum'
 import { isDoneAnyway } from './hasReached'
-import { readRefusalReason } from './readRefusalReason'
 
 /** Reads a booking anew after work on it, as long as somebody looks at it. */
 export function* reloadBooking(bookingId: string) {
@@ -68,7 +68,7 @@ export function bookingForm<A extends Decision>(
         // The guard has done its work, which is no failure.
         if (error instanceof AgreementChangedError) return error.message
         reportFailure(location, error)
-        return readRefusalReason(error)
+        return localized('common.exceptions.something_went_wrong')
       }
     },
   )
