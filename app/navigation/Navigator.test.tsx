@@ -439,6 +439,7 @@ test.each([
 test('unread messages are counted anew for who comes back from another app', async () => {
   const count = jest.fn()
   await drawNavigator({ watchers: [takeEvery(getUnreadCount, count)] })
+  await openScreen('FilterScreen')
   count.mockClear()
   act(() => void fireEvent(document, new Event('visibilitychange')))
   expect(count).toHaveBeenCalledTimes(1)

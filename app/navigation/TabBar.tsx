@@ -4,6 +4,7 @@ import { useEffect } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
+import { onAppActive } from 'app/platform/device/appState'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,7 +15,6 @@ import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
 import { renderTabBarIcon } from './TabItem'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
-import { useAppReturn } from './useAppReturn'
 import { useIsScreenDue } from './useIsScreenDue'
 import { useTabBarSlide } from './useTabBarSlide'
 
@@ -33,8 +33,12 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
     if (!isControlledByComponent) dispatch(setTabBarVisibility(!isHidden))
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
-  // Messages have come meanwhile.
-  useAppReturn(() => void dispatch(getUnreadCount()))
+  useEffect(() => {
+    // Messages have come meanwhile, whatever is open above the tabs.
+    return onAppActive((isActive) => {
+      if (isActive) dispatch(getUnreadCount())
+    })
+  }, [dispatch])
 
   const { tabBarHideOnKeyboard } = descriptors[state.routes[state.index].key].options
   const isShown = isDue && isVisible && !(tabBarHideOnKeyboard && isKeyboardOpen)
