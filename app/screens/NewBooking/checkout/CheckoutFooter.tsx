@@ -59,6 +59,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const title = useButtonTitle(listingId)
 
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const isKlarna = way === 'klarna' && !isPaidWithCredits
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
 
   async function pay() {
@@ -100,10 +101,10 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
         <PrimaryButton
           disabled={isDisabled}
           onPress={pay}
-          containerStyle={styles.button}
+          containerStyle={!isKlarna && styles.button}
           testID={resolveTestID(ids.checkoutButton)}
         >
-          {way === 'klarna' && !isPaidWithCredits ? <KlarnaTitle /> : title}
+          {isKlarna ? <KlarnaTitle /> : title}
         </PrimaryButton>
       )}
     </ScreenFooter>
