@@ -2,6 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
 import { PhoneVerificationCodeError } from './PhoneVerificationCodeError'
@@ -93,6 +94,6 @@ const styles = StyleSheet.create({
   description: { marginBottom: 24 },
   left: { textAlign: 'left' },
   leftTitle: { marginBottom: 8 },
-  leftDescription: { marginBottom: 40 },
+  leftDescription: { color: legacyTheme.colors.gray600, marginBottom: 40 },
   verify: { marginBottom: 12 },
 })
