@@ -94,7 +94,7 @@ function SmallMap({ latitude, longitude }: { latitude: number; longitude: number
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   column: { flex: 1 },
   link: { alignSelf: 'flex-start', marginTop: 4 },
   map: {

@@ -77,7 +77,7 @@ export function DateTimePanel({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 16 },
   column: { flex: 1, gap: 10 },
   link: { alignSelf: 'flex-start' },
 })

@@ -124,7 +124,7 @@ function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
 const styles = StyleSheet.create({
   sections: { gap: 32 },
   heading: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
-  title: { ...legacyTheme.corvantiaTypography.Large, flexShrink: 1 },
+  title: { ...legacyTheme.corvantiaHeadlines.H6, flexShrink: 1 },
   link: { maxWidth: '50%' },
   rows: { marginTop: 24, gap: 24 },
 })

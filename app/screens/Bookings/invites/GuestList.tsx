@@ -66,5 +66,5 @@ const Row = ({ entry, isOrganizer = false }: { entry: GuestListEntry; isOrganize
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 10 },
-  mark: { ...typography.caption2M, color: colorTokens.gray600 },
+  mark: { ...typography.body1MLong, color: colorTokens.gray600 },
 })

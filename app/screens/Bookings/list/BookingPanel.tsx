@@ -180,7 +180,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
 
 const styles = StyleSheet.create({
   rows: { gap: 16, marginBottom: 4 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   text: { ...typography.body2Long, flex: 1 },
   link: { alignSelf: 'flex-start', marginTop: 4 },
   button: { marginTop: 12 },

@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray600,
   },
   state: {
-    ...typography.caption2M,
+    ...typography.body1MLong,
     color: colorTokens.baseWhite,
     letterSpacing: 2,
     textTransform: 'uppercase',

@@ -32,5 +32,5 @@ export const TitleLink = ({ children, listingId, from, invitationId, testID }: P
 
 const styles = StyleSheet.create({
   block: { alignSelf: 'flex-start', marginBottom: 16 },
-  title: { ...typography.headline3M, textDecorationLine: 'underline' },
+  title: { ...typography.headline3B, textDecorationLine: 'underline' },
 })

@@ -82,7 +82,7 @@ export function BookingReceiptScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.top}>
           <Text
             role="heading"
@@ -242,6 +242,7 @@ const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   loader: { backgroundColor: colors.white },
+  content: { paddingBottom: 24 },
   top: { gap: 20, paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
   identifier: { ...corvantiaTypography.Small, color: colors.gray600 },
