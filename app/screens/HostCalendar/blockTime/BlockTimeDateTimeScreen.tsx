@@ -5,6 +5,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { DaysOfWeek } from 'app/components/calendar/DaysOfWeek'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
+import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
@@ -52,6 +53,7 @@ export function BlockTimeDateTimeScreen() {
         <View style={styles.side} />
       </View>
       <DaysOfWeek />
+      <Divider style={styles.line} />
       <CalendarDateAndTime
         hideAvailability
         hideEndTimes
@@ -79,6 +81,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colors.gray300,
   },
+  line: { marginBottom: 0 },
   side: { width: 60, paddingLeft: 16 },
   title: { ...corvantiaTypography.Medium, flex: 1, textAlign: 'center' },
 })

@@ -37,6 +37,7 @@ export function CancelBookingBottomSheet({ onDecide, onClosed }: Props) {
       <LinkButton
         onPress={() => decide(false)}
         containerStyle={styles.link}
+        textStyle={styles.linkText}
         testID={resolveTestID(ids.linkButton)}
       >
         {text('not_want_to_cancel')}
@@ -48,4 +49,5 @@ export function CancelBookingBottomSheet({ onDecide, onClosed }: Props) {
 const styles = StyleSheet.create({
   text: { ...typography.body2Long, marginBottom: 32, textAlign: 'center' },
   link: { alignSelf: 'center', marginTop: 24 },
+  linkText: { textDecorationLine: 'none' },
 })

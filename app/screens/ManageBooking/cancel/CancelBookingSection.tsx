@@ -146,6 +146,7 @@ export function CancelBookingSection({ bookingId, booking, words, type, ...props
       <LinkButton
         onPress={GoBack}
         containerStyle={styles.back}
+        textStyle={styles.backText}
         testID={resolveTestID(ids.linkButton)}
       >
         {text('back')}
@@ -168,4 +169,5 @@ const styles = StyleSheet.create({
   field: { marginTop: 24 },
   button: { marginTop: 24 },
   back: { alignSelf: 'center', marginVertical: 24 },
+  backText: { textDecorationLine: 'none' },
 })

@@ -103,6 +103,7 @@ export function CorvantiaCredit() {
         <LinkButton
           onPress={() => choose(RefundTypes.StandardRefund)}
           containerStyle={styles.link}
+          textStyle={styles.linkText}
           testID={resolveTestID(ids.noThanksButton)}
         >
           {text('no_thanks')}
@@ -132,4 +133,5 @@ const styles = StyleSheet.create({
   benefits: { gap: 24 },
   benefit: { alignItems: 'center', gap: 12 },
   link: { alignSelf: 'center', marginTop: 24 },
+  linkText: { textDecorationLine: 'none' },
 })
