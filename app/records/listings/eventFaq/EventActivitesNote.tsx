@@ -7,7 +7,7 @@ import { faqText } from './faqEntries'
 
 export const EventActivitesNote = () => (
   <View style={styles.box}>
-    <InfoIcon filledIn width={20} height={20} />
+    <InfoIcon filledIn width={20} height={20} color={colorTokens.feedbackGold} />
     <Text style={styles.text}>{faqText('activities.prohibited.listing_note')}</Text>
   </View>
 )
