@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SplitLocalizedString } from 'app/components/text/SplitLocalizedString'
@@ -32,7 +33,7 @@ export const EventFaqRules = () => (
       items={getFlexibleHoursItems()}
       testID={testIDs.screens.eventRules.flexibleHoursContainer}
     />
-    <Separator size={40} />
+    <Divider variant="large" />
     <SettingsScreenSection title={faqText('rules.related.title')}>
       <EventFaqSwitcherList
         items={getRelatedRuleItems()}

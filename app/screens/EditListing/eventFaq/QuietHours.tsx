@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
+import { Divider } from 'app/components/layout/Divider'
 import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -68,11 +69,12 @@ export function QuietHours() {
           />
         </View>
       </SettingsScreenSection>
+      <Divider variant="extraSmall" />
       <PolicyNote hasStar name="quiet_hours.residential_note_body" />
     </>
   )
 }
 
 const styles = StyleSheet.create({
-  picker: { ...fieldFrame.normal, marginTop: 16, marginBottom: 24 },
+  picker: { ...fieldFrame.normal, marginTop: 16 },
 })

@@ -63,5 +63,7 @@ const styles = StyleSheet.create({
     marginBottom: 40,
     paddingBottom: 20,
     backgroundColor: 'transparent',
+    // The card inside has its own; a browser would draw this one as a frame around it.
+    shadowOpacity: 0,
   },
 })
