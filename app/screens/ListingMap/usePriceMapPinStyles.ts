@@ -1,9 +1,9 @@
 import { colorTokens } from 'app/theme/colorTokens'
-import { corvantiaTypography } from 'app/theme/legacyTheme'
+import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 
-const { baseBlack, baseWhite, gray400, brandRed } = colorTokens
+const { baseBlack, baseWhite, gray400 } = colorTokens
 
 /** A pin turns from white to black while it is selected. */
 export function usePriceMapPinStyles(isSelected: boolean) {
@@ -29,6 +29,6 @@ export function usePriceMapPinStyles(isSelected: boolean) {
     containerStyle,
     textStyle,
     instantBookingIconColor: isSelected ? baseWhite : baseBlack,
-    favoriteIconColor: isSelected ? baseWhite : brandRed,
+    favoriteIconColor: isSelected ? baseWhite : colors.brandPrimary,
   }
 }

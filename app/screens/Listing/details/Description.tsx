@@ -5,22 +5,35 @@ import { ReadMoreText } from 'app/components/text/ReadMoreText'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
-type DescriptionProperties = { description?: string; truncate?: boolean }
+type DescriptionProperties = {
+  description?: string
+  truncate?: boolean
+  /** Explains the line above. */
+  isSmall?: boolean
+}
 
-export function Description({ description, truncate = false }: DescriptionProperties) {
+export function Description({
+  description,
+  truncate = false,
+  isSmall = false,
+}: DescriptionProperties) {
   if (!description) return null
   const testID = resolveTestID(testIDs.components.listing.listingCategoryDescription)
+  const style = isSmall ? styles.small : styles.text
   return truncate ? (
-    <ReadMoreText lines={2} style={styles.text} buttonStyle={typography.body1M} testID={testID}>
+    <ReadMoreText lines={2} style={style} buttonStyle={typography.body1M} testID={testID}>
       {description}
     </ReadMoreText>
   ) : (
-    <Text style={styles.text} testID={testID}>
+    <Text style={style} testID={testID}>
       {description}
     </Text>
   )
 }
 
+const look = { color: legacyTheme.colors.gray700, marginTop: 4 }
+
 const styles = StyleSheet.create({
-  text: { ...typography.body2Long, color: legacyTheme.colors.gray700, marginTop: 4 },
+  text: { ...typography.body2Long, ...look },
+  small: { ...typography.body1Long, ...look },
 })

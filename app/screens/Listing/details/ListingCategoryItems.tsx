@@ -51,7 +51,7 @@ function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
           </View>
         )}
       </View>
-      <Description description={description} truncate={truncate} />
+      <Description isSmall description={description} truncate={truncate} />
     </View>
   )
 }

@@ -24,6 +24,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const FADE = { showMs: 500, hideMs: 500 }
+const SIDE_PADDING = 8
 
 type Properties = {
   listing: ListingDetails
@@ -41,7 +42,7 @@ export function ListingsImageryHeader({
   goBack = GoBack,
 }: Properties) {
   const dispatch = useDispatch()
-  const { top } = useSafeAreaInsets()
+  const { top, left, right } = useSafeAreaInsets()
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const isShowingDetails = middleLabel !== undefined
   const isFavorited = useAppSelector(selectIsListingFavorited(listing._id))
@@ -63,7 +64,13 @@ export function ListingsImageryHeader({
   return (
     <Animated.View
       pointerEvents={shouldHideHeader ? 'none' : 'auto'}
-      style={[styles.header, isShowingDetails && [styles.overPhoto, { paddingTop: top }], fade]}
+      style={[
+        styles.header,
+        // A phone that lies on its side has its notch or its own buttons there.
+        { paddingLeft: left + SIDE_PADDING, paddingRight: right + SIDE_PADDING },
+        isShowingDetails && [styles.overPhoto, { paddingTop: top }],
+        fade,
+      ]}
     >
       <Text role="heading" aria-level={1} style={styles.spoken}>
         {localized('image_toggle_screen.labels.title')}
@@ -134,12 +141,7 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
 const styles = StyleSheet.create({
   // Photos need no title but for those who can't see them.
   spoken: { position: 'absolute', width: 1, height: 1, overflow: 'hidden', opacity: 0 },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 56,
-    paddingHorizontal: 8,
-  },
+  header: { flexDirection: 'row', alignItems: 'center', minHeight: 56 },
   overPhoto: {
     position: 'absolute',
     top: 0,

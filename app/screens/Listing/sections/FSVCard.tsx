@@ -4,6 +4,7 @@ import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 
 const WIDTH = 296
@@ -45,7 +46,14 @@ export const FSVCard = ({ imageId, title, items, buttonLabel, onPress }: Propert
 
 const styles = StyleSheet.create({
   card: { width: WIDTH, gap: 12 },
-  frame: { width: WIDTH, height: HEIGHT },
+  frame: {
+    width: WIDTH,
+    height: HEIGHT,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.baseWhite,
+    ...shadowStyles.shadowMd,
+    elevation: 4,
+  },
   picture: { borderRadius: radiusTokens.rounded6 },
   button: {
     position: 'absolute',
