@@ -30,7 +30,7 @@ function view(side: 'GUEST' | 'HOST', obj_state: string, showUpdateRequest = fal
     contracts: priced(100, { invoice_id: 'INV-1', ...more }),
     pending_contracts: priced(120),
   }
-  const payments = [{ obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00Z' }]
+  const payments = [{ obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00' }]
   const source = { booking, snapshot, payments, userId: 'me', isFSV: false, locale: 'en-US' }
   return getBookingReceiptView(source, showUpdateRequest)
 }
@@ -78,7 +78,7 @@ test('a guest reads how a booking ended, and what it costs now beside what it wo
 })
 
 test('a price in two parts names both, and how far each has come', () => {
-  const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00Z' }
+  const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00' }
   expect(view('GUEST', 'ACTIVE', false, split).paymentItems).toEqual([
     { label: 'First payment \nPaid: Jan 5, 2030', price: 60 },
     { label: 'Second payment \nScheduled: Feb 5, 2030', price: 40 },

@@ -97,9 +97,9 @@ test('a rental lists what comes on top of it, and its first day-rate discount', 
 test('payments are listed by day, whatever order they come in', () => {
   const details = { brand: 'visa', last4: '4242', exp_month: 8, exp_year: 2031 }
   const records: PaymentRecord[] = [
-    { method: 'stripe-api', details, dts_payment_scheduled: '2031-02-03T12:00:00Z', amount: 9 },
-    { method: 'stripe-api', method_desc: 'Card', date_created: '2030-12-30T12:00:00Z' },
-    { method: 'cv-credit', date_created: '2030-12-30T08:00:00Z', amount_credited: 4 },
+    { method: 'stripe-api', details, dts_payment_scheduled: '2031-02-03T12:00:00', amount: 9 },
+    { method: 'stripe-api', method_desc: 'Card', date_created: '2030-12-30T12:00:00' },
+    { method: 'cv-credit', date_created: '2030-12-30T08:00:00', amount_credited: 4 },
   ]
   const shown = formatAndSortHistory(records).map(({ date, method }) => [date, method])
   expect(shown).toEqual([
