@@ -13,13 +13,7 @@ const withoutToronto = metros.filter(({ city }) => city !== 'Toronto')
 test.each([
   ['by the name of the zone', 'Europe/London', 'fr-FR', metros, 'London'],
   ['by a part of the name', 'America/New_York', 'en-US', metros, 'New York City'],
-  [
-    'by the clock of the country',
-    'America/Los_Angeles',
-    'en-CA',
-    withoutToronto.slice(1),
-    'Vancouver',
-  ],
+  ['by the clock of the country', 'America/Detroit', 'en-US', metros, 'New York City'],
   ['by the language', 'UTC', 'en-CA', metros, 'Toronto'],
   ['nowhere without the default city', 'America/Toronto', 'en-CA', withoutToronto, undefined],
   ['in Los Angeles for other languages', 'UTC', 'pt-PT', metros, 'Los Angeles'],
