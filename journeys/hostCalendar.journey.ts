@@ -52,9 +52,8 @@ test('the calendar of an app that stays open follows the date, and so does a blo
   const page = await openPhone({ user: 'host-1' })
   await page.clock.install()
   await page.goto(new URL('/calendar', page.url()).href)
-  const past = page.locator(`[data-testid="${inDays(1)}"][disabled]`)
-  await byId(page, inDays(1)).waitFor()
-  assert.equal(await past.count(), 0)
+  const tomorrow = page.locator(`[data-testid="${inDays(1)}"]:not([disabled])`)
+  await tomorrow.waitFor()
   server.control.failNext('POST /v1/calendar/events', 400)
   await byId(page, 'headerPlusBtn').click()
   await byId(page, 'titleTxt').fill('Painting')
@@ -64,7 +63,9 @@ test('the calendar of an app that stays open follows the date, and so does a blo
   await page.getByText('Block time: Something went wrong').waitFor()
 
   await page.clock.fastForward(2 * 86_400_000)
-  await past.waitFor()
+  // Past days are closed, or gone with their month.
+  await tomorrow.waitFor({ state: 'detached' })
+  await byId(page, inDays(2)).waitFor()
   await byId(page, 'headerPlusBtn').click()
   assert.equal(await byId(page, 'titleTxt').inputValue(), 'Painting')
   assert.notEqual(await readStart(), start)

@@ -1,5 +1,5 @@
 import { TZDate } from '@date-fns/tz'
-import { isSameDay } from 'date-fns'
+import { differenceInCalendarDays, isSameDay } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { AgreedPrice } from '../pricing'
 import type { AddOn } from './addOns'
@@ -163,7 +163,7 @@ function findStart(listing: Listing, others: Booking[], days: number, hour: numb
 /** When the last message went out: in the daytime, unless somebody waits for an answer since a few hours. */
 function lastWordAt(state: string, listing: Listing, start: Date, index: number): Date {
   if (waitingStates.includes(state)) return new Date(Date.now() - (1 + (index % 7)) * HOUR)
-  const days = Math.floor((+start - Date.now()) / DAY)
+  const days = differenceInCalendarDays(start, Date.now())
   const thanks = state === 'CANCELLED' ? days - 2 : Math.min(days + 1, -1)
   return atHour(listing, days < 0 ? thanks : -1 - (index % 31), 10 + (index % 9))
 }
