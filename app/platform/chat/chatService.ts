@@ -1,5 +1,5 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
-import { isAppActive, onAppActive } from 'app/platform/device/appState'
+import { whenSeen } from 'app/platform/device/appState'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */
@@ -152,11 +152,10 @@ export function connectToChat(access: ChatConnection) {
 
 function describe(channel: Channel, id: string): ChatChannel {
   const client = channel.getClient()
-  let isUnseen = false
+  let stopWaiting = () => {}
   function markRead() {
-    // Nobody reads in a browser tab that is out of sight.
-    isUnseen = !isAppActive()
-    if (!isUnseen) channel.markRead().catch(() => {})
+    stopWaiting()
+    stopWaiting = whenSeen(() => void channel.markRead().catch(() => {}))
   }
   async function findLatest(messageId: string) {
     if (!channel.state.findMessage(messageId)) await channel.query({ messages: { limit: PAGE } })
@@ -204,11 +203,6 @@ function describe(channel: Channel, id: string): ChatChannel {
           onReturn(channel.state.messages.map(shape))
           markRead()
         }),
-        {
-          unsubscribe: onAppActive((isActive) => {
-            if (isActive && isUnseen) markRead()
-          }),
-        },
       ]
       return () => subscriptions.forEach((subscription) => subscription.unsubscribe())
     },

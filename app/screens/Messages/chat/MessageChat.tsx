@@ -1,11 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef } from 'react'
+import { useCallback } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { useAppReturn } from 'app/navigation/useAppReturn'
-import { isAppActive } from 'app/platform/device/appState'
+import { whenSeen } from 'app/platform/device/appState'
 import {
   selectConversation,
   selectIsLoading,
@@ -70,20 +69,17 @@ function useMarkRead(bookingId: string) {
   const dispatch = useDispatch()
   const { thread } = useAppSelector((state) => selectConversation(state, bookingId)).thread
   const ssoId = useAppSelector(ssoIdSelector)
-  const isUnseen = useRef(false)
-  const markRead = useCallback(() => {
-    // Nobody reads in a browser tab that is out of sight.
-    isUnseen.current = !isAppActive()
-    if (isUnseen.current) return
-    for (const { msg_id = '', is_read = true, from, to } of thread?.msgs ?? []) {
-      const fromSsoId = from?.sso_id ?? 'none'
-      if (is_read || fromSsoId === ssoId) continue
-      const toSsoId = to?.sso_id ?? 'none'
-      dispatch(postMessageRead({ messageId: msg_id, toSsoId, fromSsoId }))
-    }
-  }, [dispatch, thread, ssoId])
-  useFocusEffect(markRead)
-  useAppReturn(() => {
-    if (isUnseen.current) markRead()
-  })
+  useFocusEffect(
+    useCallback(() => {
+      function markRead() {
+        for (const { msg_id = '', is_read = true, from, to } of thread?.msgs ?? []) {
+          const fromSsoId = from?.sso_id ?? 'none'
+          if (is_read || fromSsoId === ssoId) continue
+          const toSsoId = to?.sso_id ?? 'none'
+          dispatch(postMessageRead({ messageId: msg_id, toSsoId, fromSsoId }))
+        }
+      }
+      return whenSeen(markRead)
+    }, [dispatch, thread, ssoId]),
+  )
 }
