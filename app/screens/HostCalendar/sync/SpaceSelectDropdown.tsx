@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import Animated, { FadeInUp } from 'react-native-reanimated'
@@ -8,7 +9,6 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { pressedState } from 'app/platform/views/pressedState'
-import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { setSelectedSpaceId } from 'app/screens/HostCalendar/connectCalendarSlice'
@@ -34,7 +34,7 @@ export function SpaceSelectDropdown() {
   }, [dispatch, selectedId, spaces])
 
   // Below another screen Back has to close that one.
-  const isOnTop = !useIsScreenCovered() && isOpen
+  const isOnTop = useIsFocused() && isOpen
   useEffect(() => (isOnTop ? takeBackButton(() => setIsOpen(false)) : undefined), [isOnTop])
 
   if (spaces.length < 2) return null
