@@ -1,11 +1,9 @@
-import { localized } from 'app/i18n/localized'
 import { readRefusal } from 'app/services/server/readRefusal'
 import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from './getProcessingBookingErrorMessage'
 
-/** Why a decision on a booking was refused: somebody was quicker, or another booking has the time. */
+/** Why the server has refused a request about a booking; an empty text when it doesn't say. */
 export const readRefusalReason = (error: unknown) =>
-  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error)) ||
-  localized('common.exceptions.something_went_wrong')
+  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error))

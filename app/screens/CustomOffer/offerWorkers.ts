@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { localized } from 'app/i18n/localized'
 import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ofBooking } from 'app/records/bookings/ofBooking'
@@ -93,7 +94,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       if (answer) trackOffer(answer.data)
     } catch (error) {
       reportFailure('sendCustomOfferWorker', error)
-      return readRefusalReason(error)
+      return readRefusalReason(error) || localized('common.exceptions.something_went_wrong')
     } finally {
       yield* reloadBooking(bookingId)
     }

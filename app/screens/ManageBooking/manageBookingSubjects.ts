@@ -1,8 +1,8 @@
 import { createSubject } from 'app/services/state/createSubject'
 
 /**
- * An acceptance has reached the server, and the guest's payment the bank. When either refuses a guest's
- * acceptance, it is told as no success, with the reason.
+ * An acceptance has reached the server, and the guest's payment the bank. When either refuses it, that is told
+ * as no success, with the reason if one is known.
  */
 export const BookingDetailsSubject$ = createSubject<{
   success: boolean

@@ -115,7 +115,7 @@ function* sendAcceptance(
       const message = readRefusalReason(error)
       if (error instanceof AgreementChangedError) tellFailure(error.message)
       else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
-      else tellFailure(message)
+      else tellFailure(message || undefined)
       throw error
     }
   })
