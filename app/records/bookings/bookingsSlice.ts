@@ -207,7 +207,7 @@ export const bookingsSlice = createSlice({
       .addCase(recordOpened, (state, { payload: { bookingId } }) => {
         if (bookingId) state.activeBookingId = bookingId
       })
-      // A list is read anew only at its head.
+      // A list whose head is still the same is read anew no further down.
       .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
         const { lists, hostBookings } = state
         for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {

@@ -8,6 +8,6 @@ export type AccountParams = {
   ViewProfileDetailsScreen: { profileId?: string; me?: boolean; profileName?: string }
   /** The edit screen has just brought the saved profile along. */
   AccountScreen: { fromAccountEditAction?: boolean }
-  /** After a booking that lacked a part of the profile, saving leads back to the listing. */
+  /** A booking may need what the profile lacks: `fromBooking` saving leads to the listing, or else back. */
   AccountEditScreen: { fromBooking?: boolean; listingId?: string }
 }

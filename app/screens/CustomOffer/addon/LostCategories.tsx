@@ -6,7 +6,7 @@ import { getEnvAddons } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 
-/** For who has no category to choose: they are loaded with the profile, but that may have failed. */
+/** For a host without a category to choose: they are loaded with the profile, but that may have failed. */
 export function LostCategories() {
   const dispatch = useDispatch()
   const preferredLocale = useAppSelector(preferredLangSelector) ?? undefined
