@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
@@ -49,24 +50,22 @@ export function PhoneCodeForm({ phone, texts, verifyLabel, ids, isCentred = fals
       >
         {localized(`${texts}.title`)}
       </Text>
-      <Text
+      <LinkedText
         style={[
           phoneFormStyles.description,
           align,
           isCentred ? styles.description : styles.leftDescription,
         ]}
-      >
-        {localizedWithArgs(`${texts}.description`, phone.hiddenPhoneNumber)}
-        <Text
-          // TalkBack reaches only links within a text.
-          role="link"
-          onPress={() => phone.resendCode()}
-          style={phoneFormStyles.link}
-          testID={resolveTestID(ids.resendCodeButton)}
-        >
-          {localized(`${texts}.resend_the_code`)}
-        </Text>
-      </Text>
+        linkStyle={phoneFormStyles.link}
+        parts={[
+          localizedWithArgs(`${texts}.description`, phone.hiddenPhoneNumber),
+          {
+            text: localized(`${texts}.resend_the_code`),
+            open: () => phone.resendCode(),
+            testID: resolveTestID(ids.resendCodeButton),
+          },
+        ]}
+      />
       <Input
         value={phone.code}
         onChange={phone.setVerifyCode}
