@@ -103,7 +103,7 @@ export function useSearchOfLateChoice() {
   }, [isSearched])
 }
 
-/** Past midnight the chosen days that are over leave open results, for `useSearchOfLateChoice` to search. */
+/** Takes days that are over out of results open past midnight, which `useSearchOfLateChoice` then searches anew. */
 export function useDaysToCome() {
   const { dispatch, getState } = useStore<RootState>()
   const today = useToday()
