@@ -58,8 +58,8 @@ function hurryLoader() {
 }
 
 /**
- * The page's history follows what the app opens and closes a moment later. The browser's Back could be one
- * with such a step, and close nothing.
+ * The page's history follows what the app opens and closes a moment later. The browser could join its Back with
+ * such a step, and close nothing.
  */
 async function followedByHistory(page: Page) {
   const seen = await page.evaluateHandle(() => ({ place: 0, frames: 0 }))

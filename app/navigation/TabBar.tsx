@@ -34,7 +34,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
   }, [innerRoute, isControlledByComponent, isHidden, dispatch])
 
   useEffect(() => {
-    // Messages have come meanwhile, whatever is open above the tabs.
+    // Messages may have come meanwhile. The bar is there below every screen.
     return onAppActive((isActive) => {
       if (isActive) dispatch(getUnreadCount())
     })

@@ -26,6 +26,7 @@ type Props = {
 
 export function ToastBox({ toast, onLeave, onGone }: Props) {
   const { content, type = 'normal', duration = DEFAULT_DURATION, isLeaving = false } = toast
+  // A content that is a component of its own does the same for its words.
   useAnnouncement(content)
   const slide = toast.animationType ? SLIDE_DISTANCE * (toast.placement === 'top' ? -1 : 1) : 0
   const presence = useSharedValue(0)

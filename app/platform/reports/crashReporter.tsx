@@ -25,8 +25,10 @@ export function startCrashReporter({ isReplayOn, beforeSend, ...options }: Crash
         ]
       : [],
     _experiments: isReplayOn ? { replaysSessionSampleRate, replaysOnErrorSampleRate } : {},
+    // For crashes of the phone's own code, which `beforeSend` doesn't see.
     beforeBreadcrumb: withoutQuery,
     beforeSend(event) {
+      // The phone's own part has added its breadcrumbs by now.
       event.breadcrumbs = event.breadcrumbs?.map(withoutQuery)
       beforeSend(event)
       return event

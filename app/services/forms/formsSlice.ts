@@ -94,8 +94,8 @@ export const formsSlice = createSlice({
       if (form?.visit === visit) form.isInterrupted = false
     },
     /**
-     * Nothing waits for the next visit. What is being sent may still be refused: it stays, or, where the next
-     * visit writes something new, comes back then if that has not begun.
+     * Nothing waits for the next visit, but what is being sent stays: it may still be refused. Where the next
+     * visit writes something new it goes, too. A refusal then brings it back, unless that visit has begun.
      */
     formGivenUp(forms, { payload }: PayloadAction<OfForm & { isNextNew?: boolean }>) {
       const { key, isNextNew } = payload

@@ -3,22 +3,28 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { hideToast } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { EventIcon } from 'app/icons/namedIcons'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 
 /** The photos have arrived. */
-export const IdeasUploadedPhotoMessage = () => (
-  <View style={styles.card}>
-    <EventIcon />
-    <Text style={styles.text}>
-      <Text style={typography.body2M}>{localized('ideas_pages.submission.success_message_1')}</Text>
-      {` ${localized('ideas_pages.submission.success_message_2')}`}
-    </Text>
-    <CloseButton onPress={hideToast} color={colorTokens.gray600} />
-  </View>
-)
+export function IdeasUploadedPhotoMessage() {
+  const title = localized('ideas_pages.submission.success_message_1')
+  const text = ` ${localized('ideas_pages.submission.success_message_2')}`
+  useAnnouncement(title + text)
+  return (
+    <View style={styles.card}>
+      <EventIcon />
+      <Text style={styles.text}>
+        <Text style={typography.body2M}>{title}</Text>
+        {text}
+      </Text>
+      <CloseButton onPress={hideToast} color={colorTokens.gray600} />
+    </View>
+  )
+}
 
 const styles = StyleSheet.create({
   card: {
