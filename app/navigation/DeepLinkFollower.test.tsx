@@ -162,12 +162,6 @@ test('signed out, a link to the inbox leads to the sign-up, and every way back f
   expect(CurrentRoute()).toBe('LandingScreen')
 })
 
-test('signed out, a link to the notifications leads to the sign-in', async () => {
-  await drawNavigator({ gateway })
-  await follow('settings')
-  expect(CurrentRoute()).toBe('SignInScreen')
-})
-
 test('signed out, a link to the photo upload leads to the sign-in over the ideas', async () => {
   await drawNavigator({ gateway })
   await follow('ideas/upload')

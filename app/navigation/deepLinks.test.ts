@@ -23,8 +23,7 @@ test.each([
   [`${site}ideas/featured`, ['IdeasScreen', { defaultToActivityTab: false }]],
   [`${site}mylistings`, ['EditListingScreen', { screen: 'MySpacesScreen' }]],
 ])('%s opens its screen', (link, route) => {
-  const message = getDeepLink(link)
-  expect(message?.route ?? message?.payload?.route).toEqual(route)
+  expect(getDeepLink(link)?.route).toEqual(route)
 })
 
 test.each(

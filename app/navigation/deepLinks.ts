@@ -90,11 +90,7 @@ const handleInviteDeeplink: Handler = ([name = '']) => {
   return pid ? { route: ['AttendeeInviteScreen', { pid }] } : undefined
 }
 
-/** Whoever is signed out has no settings that could be changed. */
-const handleSettingsDeeplink: Handler = () => ({
-  isAsync: true,
-  payload: { needsAuth: true, route: ['NotificationSettings'] },
-})
+const handleSettingsDeeplink: Handler = () => ({ route: ['NotificationSettings'] })
 
 const handleIdeasDeeplink: Handler = ([place, activityId], query) => {
   if (!place) return undefined
