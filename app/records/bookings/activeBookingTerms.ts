@@ -17,10 +17,6 @@ export const findContract = (
 export const getNewestContracts = ({ contracts, pending_contracts }: BookingBundle) =>
   (pending_contracts?.length ? pending_contracts : contracts) ?? []
 
-/** A text that differs between two offers for the same booking, and after the answer to one. */
-export const identifyOffer = (booking: BookingBundle) =>
-  JSON.stringify([booking.details?.obj_state, getNewestContracts(booking)])
-
 /** The booked days and add-ons, to start a change from; on request those of what is still pending. */
 export function getReviewsDatesAddOnsFromActiveBooking(
   booking?: BookingBundle | null,

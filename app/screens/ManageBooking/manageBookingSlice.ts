@@ -40,8 +40,6 @@ export const untouched = {
   refundPercentage: '',
   cancellationPolicyName: '',
   contractSnapshot: {} as ContractSnapshot,
-  /** For which offer it was read. */
-  contractSnapshotOffer: '',
   contractSnapshotError: null as string | null,
   /** The cancellation was paid back in credits alone. */
   creditOnlyRefund: false,
@@ -81,7 +79,7 @@ type Acceptance = OfBooking & {
 
 type SnapshotAnswer = Pick<
   ManagedBooking,
-  'contractSnapshotOffer' | 'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
+  'refundPercentage' | 'cancellationPolicyName' | 'creditOnlyRefund'
 > & { data: ContractSnapshot }
 
 type CancelQuote = Pick<
@@ -124,7 +122,6 @@ export const manageBookingSlice = createSlice({
     getContractSnapshot: change(() => ({ contractSnapshotError: null })),
     getContractSnapshotSuccess: change<SnapshotAnswer>((_, { data, ...answer }) => ({
       contractSnapshot: data,
-      contractSnapshotOffer: answer.contractSnapshotOffer,
       refundPercentage: answer.refundPercentage,
       cancellationPolicyName: answer.cancellationPolicyName,
       creditOnlyRefund: answer.creditOnlyRefund,

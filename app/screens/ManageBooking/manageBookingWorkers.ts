@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
-import { findContract, identifyOffer } from 'app/records/bookings/activeBookingTerms'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import {
   AgreementChangedError,
@@ -175,15 +175,13 @@ export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDecl
 export const getContractSnapshotWorker = worker(
   'getContractSnapshotWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof getContractSnapshot>) {
-    const contractSnapshotOffer = identifyOffer((yield* select(selectBooking, bookingId)) ?? {})
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
       const { data } = yield* call(contractsApi.getContractSnapshot, bookingId, plainDateText())
       const { credit_amount = 0, refund_amount } = data.payment_changes ?? {}
       const creditOnlyRefund = credit_amount > 0 && !refund_amount
       const policy = readRefundPolicy(data.contracts)
-      const answer = { data, contractSnapshotOffer, ...policy, creditOnlyRefund }
-      yield* put(getContractSnapshotSuccess({ bookingId, ...answer }))
+      yield* put(getContractSnapshotSuccess({ bookingId, data, ...policy, creditOnlyRefund }))
       // Only some screens can do without them.
       if (!data.contracts) throw new Error('The answer lacks the contracts')
     } finally {

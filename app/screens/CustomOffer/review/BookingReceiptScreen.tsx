@@ -11,7 +11,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { identifyOffer } from 'app/records/bookings/activeBookingTerms'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
@@ -67,11 +66,8 @@ export function BookingReceiptScreen() {
     [navigation, headerTitle],
   )
 
-  // Without it some amounts would read 0, or be those of the offer before.
-  const hasSnapshot =
-    managed.contractSnapshot.contracts &&
-    managed.contractSnapshotOffer === identifyOffer(booking ?? {})
-  const lacksSnapshot = state.needsSnapshot && !hasSnapshot
+  // Without it some amounts would read 0.
+  const lacksSnapshot = state.needsSnapshot && !managed.contractSnapshot.contracts
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   if (lacksSnapshot && managed.contractSnapshotError && !isLoading) {
     return <BookingFailure onRetry={() => dispatch(getContractSnapshot({ bookingId }))} />
