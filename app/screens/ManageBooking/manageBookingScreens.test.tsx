@@ -270,6 +270,10 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   await screen.findByText(getTaxRefusal())
 })
 
+/** The screens below may offer the same. */
+const findRetry = () =>
+  screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
+
 test('a host can load the categories of add-ons that were lost before', async () => {
   const { id: bookingId, listing } = findBooking('ACTIVE')
   await drawFor(listing.ownerId)
@@ -277,7 +281,8 @@ test('a host can load the categories of add-ons that were lost before', async ()
   await screen.findByTestId('attendeeValueLbl')
   server.control.failNext('/v1/env/addons')
   await go('CreateAddon', {})
-  fireEvent.click(await screen.findByText('Try again'))
+  await waitFor(() => expect(findRetry()).toBeDefined())
+  fireEvent.click(findRetry()!)
   await screen.findAllByText('Food and drinks')
 })
 
@@ -303,9 +308,6 @@ test.each([
   await drawFor('guest-4')
   server.control.rewrite(path, withOdd(part))
   await openScreen(name, { bookingId: findBooking(state).id })
-  // The screens below may offer the same.
-  const findRetry = () =>
-    screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
   await waitFor(() => expect(findRetry()).toBeDefined())
   server.control.reset()
   fireEvent.click(findRetry()!)
