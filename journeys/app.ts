@@ -107,7 +107,6 @@ export async function openApp(build: Build = 'web') {
   } = {}) {
     const context = await browser.newContext({
       viewport,
-      deviceScaleFactor: 2,
       hasTouch: true,
       locale,
       timezoneId: 'America/Los_Angeles',
