@@ -203,6 +203,16 @@ test('what the user changes while the profile is on its way outlasts its answer'
   expect(getDeviceLocale()).toBe('de-DE')
 })
 
+test('a payment service that stays silent keeps the profile from nobody', async () => {
+  const { store } = await signedInAs('guest-1')
+  const isLoading = () => store.getState().profiles.isProfileLoading
+  const answer = server.control.hold('/v2/payments/users/me/cards')
+  store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
+  expect(isLoading()).toBe(true)
+  await waitFor(() => expect(isLoading()).toBe(false), { timeout: 8000 })
+  answer()
+}, 15_000)
+
 test('a profile that is read while a language is being saved leaves the new one', async () => {
   const { store } = await signedInAs('guest-2')
   const read = () => store.getState()

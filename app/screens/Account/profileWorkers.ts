@@ -99,7 +99,8 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   if (!profile) return yield* put(getProfileFailure({ ssoId, message: 'No profile' }))
 
   const isOwn = isAuthorized && session.ssoid === ssoId
-  if (isOwn) yield* call(introduceUser, ssoId, profile)
+  // A `call` would wait for what it has forked.
+  if (isOwn) yield* introduceUser(ssoId, profile)
   if (identity) yield* put(getListingBoardsRequest())
   if (isOwn) {
     // While a new language is being saved, the server may still answer with the former one.
