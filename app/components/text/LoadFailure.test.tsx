@@ -72,5 +72,14 @@ test('a load that fails only after the connection has returned is tried again, t
     rerender(<LoadFailure isRetrying onRetry={retry} />)
   }
   expect(retry).toHaveBeenCalledTimes(1)
+
+  // What fails because the connection is lost again waits for its next return.
+  window.dispatchEvent(new Event('online'))
+  const network = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false)
+  window.dispatchEvent(new Event('offline'))
+  rerender(<LoadFailure onRetry={retry} />)
+  act(() => void jest.advanceTimersByTime(60_000))
+  expect(retry).toHaveBeenCalledTimes(1)
+  network.mockRestore()
   jest.useRealTimers()
 })

@@ -2,6 +2,7 @@ import { waitFor } from '@testing-library/dom'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
+import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
@@ -174,11 +175,14 @@ test('a changed profile is stored; a name of one letter is not sent', async () =
   expect(me()).toMatchObject({ first_name: 'Maya', phone_country: 'gb' })
 })
 
-test('a saved profile asks anew what keeps its user from booking', async () => {
+test('a saved profile asks anew what keeps its user from booking, also while the help desk is silent', async () => {
   const { store } = await signedInAs('guest-1')
+  await logOutOfHelpDesk()
+  const answer = server.control.hold('GET /v1/profiles/me$')
   store.dispatch(getProfileTransactSuccess({ data: ['Last Name'], message: '' }))
   store.dispatch(updateProfileRequest({ profession: 'Painter' }))
   await waitFor(() => expect(selectTransactProblem(store.getState())).toEqual([]))
+  answer()
 })
 
 test('what the user changes while the profile is on its way outlasts its answer', async () => {
@@ -202,6 +206,16 @@ test('what the user changes while the profile is on its way outlasts its answer'
   expect(selectPushPermissions(read())).toEqual(chosen)
   expect(getDeviceLocale()).toBe('de-DE')
 })
+
+test('a payment service that stays silent keeps the profile from nobody', async () => {
+  const { store } = await signedInAs('guest-1')
+  const isLoading = () => store.getState().profiles.isProfileLoading
+  const answer = server.control.hold('/v2/payments/users/me/cards')
+  store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
+  expect(isLoading()).toBe(true)
+  await waitFor(() => expect(isLoading()).toBe(false), { timeout: 8000 })
+  answer()
+}, 15_000)
 
 test('a profile that is read while a language is being saved leaves the new one', async () => {
   const { store } = await signedInAs('guest-2')

@@ -12,6 +12,7 @@ import {
   updateProfileSuccess,
   type updateProfileRequest,
 } from 'app/session/profilesSlice'
+import { spawnForSession } from 'app/session/sessionEnded'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { getProfileTransactWorker } from './profileWorkers'
 
@@ -36,7 +37,8 @@ function* storeProfile({ payload }: Update) {
   const { data } = yield* inTurn('profile', () => call(profileApi.updateProfileApi, body))
   const message = 'Update profiles completed.'
   yield* put(updateProfileSuccess({ data: { me: data.profile }, message }))
-  yield* call(registerIntercomUserWorker, { firstName: changes.firstName })
+  // A help desk that stays silent holds up no form.
+  yield* spawnForSession(registerIntercomUserWorker, { firstName: changes.firstName })
   // What was missing for a booking may have been filled in, and the checkout goes on from here.
   if ((yield* select(selectTransactProblem))?.length) yield* call(getProfileTransactWorker)
 }

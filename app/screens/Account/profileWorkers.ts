@@ -1,4 +1,4 @@
-import { call, delay, join, put, race, select } from 'typed-redux-saga'
+import { call, delay, fork, join, put, race, select } from 'typed-redux-saga'
 import { IdentifyUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
@@ -26,7 +26,6 @@ import {
   verifyProfileContact,
   type getProfileRequest,
 } from 'app/session/profilesSlice'
-import { spawnForSession } from 'app/session/sessionEnded'
 import { preferredLangSelector, savedLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
@@ -46,7 +45,7 @@ function* introduceUser(ssoId: string, profile: Profile) {
     () => loginWithOneSignal(ssoId),
   )
   const person = { email, id: ssoId, firstName, isHost: is_host ?? false }
-  const introduction = yield* spawnForSession(function* () {
+  const introduction = yield* fork(function* () {
     yield* call(registerIntercomUserWorker, person)
     yield* call(getProfileCreditCardsWorker)
     yield* call(getProfileCreditsRequest)
@@ -100,7 +99,8 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   if (!profile) return yield* put(getProfileFailure({ ssoId, message: 'No profile' }))
 
   const isOwn = isAuthorized && session.ssoid === ssoId
-  if (isOwn) yield* call(introduceUser, ssoId, profile)
+  // A `call` would wait for what it has forked.
+  if (isOwn) yield* introduceUser(ssoId, profile)
   if (identity) yield* put(getListingBoardsRequest())
   if (isOwn) {
     // While a new language is being saved, the server may still answer with the former one.

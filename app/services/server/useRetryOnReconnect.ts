@@ -8,9 +8,10 @@ import { onNetworkChange } from 'app/platform/device/network'
  */
 const LATER_TRIES = [3000, 10_000, 35_000]
 
+/** Nothing is tried so while the connection is lost again. */
 let returnedAt = -Infinity
 onNetworkChange((isOnline) => {
-  if (isOnline) returnedAt = Date.now()
+  returnedAt = isOnline ? Date.now() : -Infinity
 })
 
 /**
