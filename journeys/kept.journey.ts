@@ -75,10 +75,15 @@ test('a guest who has left the space sends an inquiry again that has failed', as
   const answer = server.control.hold('POST /v1/contracts/inquiry/guest$')
   server.control.failNext('POST /v1/contracts/inquiry/guest$', 400)
   await byId(page, 'sendMessageBtn').click()
-  for (const left of ['sendMessageBtn', 'continueMessagingBtn', 'messageHostBtn']) {
+  const leave = async (id: string) => {
     await page.goBack()
-    await byId(page, left).waitFor({ state: 'detached' })
+    await byId(page, id).waitFor({ state: 'detached' })
   }
+  await leave('sendMessageBtn')
+  await leave('continueMessagingBtn')
+  // The page of the space raises its sheet for the chosen day, which Back would only lower.
+  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await leave('messageHostBtn')
   answer()
   await page.getByText(/^Message host: /).waitFor()
   await followLink(page, 'pages/listings/10062')
