@@ -135,7 +135,8 @@ export function useConversation(booking: BookingBundle | null) {
   async function deliver(message: ChatMessage) {
     const { text, attachments } = message
     const keep = (status: UndeliveredMessage['status']) => {
-      if (!channel) return
+      // Its files may have arrived after another user has signed in.
+      if (!channel || !isSessionOpen()) return
       dispatch(keepUndelivered({ channelId: channel.id, message: { ...message, status } }))
     }
     keep('sending')
@@ -148,7 +149,7 @@ export function useConversation(booking: BookingBundle | null) {
       drop([message.id])
     } catch (error) {
       reportFailure('Stream.sendMessage', error)
-      if (isSessionOpen()) keep('failed')
+      keep('failed')
       tellUndelivered(text)
     }
   }

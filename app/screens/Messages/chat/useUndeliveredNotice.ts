@@ -11,8 +11,8 @@ const write = (text: string) =>
   joinWithColon(localized('screens.message_chat.stream.not_delivered'), ellipseText(text, LONGEST))
 
 /**
- * Tells of a message that has not gone out, once the conversation that would show it was left. There it
- * names the files that have held it up.
+ * Tells of a message that has not gone out, once the conversation that would show it was left. Files that have
+ * held it up are named there, too.
  */
 export function useUndeliveredNotice() {
   const isSessionOpen = useIsSessionOpen()
@@ -20,10 +20,9 @@ export function useUndeliveredNotice() {
 
   return (text: string, files: string[] = []) => {
     if (!isSessionOpen()) return
-    if (!isShown()) tellFailure(write(text))
-    // At the foot it would cover the files.
-    else if (files.length > 0) {
+    if (files.length > 0) {
+      // At the foot it would cover the files, also for whoever has come back to them.
       NotifyUser(write(files.join(', ')), 'danger', undefined, 'slide-in', 'top')
-    }
+    } else if (!isShown()) tellFailure(write(text))
   }
 }
