@@ -35,6 +35,7 @@ export const AvatarPanel = ({
       image={<Avatar imageId={imgId} width={imageSize} height={imageSize} />}
       label={name}
       subheading={subheading}
+      containerStyle={imageSize < 64 && styles.small}
     >
       {children}
     </ImageLabel>
@@ -51,5 +52,7 @@ export const displayGuestName = (title = '', firstName = '') =>
   title || localizedWithArgs('booking_details.quest_avatar.event_guest_name', firstName)
 
 const styles = StyleSheet.create({
+  // The name begins where the texts beside icons do.
+  small: { gap: 8 },
   notes: { ...typography.body2Long, marginTop: 12, color: colorTokens.gray700 },
 })

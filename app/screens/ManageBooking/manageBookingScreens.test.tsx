@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
@@ -253,6 +254,22 @@ test('a guest can agree to the rules of a space whose page does not load', async
   const { id: bookingId } = findBooking('OFFER_SUBMITTED')
   await openScreen('BookingDetails', { bookingId, showUpdateRequest: true })
   await screen.findByTestId('hostRulesAcceptanceCheckbox')
+})
+
+test('an offer that has changed is not shown with the amounts of before when its own do not load', async () => {
+  const { dispatch } = await drawFor('guest-4')
+  const offer = findBooking('OFFER_SUBMITTED')
+  const { id: bookingId, attendees } = offer
+  await openScreen('BookingDetails', { bookingId, showUpdateRequest: true })
+  await screen.findByTestId('acceptBookingBtn')
+  offer.attendees = attendees + 1
+  server.control.failNext(`/v1/contracts/${bookingId}/current_and_previous`, 400)
+  await act(async () => void dispatch(getActiveBookingRequest({ bookingId })))
+  await waitFor(() => expect(findRetry()).toBeDefined())
+  expect(screen.queryByTestId('acceptBookingBtn')).toBeNull()
+  fireEvent.click(findRetry()!)
+  await screen.findByTestId('acceptBookingBtn')
+  offer.attendees = attendees
 })
 
 test('an add-on takes no tax any more once the server has refused one', async () => {

@@ -19,11 +19,7 @@ type Props = {
 /** A picture or an icon beside its title. */
 export const ImageLabel = ({ image, label = '', subheading, children, containerStyle }: Props) => (
   <View style={[styles.row, containerStyle]}>
-    {!!image && (
-      <View style={styles.image} testID={resolveTestID(ids.image)}>
-        {image}
-      </View>
-    )}
+    {!!image && <View testID={resolveTestID(ids.image)}>{image}</View>}
     <View style={styles.column}>
       <TitleLabelComponent styles={styles.label} testID={resolveTestID(ids.titleLabel)}>
         {label}
@@ -39,8 +35,7 @@ export const ImageLabel = ({ image, label = '', subheading, children, containerS
 )
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
-  image: { marginRight: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   column: { flex: 1 },
   label: typography.headline1M,
   subheading: { ...typography.body1Long, color: colorTokens.gray600 },

@@ -66,10 +66,12 @@ export function BookingReceiptScreen() {
     [navigation, headerTitle],
   )
 
-  // Without it some amounts would read 0.
-  const lacksSnapshot = state.needsSnapshot && !managed.contractSnapshot.contracts
+  // Without it some amounts would read 0; where the last reading has failed, they may be those of an earlier offer.
+  const hasSnapshotFailed = managed.contractSnapshotError !== null
+  const lacksSnapshot =
+    state.needsSnapshot && (hasSnapshotFailed || !managed.contractSnapshot.contracts)
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
-  if (lacksSnapshot && managed.contractSnapshotError && !isLoading) {
+  if (lacksSnapshot && hasSnapshotFailed && !isLoading) {
     return <BookingFailure onRetry={() => dispatch(getContractSnapshot({ bookingId }))} />
   }
   if (!booking || isLoading || lacksSnapshot) {
