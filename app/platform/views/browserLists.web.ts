@@ -38,3 +38,8 @@ Object.assign(UIManager, {
     })
   },
 })
+
+// An entering that has run would run again each time that its screen comes back into view.
+document.addEventListener('animationend', ({ target }) => {
+  if (target instanceof HTMLElement) target.style.animationName = ''
+})
