@@ -143,6 +143,29 @@ test('a guest filters by a keyword, and chooses what the photos show', async () 
   await photo(cover)
 })
 
+/** How much of this element's height can be seen through all that clips it; nothing in a covered screen. */
+function getRoom(element: HTMLElement | SVGElement | null) {
+  let room = element?.clientHeight ?? 0
+  for (let one = element?.parentElement; one; one = one.parentElement) {
+    if (getComputedStyle(one).overflowY !== 'visible') room = Math.min(room, one.clientHeight)
+  }
+  return room
+}
+
+test('the results are there at once when a guest comes back from a space', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await findPhotoShoots(page)
+  const first = byId(page, 'listingCardCnt').filter({ visible: true }).first()
+  const card = await first.elementHandle()
+  const before = await page.evaluate(getRoom, card)
+  await first.getByRole('link').first().click()
+  await page.waitForFunction((one) => !one!.checkVisibility(), card)
+  const room = page.waitForFunction(getRoom, card)
+  await page.goBack()
+  assert.equal(await (await room).jsonValue(), before)
+})
+
 test('a price that is typed right before the filters close counts', async () => {
   const { openPhone } = await startApp()
   const gates = '?gate_show_total_price=1&gate_show_total_price_filter_histogram=1'

@@ -62,7 +62,7 @@ export function useSheetReports(
   useAnimatedReaction(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get()
-      // A browser gives a covered screen no height, in which every place is the same.
+      // In a browser a screen that is drawn below another one has no height yet, in which all places are the same.
       return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
     (isReady, wasReady) => {

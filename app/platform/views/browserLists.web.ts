@@ -26,6 +26,9 @@ Object.assign(UIManager, {
     setTimeout(() => {
       const around = view?.parentElement
       if (!view?.isConnected || !around) return
+      // A covered screen has no size in a browser. On phones it keeps its own, and so it does here: lists
+      // and sheets would be laid out anew, before one's eyes, each time that somebody comes back.
+      if (!view.getClientRects().length) return
       const { offsetLeft, offsetTop, offsetWidth, offsetHeight, offsetParent } = view
       const [left, top] =
         offsetParent === around
@@ -34,4 +37,9 @@ Object.assign(UIManager, {
       report(offsetLeft - left, offsetTop - top, offsetWidth, offsetHeight)
     })
   },
+})
+
+// An entering that has run would run again each time that its screen comes back into view.
+document.addEventListener('animationend', ({ target }) => {
+  if (target instanceof HTMLElement) target.style.animationName = ''
 })
