@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { connectPageHistory } from 'app/platform/links/pageHistory'
 import { connectPageKeys } from 'app/platform/links/pageKeys'
@@ -25,15 +25,19 @@ export function PageHistory() {
   const { rawUrl } = useAppGateway()
   const isLinkWaiting = Boolean(rawUrl) && rawUrl !== 'cleared'
   const [hasMoved, setHasMoved] = useState(false)
-
-  useEffect(() => {
-    // Until the link in the page's address has been followed, a reload must find it there.
-    if (isLinkWaiting && !hasMoved) return onChange(() => setHasMoved(true))
+  // Until the link in the page's address has been followed, a reload must find it there.
+  const isFollowing = !isLinkWaiting || hasMoved
+  const getAddress = useEffectEvent(() => {
     const link = isLinkWaiting && rawUrl?.replace(/^\w+:\/\/[^/]*/, '')
-    const getAddress = () =>
-      (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getAddress()
-    return connectPageHistory({ ...shownScreens, getAddress })
-  }, [rawUrl, isLinkWaiting, hasMoved])
+    return (CurrentRoute() === 'SignInScreen' && link) || shownScreens.getAddress()
+  })
+
+  // The end of a link begins no new connection: that would take a step of the former one, which is still on
+  // its way, for a press of Back, and close the link's screen.
+  useEffect(() => {
+    if (!isFollowing) return onChange(() => setHasMoved(true))
+    return connectPageHistory({ ...shownScreens, getAddress: () => getAddress() })
+  }, [isFollowing])
 
   useEffect(() => connectPageKeys(shownScreens), [])
 

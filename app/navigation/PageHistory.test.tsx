@@ -1,0 +1,36 @@
+import { act, render, waitFor } from '@testing-library/react'
+import { AppGatewayContext, idleGateway } from 'app/session/appGateway'
+import { GoBack, navigationRef } from './navigationService'
+import { PageHistory } from './PageHistory'
+import { countScreensAbove } from './screenAddresses'
+
+jest.mock('./navigationService', () => ({
+  CurrentRoute: jest.fn(),
+  GoBack: jest.fn(),
+  navigationRef: { addListener: jest.fn(() => () => {}), getRootState: jest.fn() },
+}))
+jest.mock('./screenAddresses', () => ({
+  addressOf: () => '/',
+  countScreensAbove: jest.fn(() => 0),
+}))
+
+const draw = (rawUrl: string) => (
+  <AppGatewayContext value={{ ...idleGateway, rawUrl }}>
+    <PageHistory />
+  </AppGatewayContext>
+)
+
+test('a link that is followed while the page steps back keeps its screen', async () => {
+  const go = jest.spyOn(window.history, 'go').mockImplementation(() => {})
+  // Reloaded at the link's screen, the page has nothing above the first one yet.
+  window.history.replaceState({ place: 1 }, '', '/calendar')
+  const { rerender } = render(draw('https://www.corvantia.com/calendar'))
+  const [[, tellMove]] = jest.mocked(navigationRef.addListener).mock.calls
+  act(() => tellMove({} as never))
+  await waitFor(() => expect(go).toHaveBeenCalledWith(-1))
+
+  jest.mocked(countScreensAbove).mockReturnValue(1)
+  rerender(draw('cleared'))
+  window.dispatchEvent(new PopStateEvent('popstate', { state: { place: 0 } }))
+  expect(GoBack).not.toHaveBeenCalled()
+})
