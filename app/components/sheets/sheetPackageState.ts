@@ -62,7 +62,7 @@ export function useSheetReports(
   useAnimatedReaction(
     () => {
       const { containerHeight, handleHeight } = animatedLayoutState.get()
-      // In a browser a screen that is drawn below another one has no height yet, in which all places are the same.
+      // In a browser a screen that is drawn below another one has no height yet, and all places are the same.
       return containerHeight > 0 && handleHeight >= 0 && !!animatedDetentsState.get().detents
     },
     (isReady, wasReady) => {

@@ -66,7 +66,7 @@ export function BookingReceiptScreen() {
     [navigation, headerTitle],
   )
 
-  // Without it some amounts would read 0; where the last reading has failed, they may be those of an earlier offer.
+  // Without it some amounts would read 0. After a reading that failed they may be those of an earlier offer.
   const hasSnapshotFailed = managed.contractSnapshotError !== null
   const lacksSnapshot =
     state.needsSnapshot && (hasSnapshotFailed || !managed.contractSnapshot.contracts)

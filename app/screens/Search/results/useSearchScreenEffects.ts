@@ -103,7 +103,7 @@ export function useSearchOfLateChoice() {
   }, [isSearched])
 }
 
-/** Takes days that are over out of results open past midnight, which `useSearchOfLateChoice` then searches anew. */
+/** Takes days that are over out of the search at midnight; `useSearchOfLateChoice` then searches anew. */
 export function useDaysToCome() {
   const { dispatch, getState } = useStore<RootState>()
   const today = useToday()
