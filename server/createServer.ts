@@ -83,7 +83,7 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
-  app.route('/', attachmentRoutes(state))
+  app.route('/', attachmentRoutes())
   app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', guestChangeRoutes(state))

@@ -6,11 +6,12 @@ import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guestOrHost, signedIn } from '../doors'
-import { only, readBody } from '../readBody'
+import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { hoursOf, momentAt } from '../schedule'
 import { createMessage } from '../seed/bookings'
 import type { ServerState } from '../state'
+import { only } from '../shapes'
 
 const inquiry = only({ items: contractItems })
 
