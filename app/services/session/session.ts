@@ -9,7 +9,7 @@ import {
 } from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
-import { number, record, text } from 'app/services/values/shape'
+import { number, record, text, UnreadableAnswer } from 'app/services/values/shape'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
@@ -59,7 +59,7 @@ export const validateSession = (session?: Partial<Session> | null) =>
 /** The session that an answer of the server gives. */
 export function readNewSession(answer: unknown) {
   const session = convertSession(answer)
-  if (!validateSession(session)) throw new Error('The answer holds no session')
+  if (!validateSession(session)) throw new UnreadableAnswer()
   return session
 }
 

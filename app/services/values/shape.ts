@@ -107,10 +107,18 @@ export function record(fields: Fields, fallback?: Source) {
   }
 }
 
-/** The body of a good answer. One of another form, such as a web page, is a failure like any other. */
+/** Nobody can tell from it what became of the request. */
+export class UnreadableAnswer extends Error {
+  readonly status = 200
+  constructor() {
+    super(localized('common.exceptions.something_went_wrong'))
+  }
+}
+
+/** The body of a good answer. One of another form than asked for is a failure. */
 export function answered<T>(shape: Shape<T>, answer: unknown): Entry<T> {
   const shaped = shape(answer)
-  if (shaped === undefined) throw new Error(localized('common.exceptions.something_went_wrong'))
+  if (shaped === undefined) throw new UnreadableAnswer()
   return shaped as Entry<T>
 }
 
