@@ -8,7 +8,8 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { answered, record, text, type Shaped } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { record, text, type Shaped } from 'app/services/values/shape'
 import {
   attachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,

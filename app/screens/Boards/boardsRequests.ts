@@ -4,8 +4,8 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { isGone } from 'app/services/server/readFailure'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
+import { answered } from 'app/services/server/answered'
 import {
-  answered,
   flag,
   list,
   needed,

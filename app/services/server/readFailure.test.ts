@@ -1,10 +1,11 @@
 import { AxiosError } from 'axios'
+import { answered } from './answered'
 import { apiClients } from './apiClients'
 import { httpBaseQuery } from './corvantiaApi'
 import { failWith, readFailure } from './readFailure'
 import { sendOnce } from './sendOnce'
 import { startTestServer } from 'app/services/startTestServer'
-import { answered, record } from 'app/services/values/shape'
+import { record } from 'app/services/values/shape'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 

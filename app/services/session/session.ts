@@ -9,7 +9,8 @@ import {
 } from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
-import { number, record, text, UnreadableAnswer } from 'app/services/values/shape'
+import { UnreadableAnswer } from 'app/services/server/answered'
+import { number, record, text } from 'app/services/values/shape'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
