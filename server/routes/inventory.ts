@@ -27,7 +27,7 @@ const addOn = only({
   unit_cost_basis: needed(text()),
   count: sound(count(1)),
   additional_charges: needed(every(charge)),
-  visible_on_listing: flag(),
+  visible_on_listing: flag(false),
   image_ids: list(text(), []),
 })
 
