@@ -1,11 +1,10 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { avatarId } from '../answers/people'
+import { readAsked } from '../askedTerms'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { findOwnBooking } from '../ownBooking'
-import { hoursOf, momentAt } from '../schedule'
 import { createMessage } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -69,26 +68,18 @@ export function messageRoutes(state: ServerState) {
     const guestId = signedInId(c, state)
     if (!guestId) return noSession(c)
     const { items }: Inquiry = await c.req.json()
-    const { listing_id, schedule, inquiry_message, tags, ...info } = items[0].info
-    const listing = findListing(state, listing_id)
+    const { info } = items[0]
+    const listing = findListing(state, info.listing_id)
     if (!listing) return c.json({ message: 'No such listing' }, 404)
-    const hours = schedule.map(hoursOf)
-    if (!hours.length || hours.some((length) => !(length > 0))) {
-      return c.json({ message: 'Choose a day and its times' }, 400)
-    }
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
     const inquiry = {
       state: 'INQUIRED',
       guestId,
       listing,
-      start: new TZDate(start, listing.metro.timezone),
-      hours: hours.reduce((sum, length) => sum + length, 0),
-      schedule: schedule.map(({ start, end }) => ({ start, end })),
-      attendees: info.number_of_guests,
+      ...readAsked(listing, info),
       hasAlcohol: info.alcohol_consumed,
-      activity: tags.activity,
+      activity: info.tags.activity,
     }
-    return c.json({ control_id: openBooking(state, inquiry, inquiry_message).id })
+    return c.json({ control_id: openBooking(state, inquiry, info.inquiry_message).id })
   })
   return app
 }
