@@ -70,11 +70,15 @@ export function Map({
     onSelectedListingChange?.(false)
   }
 
-  const isLost = !!selectedId && !selected && !isLoading
-  const loseCard = useEffectEvent(clearSelection)
+  const [lostCards, setLostCards] = useState(0)
+  if (selectedId && !selected && !isLoading) {
+    setSelectedId('')
+    setLostCards(lostCards + 1)
+  }
+  const tellOfLoss = useEffectEvent(() => onSelectedListingChange?.(false))
   useEffect(() => {
-    if (isLost) loseCard()
-  }, [isLost])
+    if (lostCards) tellOfLoss()
+  }, [lostCards])
 
   // The card lies over the screen, which Back would leave.
   const isCardOnTop = useIsFocused() && !!selected
