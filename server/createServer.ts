@@ -54,8 +54,9 @@ export async function createServer(port = 0) {
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
   app.use(control.count, control.middleware)
-  app.use((_c, next) => {
+  app.use((c, next) => {
     letTimePass(state)
+    c.set('state', state)
     return next()
   })
   app.route('/', historyRoutes(state))

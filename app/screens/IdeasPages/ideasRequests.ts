@@ -6,7 +6,7 @@ import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { answered } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
 import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
 
 const categoriesMapping = 'ugc'
