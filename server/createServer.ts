@@ -6,6 +6,7 @@ import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
+import { listRoutes } from './doors'
 import { imageService } from './imageService'
 import { letTimePass } from './passingTime'
 import { accountRoutes } from './routes/account'
@@ -98,6 +99,7 @@ export async function createServer(port = 0) {
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
+  const routes = listRoutes(app)
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
     const started = serve({ fetch: app.fetch, port }, () => resolve(started))
@@ -106,6 +108,8 @@ export async function createServer(port = 0) {
   return {
     /** Ends in "/", as every base address does. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    /** With their doors. */
+    routes,
     state,
     control,
     signIn: (userId: string) => openSession(state, userId),

@@ -1,12 +1,12 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono'
 import { text } from 'app/services/values/shape'
 import { boardsOf } from './boardMembers'
-import { sideOf } from './ownBooking'
 import { refuse } from './refuse'
 import type { Board } from './seed/boards'
 import type { Side } from './seed/bookings'
 import { listings } from './seed/listings'
 import { HANDSHAKE, signedInId } from './session'
+import { sideOf } from './sideOf'
 import type { ServerState } from './state'
 
 declare module 'hono' {
@@ -103,7 +103,7 @@ export const owner = (key = 'id') =>
     'owner',
     async (c, state) => {
       const userId = requireUser(c, state)
-      const id = String(await readId(c, key)).replace(/^(space|price)-/, '')
+      const id = (await readId(c, key)).replace(/^(space|price)-/, '')
       const listing = listings.find((one) => one.id === id)
       if (!listing) return refuse(404, 'No such space')
       return listing.ownerId === userId

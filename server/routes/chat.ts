@@ -4,13 +4,13 @@ import { showMessage } from '../answers/chatMessage'
 import { chatAttachment } from '../chatAttachment'
 import { findListing } from '../currentListing'
 import { door, signedIn } from '../doors'
-import { sideOf } from '../ownBooking'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
 import type { ServerState } from '../state'
 import { only } from '../shapes'
+import { sideOf } from '../sideOf'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500
