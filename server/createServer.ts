@@ -51,8 +51,9 @@ const MOST_BYTES = 100_000_000
 /**
  * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
  * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
+ * Other machines reach it by another `hostname` alone.
  */
-export async function createServer(port = 0) {
+export async function createServer(port = 0, hostname = '127.0.0.1') {
   const state = createState()
   const control = createControl()
   const app = new Hono()
@@ -102,7 +103,7 @@ export async function createServer(port = 0) {
   const routes = listRoutes(app)
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
-    const started = serve({ fetch: app.fetch, port }, () => resolve(started))
+    const started = serve({ fetch: app.fetch, port, hostname }, () => resolve(started))
   })
   serveChatConnections(server as Server, state)
   return {

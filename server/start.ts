@@ -1,5 +1,7 @@
 import { createServer } from './createServer'
 
-void createServer(Number(process.env.SERVER_PORT ?? 4010)).then(({ url }) =>
+const { SERVER_PORT = '4010', SERVER_HOST } = process.env
+
+void createServer(Number(SERVER_PORT), SERVER_HOST).then(({ url }) =>
   console.log(`The marketplace server answers at ${url}`),
 )

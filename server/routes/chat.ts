@@ -82,7 +82,7 @@ export function chatRoutes(state: ServerState) {
 
   app.get('/v1/messages/stream/token/user', signedIn, (c) => {
     const { userId } = c.var
-    if (c.req.query('ssoid') !== userId) return refuse(403, 'That is somebody else')
+    if (c.req.query('ssoid') !== userId) return refuse(409, 'Somebody else is signed in')
     return c.json({ stream_user_token: openChat(c, state, userId) })
   })
 

@@ -119,14 +119,14 @@ export function hostCalendarRoutes(state: ServerState) {
   /** Who keeps this time free, or the buffers around this booking. */
   const keeper = door('keeper', (c) => {
     const userId = requireUser(c, state)
-    const groupId = c.req.param('groupId') ?? ''
+    const groupId = c.req.param('id') ?? ''
     const block = state.calendarBlocks.find((one) => one.groupId === groupId)
     const booking = state.bookings.find(({ id }) => `buffer-${id}` === groupId)
     const listing = booking?.listing ?? listingOfSpace(block?.spaceId)
     return listing?.ownerId === userId ? { groupId, booking } : refuse(404, 'No such entry')
   })
 
-  app.delete('/v1/calendar/events/group/:groupId', keeper, (c) => {
+  app.delete('/v1/calendar/events/group/:id', keeper, (c) => {
     const { groupId, booking } = c.var
     if (booking) state.deletedBuffers.add(groupId)
     state.calendarBlocks = state.calendarBlocks.filter((block) => block.groupId !== groupId)
