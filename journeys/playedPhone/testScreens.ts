@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { execFileSync } from 'node:child_process'
-import { devNull } from 'node:os'
+import { mkdtempSync, rmSync } from 'node:fs'
+import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { test } from 'node:test'
 import { texts as german } from 'app/i18n/texts/de-DE'
@@ -113,7 +114,14 @@ export function testScreens(system: System) {
   test(`the phones' engine can read the bundle for ${system}`, () => {
     const folder = path.dirname(require.resolve('hermes-compiler/package.json'))
     const compiler = path.join(folder, 'hermesc', compilers[process.platform] ?? '')
-    execFileSync(compiler, ['-w', '-O0', '-emit-binary', '-out', devNull, findBundle(system)])
+    // It replaces the file that it writes: as root even the null device, which others need.
+    const output = mkdtempSync(path.join(tmpdir(), 'bundle-'))
+    const out = ['-out', path.join(output, 'app.hbc')]
+    try {
+      execFileSync(compiler, ['-w', '-O0', '-emit-binary', ...out, findBundle(system)])
+    } finally {
+      rmSync(output, { recursive: true })
+    }
   })
 
   test(`the app starts on a new phone with ${system}`, () =>

@@ -1,5 +1,5 @@
-import { isAxiosError } from 'axios'
 import { call } from 'typed-redux-saga'
+import { readFailure } from 'app/services/server/readFailure'
 import { bookingsApi } from './bookingsRequests'
 import type { Proof } from './decisionProofs'
 
@@ -15,8 +15,7 @@ export function* hasReached(bookingId: string, isDone: Proof) {
 }
 
 /** Without an answer, or with a fault of the server's own, a request may have done its work. */
-export const isRefused = (error: unknown) =>
-  isAxiosError(error) && (error.response?.status ?? 500) < 500
+export const isRefused = (error: unknown) => (readFailure(error) ?? 'unheard') !== 'unheard'
 
 /** Whether a request has failed by its answer alone. */
 export function* isDoneAnyway(error: unknown, bookingId: string, isDone: Proof) {

@@ -54,7 +54,7 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
   const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
   const ids = data.rsvps.flatMap((entry) => entry['booking-pid'] || [])
   const answers = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = answers.map((answer) => answer.data).filter(isStillToCome)
+  const events = answers.map(({ answer }) => answer.data).filter(isStillToCome)
   const areAll = data.rsvps.length < count
   return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
 }

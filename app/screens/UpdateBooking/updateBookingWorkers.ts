@@ -125,6 +125,7 @@ function* quoteChange({ payload }: Quoting) {
       body,
       Date.now(),
     )
+    if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
@@ -157,7 +158,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     return yield* keepToAgreedSum({
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
-      read: ({ outstanding_balance: balance = 0 }) => [balance],
+      read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
     })
@@ -173,7 +174,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* keepToAgreedSum({
     shown,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
-    read: ({ pending }) => getUpdateSums(pending),
+    read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })

@@ -114,7 +114,7 @@ export function* checkPrice(
 ) {
   const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
-      details?.subtotal_remaining ?? 0,
+      details?.subtotal_remaining,
     ]
   const show = (data: BookingInformation) =>
     getBookingPricingSuccess({ listingId: listing._id, data })
