@@ -18,6 +18,7 @@ import {
   clearBookingDatesForTheMonth,
   getBookingData,
   getBookingListsRequest,
+  getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
@@ -124,6 +125,19 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(months).toHaveLength(13)
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
   expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
+
+  // A month that can't be read hides no other, and is marked once it comes.
+  const marked = calendar().bookedTimes
+  dispatch(clearBookingDatesForTheMonth({ spaceId: parentSpaceId }))
+  const path = `/v1/calendar/bookings/availability/space/${parentSpaceId}`
+  server.control.failNext(`GET ${path}`, 404)
+  ask(parentSpaceId, listing.id)
+  await waitFor(() => expect(Object.keys(calendar().months)).toHaveLength(12))
+  const date = months.find((key) => !calendar().months[key]) ?? ''
+  const [lost, lostYear] = date.split('-')
+  const request = { spaceId: parentSpaceId, listingId: listing.id, date }
+  dispatch(getBookingsListForMonthRequest({ ...request, month: lost, year: lostYear }))
+  await waitFor(() => expect(calendar().bookedTimes).toEqual(marked))
 
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)

@@ -69,7 +69,7 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
     .filter(({ rsvp }) => rsvp !== 'not_going')
     .flatMap((entry) => entry['booking-pid'] || [])
   const answers = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = answers.map((answer) => answer.data).filter(isStillToCome)
+  const events = answers.map(({ answer }) => answer.data).filter(isStillToCome)
   const areAll = data.rsvps.length < count
   return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
 }

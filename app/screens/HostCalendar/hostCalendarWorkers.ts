@@ -166,7 +166,7 @@ function* loadBookings(ids: string[]) {
   const waiting = [...new Set(ids)]
   while (waiting.length) {
     const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
-    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+    const bundles = answers.map(({ key, answer }) => [key, answer])
     yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
   }
 }
