@@ -122,7 +122,11 @@ export const checkoutSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(clearCreateBookingFields, (state) => ({ ...state, ...noBooking })),
+    builder.addCase(clearCreateBookingFields, (state) => {
+      Object.assign(state, noBooking)
+      // The next checkout may not offer it, and would hide that a card is charged.
+      if (state.wayToPay === 'klarna') state.wayToPay = 'card'
+    }),
 })
 
 export const {
