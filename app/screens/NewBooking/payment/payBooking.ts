@@ -161,7 +161,6 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       split_payment_checkout: paysPartNow,
       ...(intentId && { payment_intent_id: intentId }),
     })
-    if (!data) throw new Error(localized(NOT_SENT))
     TrackBookingRequest({
       bookingData: data,
       paymentMethod: booking.paymentMethod,
