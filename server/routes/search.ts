@@ -30,10 +30,10 @@ const dashed = (texts: string[]) =>
     .toLowerCase()
     .replace(/[^\p{L}\p{N}]+/gu, '-')}-`
 
-const useOf = (activityId: unknown) => keywords.find(({ id }) => id === activityId)?.use_type
+const findUse = (activityId: unknown) => keywords.find(({ id }) => id === activityId)?.use_type
 
 const isFor = ({ kind }: Listing, activityId: unknown) =>
-  kind.uses.some((use) => use === useOf(activityId))
+  kind.uses.some((use) => use === findUse(activityId))
 
 /** Whether the listing has what a keyword names, is called so, is of that kind or made for that activity. */
 function hasKeyword(listing: Listing, keyword: string) {
@@ -50,7 +50,7 @@ function matches(search: Search, listing: Listing) {
     const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
     if (lat > north || lat < south || !isBetween) return false
   }
-  if (useOf(search.use_id) && !isFor(listing, search.use_id)) return false
+  if (findUse(search.use_id) && !isFor(listing, search.use_id)) return false
 
   const types = words(search.kw_search_space_type)
   if (types.length && !types.includes(listing.kind.spaceType)) return false
