@@ -123,7 +123,7 @@ export function publicBooking(state: ServerState, booking: Booking) {
       longitude: lon,
       ...houseOf(state, booking),
     },
-    guest: strangerOf(state, booking.guestId),
+    guest: { sso_id: booking.guestId, ...strangerOf(state, booking.guestId) },
     host: strangerOf(state, listing.ownerId),
     public_fields: booking.invitation,
     guest_reason: booking.cancelReason,

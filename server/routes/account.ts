@@ -24,13 +24,18 @@ export function accountRoutes(state: ServerState) {
   app.get('/v2/payments/users/me/cards', signedIn, (c) => c.json({ data: cardsOf(c.var.userId) }))
   app.post('/v2/payments/users/me/cards/:token', signedIn, (c) => {
     const id = c.var.userId
-    // The last digits of a test card tell what becomes of it.
-    const last4 = c.req.param('token').slice(-4)
+    // The last digits of a test card tell what becomes of it. Month and year stand before them.
+    const token = c.req.param('token')
+    const last4 = token.slice(-4)
+    const [, month, year] = /-(\d\d)(\d\d)-/.exec(token) ?? []
+    const validUntil = month
+      ? { exp_month: Number(month), exp_year: 2000 + Number(year) }
+      : undefined
     if (last4 === '0002') {
       return c.json({ error: { code: 'card_declined', decline_code: 'generic_decline' } }, 402)
     }
     const saved = cardsOf(id)
-    const added = createCard(`card-${id}-${saved.length + 1}-${last4}`, last4)
+    const added = createCard(`card-${id}-${saved.length + 1}-${last4}`, last4, validUntil)
     state.cards.set(id, [...saved, added])
     const asksIssuer = last4 === '3155'
     return c.json({

@@ -5,7 +5,7 @@ import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
-import { billingOf, createQuote, daysToSecondPayment, readAddOns, spendCredits } from '../quote'
+import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } from '../quote'
 import { quoteFields } from '../contractItems'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -140,7 +140,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
-        secondPaymentIn: daysToSecondPayment(terms.start),
+        secondPaymentOn: secondPaymentDay(terms.start),
       }),
     }
     const booking = openBooking(state, asked)

@@ -20,6 +20,8 @@ const invitation = only({
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
 
+const writeAnswer = (isComing?: boolean) => (isComing ? 'going' : 'not_going')
+
 type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
 
 const nextFirst: List['sort'] = (a, b) => +a.start - +b.start
@@ -82,10 +84,15 @@ export function bookingRoutes(state: ServerState) {
   })
 
   app.get('/v1/attendees/rsvps/sso/me', signedIn, (c) => {
-    const answered = state.bookings.filter(({ answers }) => answers.has(c.var.userId))
+    const { userId } = c.var
+    const toEntry = (booking: Booking) => ({
+      'booking-pid': pidOf(booking),
+      rsvp: writeAnswer(booking.answers.get(userId)),
+    })
+    const answered = state.bookings.filter(({ answers }) => answers.has(userId))
     const { offset = '0', count = '20' } = c.req.query()
     const page = answered.slice(Number(offset), Number(offset) + Number(count))
-    return c.json({ rsvps: page.map((booking) => ({ 'booking-pid': pidOf(booking) })) })
+    return c.json({ rsvps: page.map(toEntry) })
   })
 
   app.get('/v1/attendees/rsvps/booking/:id', invitedUser, (c) => {
@@ -96,7 +103,7 @@ export function bookingRoutes(state: ServerState) {
         'first-name': name.first,
         'last-name': name.last,
         'avatar-id': avatar_id,
-        rsvp: isComing ? 'going' : 'not_going',
+        rsvp: writeAnswer(isComing),
       }
     })
     return c.json({ rsvps })

@@ -1,5 +1,7 @@
 import { Hono, type Context } from 'hono'
+import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { flag, text } from 'app/services/values/shape'
+import { keepFree } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'
 import { guest, host } from '../doors'
@@ -12,7 +14,7 @@ import type { ServerState } from '../state'
 
 const CHANGED = 'This booking has changed in the meantime'
 
-const wishes = only({ reason: text(), credits_requested: flag(false) }, {})
+const wishes = only({ reason: text(), private_reason: text(), credits_requested: flag(false) }, {})
 
 /** Cancelling a booking, and what that would give back. */
 export function cancellationRoutes(state: ServerState) {
@@ -32,7 +34,8 @@ export function cancellationRoutes(state: ServerState) {
 
   async function cancel(c: Context, booking: Booking, side: Side) {
     if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
-    const { reason, credits_requested: isRefundedInCredits } = await readBody(c, wishes)
+    const { reason, private_reason, credits_requested } = await readBody(c, wishes)
+    const isRefundedInCredits = credits_requested
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
     const bonus = isRefundedInCredits ? settlement.bonus : 0
@@ -45,6 +48,9 @@ export function cancellationRoutes(state: ServerState) {
       cancelReason: reason,
       isRefundedInCredits,
     })
+    if (side === 'HOST' && private_reason === HostCancelReasons.SpaceNoAvailable) {
+      keepFree(state, booking)
+    }
     announce(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })
   }

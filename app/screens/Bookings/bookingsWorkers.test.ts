@@ -185,7 +185,8 @@ test('an invitation is open to whoever has its link', async () => {
 
   await server.signIn('guest-1')
   dispatch(getRSVPRequest({ rsvpId }))
-  await waitFor(() => expect(invitation().guestList).toHaveLength(2))
+  // Priya has declined.
+  await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
 })
 
 test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {

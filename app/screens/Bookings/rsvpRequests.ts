@@ -9,7 +9,8 @@ import type { InvitationTexts } from './rsvpSlice'
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 const guests = record({ rsvps: list(guestListEntry, []) })
-const invitations = record({ rsvps: list(record({ 'booking-pid': text() }), []) })
+const invitation = record({ 'booking-pid': text(), rsvp: text('going') })
+const invitations = record({ rsvps: list(invitation, []) })
 
 const getAuthedRSVPApi = (id: string) =>
   shapedAnswer(publicBooking, api.get(path`/v2/bookings/${id}`))

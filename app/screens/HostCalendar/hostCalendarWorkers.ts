@@ -191,14 +191,13 @@ export const getBookingsOfDayWorker = worker(
   },
 )
 
-/** A quick host fills the form before the spaces are there, and then means the one that is shown first. */
+/** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
   if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
-  const id = spaceId || (yield* select(selectChosenSpace))
-  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === id)
+  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)
   if (!space) throw new Error('There is no space to keep free')
   return space
 }

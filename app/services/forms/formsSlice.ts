@@ -179,14 +179,16 @@ export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms
 export const selectIsFormOpen = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) => form?.visit)
 
-/**
- * One of these that was refused when nobody saw it, or whose words wait for the next visit. A quick hand may
- * have written it for no record yet.
- */
+/** Whether the app's end would lose something that is typed. */
+export const selectHasTyped = ({ forms }: { forms: Forms }) =>
+  Object.values(forms).some((form) =>
+    Object.entries(form?.words ?? {}).some(([name, word]) => !isSame(word, form?.began[name])),
+  )
+
+/** One of these that was refused when nobody saw it, or whose words wait for the next visit. */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
-    const isOfRecord = [record, ''].some((one) => key.startsWith(`${name}/${one}/`))
     const form = forms[key]
-    if (!isOfRecord || !form || form.visit) return false
+    if (!key.startsWith(`${name}/${record}/`) || !form || form.visit) return false
     return form.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
   })
