@@ -9,9 +9,9 @@ export const only = ((fields: Parameters<typeof record>[0], fallback: Record<str
   }
 }) as typeof record
 
-/** One of these words. */
+/** One of these words or numbers. */
 export const oneOf =
-  <T extends string>(...words: T[]) =>
+  <T extends string | number>(...words: T[]) =>
   (value: unknown) =>
     words.find((word) => word === value)
 

@@ -34,6 +34,8 @@ export function boardAttachmentRoutes(state: ServerState) {
   const isMember = (userId: string, boardId?: string) =>
     boardsOf(state, userId).some(({ _id }) => _id === boardId)
 
+  const listingsOn = (boardId: string) => attachmentsOf(state, boardId, 'FAV_BOARD')
+
   app.get('/v1/projects/attachments/collaborator/:userId/details', anybody, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
@@ -42,7 +44,7 @@ export function boardAttachmentRoutes(state: ServerState) {
   app.get('/v1/projects/attachments/collaborator/:userId/xr/fav_board', anybody, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({
-      attachments: boards.flatMap(({ _id }) => attachmentsOf(state, _id, 'FAV_BOARD')),
+      attachments: boards.flatMap(({ _id }) => listingsOn(_id)),
     })
   })
 
@@ -88,7 +90,9 @@ export function boardAttachmentRoutes(state: ServerState) {
       const attachment = joinBoard(state, project, userId, project_invite_id)
       return attachment ? c.json({ message: 'Success', attachment }) : c.json(notFound, 404)
     }
-    if (!isMember(userId, project)) return c.json(notFound, 404)
+    // Comments and votes hang on a listing, and come too late when it has been taken off.
+    const isThere = ns === 'FAV_BOARD' || listingsOn(project).some(({ _id }) => _id === value)
+    if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
     return c.json({ message: 'Success', attachment: react(userId, project, ns, value, data) })
   })
 

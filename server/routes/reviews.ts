@@ -1,6 +1,6 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
-import { needed, number, text } from 'app/services/values/shape'
+import { needed, text } from 'app/services/values/shape'
 import { zoneOf } from '../answers/bookingContracts'
 import { listingSummary } from '../answers/listingSummary'
 import { personOf } from '../answers/people'
@@ -9,10 +9,10 @@ import { currentListing } from '../currentListing'
 import { door, requireUser, self } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
-import { only } from '../shapes'
+import { oneOf, only } from '../shapes'
 import type { ServerState } from '../state'
 
-const writtenReview = only({ stars: needed(number()), review_text: needed(text()) })
+const writtenReview = only({ stars: needed(oneOf(1, 2, 3, 4, 5)), review_text: needed(text()) })
 
 /** From then on a host has to write the review before anything else. */
 const MOST_SKIPS = 3
