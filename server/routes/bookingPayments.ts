@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { readFreeTime } from '../askedTerms'
+import { readFreeTime, refuseTerms } from '../askedTerms'
 import { chargeCard, lastDigitsOf } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
@@ -11,6 +11,7 @@ import {
   spendCredits,
   type QuoteBody,
 } from '../quote'
+import { hoursOf } from '../schedule'
 import { createMessage, type Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -117,6 +118,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (listing.ownerId === userId)
       return c.json({ message: 'You can’t book your own space.' }, 400)
     const terms = readFreeTime(state, listing, info)
+    const { isFullService, hours } = listing
+    if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
+      refuseTerms(`Your booking includes ${hours} hours`)
+    }
     const intent = intents.get(body.payment_intent_id ?? '')
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]
