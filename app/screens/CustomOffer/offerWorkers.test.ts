@@ -294,8 +294,8 @@ test('a host learns why an offer is refused', async () => {
   // The guest cancels while the host writes.
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
-  const reason = 'This booking has changed in the meantime'
-  await waitFor(() => expect(formOf(id).refusal).toBe(reason))
+  const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
+  await waitFor(() => expect(formOf(id).refusal).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
   booking.state = 'ACTIVE'
 })
@@ -310,7 +310,7 @@ test('a host who accepts a request too late learns why that fails', async () => 
   // Somebody else who works for the host was quicker.
   booking.state = 'ACTIVE'
   dispatch(acceptBookingRequest({ bookingId: id, payout, terms, ...noPolicy }))
-  const message = 'This booking has changed in the meantime'
+  const message = 'This booking has changed in the meantime: Your booking is confirmed'
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
   stop()
   booking.state = 'REQUESTED'

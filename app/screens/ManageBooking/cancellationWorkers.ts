@@ -1,6 +1,7 @@
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { askForForm } from 'app/records/bookings/askOfBooking'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
@@ -79,15 +80,13 @@ export const guestCancelQuoteWorker = worker(
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
       const { guestCancelBookingType: chosen } = yield* select(selectManagedBooking, bookingId)
-      const { data } = yield* call(
-        contractsApi.guestCancelQuoteApi,
-        bookingId,
-        {
-          reason: '',
-          private_reason: '',
-          ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
-        },
-        Date.now(),
+      const body = {
+        reason: '',
+        private_reason: '',
+        ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
+      }
+      const { data } = yield* askForForm(`guestCancellation/${bookingId}`, bookingId, () =>
+        contractsApi.guestCancelQuoteApi(bookingId, body, Date.now()),
       )
       if (!chosen) {
         const type = getOfferedRefund(data)
@@ -113,6 +112,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     // The day may have passed until which everything comes back.
     yield* keepToAgreedSum({
       shown: [getRefund(quoted.refundMasterContract)],
+      bookingId,
       ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
       show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),

@@ -22,6 +22,8 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { useKept } from 'app/services/forms/useKept'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -40,6 +42,11 @@ export function CorvantiaCredit() {
     onlyStandardRefundAllowed: isStandardOnly,
   } = useManagedBooking(bookingId)
   const { openCorvantiaCredit } = useLinking()
+  // The first step of the cancellation, which may be refused here already.
+  const tellRefusal = useTellRefusal(bookingId)
+  useKept(`guestCancellation/${bookingId}`, {}, {
+    onRefused: (reason) => void tellRefusal('', reason),
+  })
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund

@@ -10,8 +10,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -22,6 +20,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { useKept } from 'app/services/forms/useKept'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -44,23 +43,15 @@ export function GuestCancelBooking() {
   const quote = useCancellationQuote(bookingId, booking)
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const tellFailure = useTellFailure()
+  const tellRefusal = useTellRefusal(bookingId)
   const { words, type, isSending, isStored } = useKept(
     `guestCancellation/${bookingId}`,
     unwritten,
-    {
-      onRefused(reason) {
-        void tellFailure('', reason)
-        // The booking may have changed in the meantime.
-        askForQuote()
-      },
-    },
+    { onRefused: (reason) => void tellRefusal('', reason) },
   )
-  // The server may have cancelled the booking, and only its answer was lost.
-  const isCancelled = booking?.details?.obj_state === BookingStatus.Cancelled
   useRunWhileFocused(() => {
-    if (isStored || isCancelled) Navigate('ManageBooking', { bookingId })
-  }, [isStored, isCancelled])
+    if (isStored) Navigate('ManageBooking', { bookingId })
+  }, [isStored])
   useForgetOnceLeft(clearGuestCancelReason({ bookingId }))
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />

@@ -7,7 +7,6 @@ import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
-import { isRefused } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
@@ -33,6 +32,8 @@ import {
 } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readRefusal } from 'app/services/server/readRefusal'
+import { sendOnce } from 'app/services/server/sendOnce'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectPaysPartNow } from './amountDue'
 import {
@@ -133,9 +134,12 @@ const hasPendingReviewError = (errors: unknown[][] = []) =>
       missing.includes('Pending Reviews to Complete'),
   )
 
+/** A payment that has begun is worth more than a moment. */
+const PATIENCE = 15_000
+
 /** Stores the request as a contract, and gives its id. */
 function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
-  const { ssoId, listing, paysPartNow } = booking
+  const { ssoId, listing, paysPartNow, quote } = booking
   try {
     const body = createBookingDto({
       schedule: booking.schedule,
@@ -153,15 +157,21 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       fc_token: deviceId,
       guest_social_events_policy_accepted: booking.hasAgreed,
     })
-    const { data } = yield* call(bookingContractsApi.createBookingApi, {
-      ...body,
-      type: 'REQUEST' as const,
-      guest_sso_id: ssoId,
-      host_sso_id: listing.ownerId,
-      split_payment_checkout: paysPartNow,
-      ...(intentId && { payment_intent_id: intentId }),
-    })
-    if (!data) throw new Error(localized(NOT_SENT))
+    const send = () =>
+      bookingContractsApi.createBookingApi({
+        ...body,
+        type: 'REQUEST' as const,
+        guest_sso_id: ssoId,
+        host_sso_id: listing.ownerId,
+        split_payment_checkout: paysPartNow,
+        ...(intentId && { payment_intent_id: intentId }),
+      })
+    // Before it there was no such request, and it costs what was quoted.
+    async function find() {
+      const control_id = await findStored(booking)
+      return control_id ? { data: { ...quote, master: { ...quote.master, control_id } } } : null
+    }
+    const { data } = yield* call(() => sendOnce(send, find, PATIENCE))
     TrackBookingRequest({
       bookingData: data,
       paymentMethod: booking.paymentMethod,
@@ -174,10 +184,6 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     })
     return data.master?.control_id ?? ''
   } catch (error) {
-    // Perhaps only the answer was lost. Before it there was no such request.
-    const find = () => findStored(booking).catch(() => null)
-    const stored = isRefused(error) ? null : yield* call(find)
-    if (stored) return stored
     const answer = readRefusal(bookingRefusal, error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
@@ -207,6 +213,11 @@ export function* payAndStore(booking: Booking, deviceId: string, cardId: string)
   const { id, paymentMethodId } = yield* call(begin)
   const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
   const { amount, country } = body
-  yield* call(() => confirmIntentRequest(ssoId, id, { amount, country }).catch(tell))
+  const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
+  // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
+  // the booking shows whether it is paid.
+  yield* pollUntil({ every: 1000, times: 10 }, (run) =>
+    call(() => confirm().catch(run === 1 ? tell : () => true)),
+  )
   return controlId
 }
