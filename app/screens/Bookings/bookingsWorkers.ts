@@ -4,7 +4,6 @@ import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { twoDigits } from 'app/i18n/twoDigits'
@@ -181,7 +180,7 @@ export const getBookingsForDayWorker = worker(
       // The guest may have gone on to another day.
       if (dayScheduled !== date) return
 
-      const locale = (yield* select(preferredLangSelector)) || getDeviceLocale()
+      const locale = yield* select(preferredLangSelector)
       const prefilled = yield* select(selectPrefilledDate)
       const localize = (slots: typeof starts) =>
         (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots

@@ -27,6 +27,7 @@ import {
   filterSelector,
   selectHasSearchFailed,
   selectIsListingCardShowing,
+  selectIsSearchLoading,
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
 import { setIsListingCardShowing } from 'app/records/search/searchSlice'
@@ -64,6 +65,7 @@ export function SearchMap() {
   const listings = usePinnedListings()
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
+  const isLoading = useAppSelector(selectIsSearchLoading)
   const isCardShowing = useAppSelector(selectIsListingCardShowing)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { performSearchByRegion } = useSearch()
@@ -112,6 +114,8 @@ export function SearchMap() {
       <Map
         {...getStartRegion(viewport)}
         listings={listings}
+        // Told together with the listings that it brings.
+        isLoading={useDeferredValue(isLoading)}
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}

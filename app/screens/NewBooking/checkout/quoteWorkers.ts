@@ -1,7 +1,6 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
-import { getDeviceLocale } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
@@ -208,7 +207,7 @@ export function* getBookingPricingWorker({
 export const getEventPolicyWorker = worker(
   'getEventPolicyWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
-    const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
+    const locale = normalizeLocale(yield* select(preferredLangSelector))
     const { space_type_tag = '' } = yield* select(selectListing, listingId)
     const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
     yield* put(getSocialEventsPolicySuccess({ listingId, policy }))
