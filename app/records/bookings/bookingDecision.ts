@@ -25,8 +25,7 @@ export const sendDecision = <Answer>(
   bookingId: string,
   isDone: Proof,
   send: () => Promise<Answer>,
-) =>
-  askOfBooking(bookingId, () => sendOnce(send, () => hasReached(bookingId, isDone)))
+) => askOfBooking(bookingId, () => sendOnce(send, () => hasReached(bookingId, isDone)))
 
 type Decision = Action & { payload: { bookingId: string } }
 

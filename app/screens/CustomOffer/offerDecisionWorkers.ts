@@ -149,10 +149,7 @@ export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRe
     const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
-      : [
-          hasDropped(yield* select(selectBooking, bookingId)),
-          contractsApi.withdrawOfferContractApi,
-        ]
+      : [hasDropped(yield* select(selectBooking, bookingId)), contractsApi.withdrawOfferContractApi]
     yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
   },
   'manage_booking.update_booking.error.withdraw_update',

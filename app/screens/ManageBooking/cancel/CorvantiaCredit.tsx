@@ -44,9 +44,13 @@ export function CorvantiaCredit() {
   const { openCorvantiaCredit } = useLinking()
   // The first step of the cancellation, which may be refused here already.
   const tellRefusal = useTellRefusal(bookingId)
-  useKept(`guestCancellation/${bookingId}`, {}, {
-    onRefused: (reason) => void tellRefusal('', reason),
-  })
+  useKept(
+    `guestCancellation/${bookingId}`,
+    {},
+    {
+      onRefused: (reason) => void tellRefusal('', reason),
+    },
+  )
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund

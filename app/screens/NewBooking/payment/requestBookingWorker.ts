@@ -29,7 +29,7 @@ import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
 import { tellOfForm } from 'app/services/forms/tellOfForm'
 import { allowShowReferrals } from 'app/services/places/countryRules'
-import { inTurn } from 'app/services/state/inTurn'
+import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
@@ -111,12 +111,15 @@ function* makeBooking(
     const booking = yield* call(readBooking, listingId)
     const { ssoId, start } = booking
     // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inTurn(`${ssoId} ${listingId} ${start}`, function* () {
-      yield* call(refuseDuplicate, booking)
-      yield* call(checkPrice, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
-      return yield* call(waitForOutcome, controlId, booking.listing.country)
-    })
+    const { refusal, details } = yield* inTurnOfTabs(
+      `${ssoId} ${listingId} ${start}`,
+      function* () {
+        yield* call(refuseDuplicate, booking)
+        yield* call(checkPrice, booking, isOpen)
+        const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+        return yield* call(waitForOutcome, controlId, booking.listing.country)
+      },
+    )
     if (!refusal) {
       yield* call(finish, listingId, details, isOpen())
       return ''
