@@ -1,24 +1,16 @@
 import { addDays, subDays } from 'date-fns'
-import { createServer } from './createServer'
+import { startServer } from './askServer'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'
 
-let server: Awaited<ReturnType<typeof createServer>>
+let server: Awaited<ReturnType<typeof startServer>>
+let ask: typeof server.ask
 beforeAll(async () => {
-  server = await createServer()
+  server = await startServer()
+  ask = server.ask
 })
 afterAll(() => server.close())
-
-async function ask(userId: string, method: string, path: string, body?: object) {
-  const token = Buffer.from(server.signIn(userId).access_token).toString('base64')
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  })
-  return { status: answer.status, body: await answer.json() }
-}
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
 const guestReads = async () =>
@@ -154,7 +146,7 @@ test('a booked hour is booked for everybody, while a change of it waits as well'
   const request = { ...bookingOf([someDay(12, 2, 5)]), payment_intent_id: '' }
   expect(await ask('guest-2', 'POST', 'v1/contracts/request/guest', request)).toMatchObject({
     status: 400,
-    body: { message: 'Somebody else has just booked this time.' },
+    body: { message: 'The space isn’t free at that time.' },
   })
   const search = await ask(
     'guest-2',

@@ -51,7 +51,7 @@ const refuse = (message: string) => ({ message, body: { message } })
 export function readAddOns(state: ServerState, listing: Listing, items: ContractItem[] = []) {
   const offered = inventoryOf(state, listing)
   return items.flatMap((item) => {
-    if (item.type !== 'ITEM') return []
+    if (item.type !== 'ITEM' || !(item.info.count > 0)) return []
     const addOn = offered.find(({ _id }) => _id === item.info.item_id)
     return addOn ? [{ addOn, count: item.info.count }] : []
   })

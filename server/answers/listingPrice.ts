@@ -1,17 +1,7 @@
-import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { priceBooking } from '../pricing'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
-import type { WantedDay } from '../wantedDays'
-
-/** The wanted times, where a search names them. */
-function readTimes(wanted: WantedDay): BookingSchedule[] {
-  const [start, end] = wanted.map((text) => {
-    const [y, m, d, h, minute] = text.split(/\D/).map(Number)
-    return { date: { y, m, d }, time: { h, m: minute } }
-  })
-  return wanted.length && wanted.every((text) => text.includes('T')) ? [{ start, end }] : []
-}
+import { readTimes, type WantedDay } from '../wantedDays'
 
 /** What the shortest booking costs, with all that a card counts. */
 const shortestPrice = (listing: Listing) =>
@@ -38,8 +28,9 @@ export const totalPrice = (listing: Listing, day: WantedDay) =>
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
-  const schedule = readTimes(day)
-  const wantedHours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
+  const times = readTimes(day)
+  const schedule = times && [times]
+  const wantedHours = times ? hoursOf(times) : 0
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
   const shortest = shortestPrice(listing)

@@ -1,5 +1,5 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
+import { readFreeTime } from '../askedTerms'
 import { chargeCard, lastDigitsOf } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
@@ -11,10 +11,10 @@ import {
   spendCredits,
   type QuoteBody,
 } from '../quote'
-import type { Booking } from '../seed/bookings'
+import { createMessage, type Booking } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { isBookedTwice, isTaken } from '../takenTimes'
+import { isBookedTwice } from '../takenTimes'
 
 type RequestBody = QuoteBody & {
   host_sso_id: string
@@ -24,20 +24,26 @@ type RequestBody = QuoteBody & {
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
+/** How long an app may wait for the answer to a request. */
+const MINUTE = 60_000
+
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
   const app = new Hono()
   const intents = new Map<string, Intent>()
-  /** The payment of each booking that its request came with. */
-  const payments = new Map<string, Intent>()
+  /** The payment of each booking that its request came with, and the guest's words to the host. */
+  const payments = new Map<string, { intent: Intent; words: string }>()
+  /** Requests whose app has not gone on to pay: perhaps it doesn't know yet that they have arrived. */
+  const unheard = new Set<string>()
 
   /** What is paid goes to the host, or is booked at once. False when its credits are gone. */
-  function submit(booking: Booking) {
+  function submit(booking: Booking, words: string) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
     if (isBooked) booking.confirmedAt = new Date()
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
+    booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
     return true
   }
 
@@ -45,9 +51,9 @@ export function bookingPaymentRoutes(state: ServerState) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
     // The bank may also have been asked about a change of a booking that stands.
-    if (!booking || !payment || payment.isConfirmed) return true
-    payment.isConfirmed = submit(booking)
-    return payment.isConfirmed
+    if (!booking || !payment || payment.intent.isConfirmed) return true
+    payment.intent.isConfirmed = submit(booking, payment.words)
+    return payment.intent.isConfirmed
   }
 
   app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
@@ -72,7 +78,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!intent || intent.userId !== signedInId(c, state)) return noSession(c)
     const { amount } = await c.req.json()
     if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
-    const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
+    const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
+    unheard.delete(bookingId)
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) return c.json({ error }, 402)
     if (!state.issuerQuestions.has(bookingId) && !settle(bookingId)) {
@@ -86,13 +93,13 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!userId) return noSession(c)
     const { dts_start } = await c.req.json()
     const pending = state.bookings.filter(
-      ({ id, guestId, listing, start, state: is }) =>
+      ({ id, guestId, listing, start, askedAt = 0, state: is }) =>
         guestId === userId &&
         listing.id === c.req.param('listingId') &&
-        ['REQUESTED', 'ACTIVE'].includes(is) &&
         +start === Date.parse(dts_start) &&
         // A request whose payment never came is no reason to refuse the next one.
-        (payments.get(id)?.isConfirmed ?? true),
+        (['REQUESTED', 'ACTIVE'].includes(is) ||
+          (unheard.has(id) && +askedAt > Date.now() - MINUTE)),
     )
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
@@ -106,12 +113,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     const info = body.items?.find((item) => item.type === 'BOOKING')?.info
     const listing = findListing(state, info?.listing_id)
     const rental = quote.children.find((child) => 'meta' in child)?.meta
-    const { dts_start, duration = 0 } = rental?.booking ?? {}
-    if (!info || !listing || !rental || !dts_start)
-      return c.json({ message: 'Choose a day first' }, 400)
-    if (isTaken(state, listing, info.schedule)) {
-      return c.json({ message: 'Somebody else has just booked this time.' }, 400)
-    }
+    if (!info || !listing || !rental) return c.json({ message: 'No such listing' }, 404)
+    if (listing.ownerId === userId)
+      return c.json({ message: 'You can’t book your own space.' }, 400)
+    const terms = readFreeTime(state, listing, info)
     const intent = intents.get(body.payment_intent_id ?? '')
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]
@@ -120,18 +125,14 @@ export function bookingPaymentRoutes(state: ServerState) {
       return c.json({ message: 'The price has changed. Please check it and try again.' }, 400)
     }
 
-    const start = new TZDate(Date.parse(dts_start), listing.metro.timezone)
     const asked = {
+      ...terms,
       isInstant: rental.is_instant_booking,
       // Nothing is booked before its payment is confirmed.
       state: 'NO_AUTH',
       askedAt: new Date(),
       guestId: userId,
       listing,
-      start,
-      hours: duration,
-      ...(info.schedule.length > 1 && { schedule: info.schedule }),
-      attendees: info.number_of_guests,
       activity: info.tags?.activity ?? '',
       hasAlcohol: info.alcohol_consumed,
       addOns: readAddOns(state, listing, body.items).map(({ addOn, count }) => ({
@@ -143,19 +144,23 @@ export function bookingPaymentRoutes(state: ServerState) {
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
-        secondPaymentIn: daysToSecondPayment(start),
+        secondPaymentIn: daysToSecondPayment(terms.start),
       }),
     }
-    const booking = openBooking(state, asked, info.booking_use_message ?? '')
+    const booking = openBooking(state, asked)
     const { id } = booking
-    if (intent) payments.set(id, intent)
-    if (!due || !intent) submit(booking)
+    const words = info.booking_use_message ?? ''
+    if (due > 0 && intent) {
+      payments.set(id, { intent, words })
+      unheard.add(id)
+    } else submit(booking, words)
     return c.json({ ...quote, control_id: id, master: { ...quote.master, control_id: id } })
   })
 
   app.get('/v1/contracts/:id/count/pending/auth', (c) => {
     if (!signedInId(c, state)) return noSession(c)
     const id = c.req.param('id')
+    unheard.delete(id)
     const question = state.issuerQuestions.get(id)
     // Only an app whose guest has confirmed the payment looks again.
     if (question?.isAsked) {

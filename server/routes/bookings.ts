@@ -8,8 +8,6 @@ import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
-/** The web page sees to the cards of bookings that were refused one. */
-const isAccepted = (booking: Booking) => isStanding(booking) || booking.state === 'NO_AUTH'
 
 type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
 
@@ -20,10 +18,14 @@ const newestMessageFirst: List['sort'] = (a, b) => lastMessage(b).localeCompare(
 
 /** The lists of the Bookings tab and of the inbox. */
 const lists: Record<string, List | undefined> = {
-  accepted: { holds: (booking) => isAccepted(booking) && !isOver(booking), sort: nextFirst },
+  accepted: { holds: (booking) => isStanding(booking) && !isOver(booking), sort: nextFirst },
   past: { holds: (booking) => isStanding(booking) && isOver(booking), sort: latestFirst },
   requested: { holds: ({ state }) => state === 'REQUESTED', sort: newestMessageFirst },
-  not_requested: { holds: ({ state }) => state !== 'REQUESTED', sort: newestMessageFirst },
+  // Nobody has written anything yet where a card was refused.
+  not_requested: {
+    holds: ({ state, messages }) => state !== 'REQUESTED' && messages.length > 0,
+    sort: newestMessageFirst,
+  },
 }
 
 export function bookingRoutes(state: ServerState) {

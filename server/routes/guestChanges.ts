@@ -1,18 +1,17 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
+import { readFreeTime } from '../askedTerms'
 import { chargeCard, storeOnceConfirmed } from '../cards'
 import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
 import { inventoryOf } from '../inventory'
 import { creditsOf, spendCredits } from '../quote'
-import { hoursOf, momentAt, scheduleOf } from '../schedule'
+import { scheduleOf } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
-import { isTaken } from '../takenTimes'
 
 type Change = {
   items?: ContractItem[]
@@ -35,26 +34,17 @@ export function guestChangeRoutes(state: ServerState) {
     return state.bookings.find(({ id, guestId }) => id === c.req.param('id') && guestId === userId)
   }
 
-  /** Reads what the booking is to become; a text when it can't. */
-  function readTerms(booking: Booking, { items = [] }: Change): Terms | string {
+  /** What the booking is to become. */
+  function readTerms(booking: Booking, { items = [] }: Change): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const schedule = info?.schedule ?? []
-    if (!info || schedule.length === 0) return 'Choose a day first'
-    if (schedule.some((day) => !(hoursOf(day) > 0))) return 'The end comes before the start'
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, booking.listing)))
-    if (start < Date.now()) return 'The start has passed'
-    if (isTaken(state, booking.listing, schedule, booking.id))
-      return 'The space is taken at that time'
+    const asked = readFreeTime(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
-    const isMoved = schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const isMoved = asked.schedule.some((day) => !bookedDays.includes(dayOf(day)))
     return {
       // The booked day keeps its price; another one costs what it costs now.
       ...(isMoved && { listing: currentListing(state, booking.listing) }),
-      start: new TZDate(start, booking.listing.metro.timezone),
-      hours: schedule.reduce((sum, day) => sum + hoursOf(day), 0),
-      schedule,
-      attendees: info.number_of_guests,
-      hasAlcohol: info.alcohol_consumed,
+      ...asked,
+      hasAlcohol: info?.alcohol_consumed,
       addOns: items.flatMap((item) => {
         if (item.type !== 'ITEM' || item.info.count <= 0) return []
         const { item_id = '', count } = item.info
@@ -124,9 +114,7 @@ export function guestChangeRoutes(state: ServerState) {
     if (!booking) return noSession(c)
     const change: Change = await c.req.json()
     const terms = readTerms(booking, change)
-    return typeof terms === 'string'
-      ? c.json(refuse(terms), 400)
-      : c.json(price(booking, terms, change.guest_payment_cv_credit_amount).quote)
+    return c.json(price(booking, terms, change.guest_payment_cv_credit_amount).quote)
   })
 
   app.post('/v1/contracts/:id/update/guest', async (c) => {
@@ -135,7 +123,6 @@ export function guestChangeRoutes(state: ServerState) {
     if (booking.state !== 'ACTIVE') return c.json(refuse(CHANGED), 409)
     const change: Change = await c.req.json()
     const terms = readTerms(booking, change)
-    if (typeof terms === 'string') return c.json(refuse(terms), 400)
     const { quote, credits, due, secondPart } = price(
       booking,
       terms,

@@ -15,7 +15,7 @@ const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
 /** These never came about, or no longer. */
 const isClosed = ({ state }: Booking) =>
-  /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^CANCELLED$/.test(state)
+  /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
 
 type Entry = {
   _id: string

@@ -1,14 +1,13 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
 import { needed, text } from 'app/services/values/shape'
 import { avatarId } from '../answers/people'
+import { readAsked } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guestOrHost, signedIn } from '../doors'
 import { only, readBody } from '../readBody'
 import { refuse } from '../refuse'
-import { hoursOf, momentAt } from '../schedule'
 import { createMessage } from '../seed/bookings'
 import type { ServerState } from '../state'
 
@@ -56,24 +55,15 @@ export function messageRoutes(state: ServerState) {
     const info = items.find((item) => item.type === 'BOOKING')?.info
     const listing = findListing(state, info?.listing_id)
     if (!info || !listing) return c.json({ message: 'No such listing' }, 404)
-    const { schedule, inquiry_message = '', tags } = info
-    const hours = schedule.map(hoursOf)
-    if (!hours.length || hours.some((length) => !(length > 0))) {
-      return c.json({ message: 'Choose a day and its times' }, 400)
-    }
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
     const asked = {
       state: 'INQUIRED',
       guestId: c.var.userId,
       listing,
-      start: new TZDate(start, listing.metro.timezone),
-      hours: hours.reduce((sum, length) => sum + length, 0),
-      schedule: schedule.map(({ start, end }) => ({ start, end })),
-      attendees: info.number_of_guests,
+      ...readAsked(listing, info),
       hasAlcohol: info.alcohol_consumed,
-      activity: tags?.activity ?? '',
+      activity: info.tags?.activity ?? '',
     }
-    return c.json({ control_id: openBooking(state, asked, inquiry_message).id })
+    return c.json({ control_id: openBooking(state, asked, info.inquiry_message ?? '').id })
   })
   return app
 }

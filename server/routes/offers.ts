@@ -1,13 +1,12 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
 import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { contractsOf } from '../answers/bookingContracts'
+import { readAsked, refuseTerms } from '../askedTerms'
 import { announce } from '../conversation'
 import { inventoryOf } from '../inventory'
 import { isAmount } from '../possibleNumbers'
 import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
-import { hoursOf, momentAt } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
@@ -31,26 +30,13 @@ const deeds: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'edited the offer',
 }
 
-type Refusal = { errorId: string; message: string }
-
-const refuse = (c: Context, refusal: Refusal) =>
-  c.json({ message: refusal.message, body: { body: { errors: [refusal] } } }, 400)
-
 /** What a host writes to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
-  function readTerms({ listing }: Booking, { items }: OfferPayload): Terms | Refusal {
+  function readTerms({ listing }: Booking, { items }: OfferPayload): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const schedule = info?.schedule ?? []
-    const hours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
-    if (!info || schedule.length === 0 || schedule.some((day) => !(hoursOf(day) > 0))) {
-      return { errorId: 'ERROR_INVALID_SCHEDULE', message: 'The end comes before the start' }
-    }
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
-    if (start < Date.now()) {
-      return { errorId: 'ERROR_START_TIME_IN_PAST', message: 'The start has passed' }
-    }
+    const asked = readAsked(listing, info)
     const inventory = inventoryOf(state, listing)
     const offered = items.flatMap((item) => {
       if (item.type !== 'ITEM' || item.info.count <= 0) return []
@@ -60,28 +46,25 @@ export function offerRoutes(state: ServerState) {
         ? [{ addOn: { ...addOn, unit_cost: custom_price ?? addOn.unit_cost }, count }]
         : []
     })
-    const charges = (info.addtl_charge_lis ?? []).map(({ update }) => update)
+    const charges = (info?.addtl_charge_lis ?? []).map(({ update }) => update)
     const valueOf = (type: string) => {
       const charge = charges.find((update) => update.type === type)
       return charge && Number(charge.value)
     }
     const amounts = [
-      info.custom_subtotal_amount ?? 0,
+      info?.custom_subtotal_amount ?? 0,
       ...charges.map(({ value }) => Number(value)),
       ...offered.map(({ addOn }) => addOn.unit_cost),
     ]
     if (!amounts.every(isAmount)) {
-      return { errorId: 'ERROR_INVALID_AMOUNT', message: 'Nothing costs less than nothing' }
+      refuseTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
     }
     return {
-      start: new TZDate(start, listing.metro.timezone),
-      hours,
-      schedule,
-      attendees: info.number_of_guests,
-      note: info.explanation,
+      ...asked,
+      note: info?.explanation,
       agreed: {
-        hours,
-        subtotal: info.custom_subtotal_amount ?? 0,
+        hours: asked.hours,
+        subtotal: info?.custom_subtotal_amount ?? 0,
         cleaning: valueOf('CLEANING_FEE') ?? listing.cleaning,
         gratuityPercent: valueOf('GRATUITY') ?? 0,
         menu: offered
@@ -104,7 +87,6 @@ export function offerRoutes(state: ServerState) {
       return c.json({ message: 'This booking has changed in the meantime' }, 409)
     }
     const terms = readTerms(booking, offer)
-    if ('errorId' in terms) return refuse(c, terms)
 
     const [booked] = offer.items
     const hasAgreed =
@@ -118,8 +100,7 @@ export function offerRoutes(state: ServerState) {
     }
     const offered = { ...booking, ...terms }
     if (isSent && isBookedTwice(state, offered)) {
-      const message = 'The space is taken at that time'
-      return refuse(c, { errorId: ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE, message })
+      refuseTerms('The space is taken at that time', ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE)
     }
     const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent) {

@@ -16,7 +16,9 @@ export function ownBookingRoutes(state: ServerState) {
     const { limit = '20', obj_state, starts_after = '', upcoming } = c.req.query()
     const found = state.bookings
       .filter(({ guestId, listing }) => guestId === userId || listing.ownerId === userId)
-      .filter((booking) => !obj_state || booking.state === obj_state)
+      .filter(
+        (booking) => booking.state === obj_state || (!obj_state && booking.state !== 'NO_AUTH'),
+      )
       .filter(({ start }) => format(start, 'yyyy-MM-dd') >= starts_after)
       .filter(({ start, hours }) => upcoming !== 'true' || addHours(start, hours) > new Date())
       .sort((a, b) => +a.start - +b.start)

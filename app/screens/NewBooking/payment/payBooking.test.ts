@@ -11,6 +11,7 @@ import {
   selectBookingUseMessage,
   selectNewBooking,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
@@ -48,6 +49,7 @@ async function openCheckout(date = '2030-03-09') {
   dispatch(recordOpened({ listingId }))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
   dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+  dispatch(updateAttendees({ listingId, guests: 4 }))
   dispatch(getBookingPricingNew({ listingId }))
   const booking = () => selectNewBooking(getState(), listingId)
   const quote = () => booking().reviewPricing.bookingInformation
@@ -95,14 +97,10 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
 })
 
 test('a request is paid although the answer to it says nothing', async () => {
-  const { pay } = await openCheckout()
+  const { pay } = await openCheckout('2030-03-14')
   const before = server.state.bookings.length
   const stored = () => server.state.bookings.at(before)
   server.control.rewrite('/v1/contracts/request/guest', (body) => (stored() ? '' : body))
-  server.control.rewrite('/v1/contracts/guest', () => ({
-    count: stored() ? 1 : 0,
-    control_id: stored()?.id,
-  }))
   pay()
   await waitFor(() => expect(stored()?.state).toMatch(/REQUESTED|ACTIVE/))
 })
