@@ -22,11 +22,11 @@ const readAnew = (bookingId: string) =>
  * the failure says what it is by now.
  */
 export function* askOfBooking<Answer>(bookingId: string, ask: () => Promise<Answer>) {
+  const former = yield* select(selectBookingStatus, bookingId)
   try {
     return yield* call(ask)
   } catch (error) {
     const booking = readFailure(error) === 'overtaken' && (yield* call(readAnew, bookingId))
-    const former = yield* select(selectBookingStatus, bookingId)
     // Something else than the booking may be in the way, such as another one at that time.
     if (!booking || booking.details?.obj_state === former) throw error
     yield* put(getActiveBookingSuccess({ bookingId, data: booking, message: '' }))

@@ -19,7 +19,7 @@ import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents, priceOf } from 'server/answers/bookingContracts'
@@ -297,6 +297,16 @@ test('a host learns why an offer is refused', async () => {
   const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
   await waitFor(() => expect(formOf(id).refusal).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
+
+  // Another host learns it before there is anything to send.
+  booking.state = 'ACTIVE'
+  await open('host-2', booking)
+  dispatch(formOpened({ key: getChangeKey(id), visit: 'offer' }))
+  booking.state = 'CANCELLED'
+  dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id) }))
+  const { tries } = formOf(id)
+  await waitFor(() => expect(formOf(id)).toMatchObject({ tries: tries + 1, refusal: reason }))
+  expect(bookingState(id)).toBe('CANCELLED')
   booking.state = 'ACTIVE'
 })
 

@@ -1,8 +1,10 @@
 import { put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import { askForForm } from 'app/records/bookings/askOfBooking'
+import { askOfBooking } from 'app/records/bookings/askOfBooking'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
 import { worker } from 'app/services/state/worker'
@@ -85,7 +87,7 @@ export const guestCancelQuoteWorker = worker(
         private_reason: '',
         ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
       }
-      const { data } = yield* askForForm(`guestCancellation/${bookingId}`, bookingId, () =>
+      const { data } = yield* askOfBooking(bookingId, () =>
         contractsApi.guestCancelQuoteApi(bookingId, body, Date.now()),
       )
       if (!chosen) {
@@ -95,6 +97,10 @@ export const guestCancelQuoteWorker = worker(
         yield* put(setGuestCancelBookingType({ bookingId, type }))
       }
       yield* put(guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(data) }))
+    } catch (error) {
+      // The screens of the cancellation close by themselves.
+      if (error instanceof BookingChangedError) tellFailure(error.message)
+      throw error
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }

@@ -1,7 +1,7 @@
 import { readFailure } from './readFailure'
 
-/** How long somebody waits for the look at a server in trouble. */
-const PATIENCE = 5000
+/** A server in trouble is asked several times, but nobody waits for ever. */
+const LONGEST_LOOK = 5000
 const PAUSE = 1000
 
 /** Looks until the server answers, or nobody waits for that any more. */
@@ -23,14 +23,13 @@ async function lookBefore<Found>(end: number, look: () => Promise<Found>) {
 export async function sendOnce<Answer, Found>(
   send: () => Promise<Answer>,
   look: () => Promise<Found | null | undefined | false>,
-  patience = PATIENCE,
 ): Promise<Answer | Found> {
   try {
     return await send()
   } catch (error) {
     if (readFailure(error) !== 'unheard') throw error
-    const late = new Promise<undefined>((resolve) => setTimeout(resolve, patience))
-    const found = await Promise.race([lookBefore(Date.now() + patience, look), late])
+    const late = new Promise<undefined>((resolve) => setTimeout(resolve, LONGEST_LOOK))
+    const found = await Promise.race([lookBefore(Date.now() + LONGEST_LOOK, look), late])
     // The failure that led to this look is the one to tell.
     if (!found) throw error
     return found

@@ -22,10 +22,9 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useKept } from 'app/services/forms/useKept'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const ids = testIDs.screens.manageBooking.corvantiaCredit
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
@@ -42,15 +41,7 @@ export function CorvantiaCredit() {
     onlyStandardRefundAllowed: isStandardOnly,
   } = useManagedBooking(bookingId)
   const { openCorvantiaCredit } = useLinking()
-  // The first step of the cancellation, which may be refused here already.
-  const tellRefusal = useTellRefusal(bookingId)
-  useKept(
-    `guestCancellation/${bookingId}`,
-    {},
-    {
-      onRefused: (reason) => void tellRefusal('', reason),
-    },
-  )
+  useLeaveOnceOver(bookingId)
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund

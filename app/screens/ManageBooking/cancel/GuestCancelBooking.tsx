@@ -10,6 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useTellFailure } from 'app/navigation/useTellFailure'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -20,12 +21,12 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { useKept } from 'app/services/forms/useKept'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
+import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const unwritten: GuestReasons = {
   reason: GuestCancelReasons.AnotherSpace,
@@ -43,12 +44,19 @@ export function GuestCancelBooking() {
   const quote = useCancellationQuote(bookingId, booking)
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const tellRefusal = useTellRefusal(bookingId)
+  const tellFailure = useTellFailure()
   const { words, type, isSending, isStored } = useKept(
     `guestCancellation/${bookingId}`,
     unwritten,
-    { onRefused: (reason) => void tellRefusal('', reason) },
+    {
+      onRefused(reason) {
+        void tellFailure('', reason)
+        // The booking may have changed in the meantime.
+        askForQuote()
+      },
+    },
   )
+  useLeaveOnceOver(bookingId)
   useRunWhileFocused(() => {
     if (isStored) Navigate('ManageBooking', { bookingId })
   }, [isStored])

@@ -33,7 +33,14 @@ import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
-import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
+import {
+  checkPrice,
+  getTurn,
+  payAndStore,
+  readBooking,
+  refuseDuplicate,
+  ToldError,
+} from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
 function* waitForOutcome(controlId: string, country?: string) {
@@ -109,17 +116,13 @@ function* makeBooking(
 ) {
   try {
     const booking = yield* call(readBooking, listingId)
-    const { ssoId, start } = booking
     // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inTurnOfTabs(
-      `${ssoId} ${listingId} ${start}`,
-      function* () {
-        yield* call(refuseDuplicate, booking)
-        yield* call(checkPrice, booking, isOpen)
-        const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
-        return yield* call(waitForOutcome, controlId, booking.listing.country)
-      },
-    )
+    const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
+      const stored = yield* call(refuseDuplicate, booking)
+      yield* call(checkPrice, booking, isOpen)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
+      return yield* call(waitForOutcome, controlId, booking.listing.country)
+    })
     if (!refusal) {
       yield* call(finish, listingId, details, isOpen())
       return ''
