@@ -1,10 +1,13 @@
 import { Hono } from 'hono'
+import { list, number, record } from 'app/services/values/shape'
 import { totalPrice } from '../answers/listingPrice'
 import { searchHit } from '../answers/searchHit'
 import { currentListings, findListing } from '../currentListing'
+import { anybody } from '../doors'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
+import { readBody } from '../readBody'
 import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
 import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
@@ -12,8 +15,9 @@ import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
 /** A search as its query or the body of the price request holds it. */
 type Search = Record<string, unknown>
 
-const numbers = (value: unknown): number[] =>
-  typeof value === 'string' ? JSON.parse(value) : Array.isArray(value) ? value : []
+/** Lists come as texts in addresses. */
+const numbers = (value: unknown) =>
+  list(number(), [])(typeof value === 'string' ? value.replace(/[[\]\s]/g, '').split(',') : value)
 
 const words = (value: unknown) => (value ? String(value).split(',') : [])
 
@@ -77,7 +81,7 @@ export function searchRoutes(state: ServerState) {
       .filter(({ day }) => day || !days.length)
   }
 
-  app.get('/v1/search/recommend/listings/similar/:id', (c) => {
+  app.get('/v1/search/recommend/listings/similar/:id', anybody, (c) => {
     const { from = '0', size = '8' } = c.req.query()
     const listings = currentListings(state)
     const to = listings.find(({ id }) => id === c.req.param('id'))
@@ -89,7 +93,7 @@ export function searchRoutes(state: ServerState) {
     return c.json(page.map((listing) => searchHit(listing, [], wantsTotal)))
   })
 
-  app.get('/v1/search/listings', (c) => {
+  app.get('/v1/search/listings', anybody, (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()
     // Whoever asks for certain listings gets them, free or not.
@@ -120,9 +124,11 @@ export function searchRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/search/filters/list', (c) => c.json(filtersFor(c.req.query('activity_type') ?? '')))
+  app.get('/v1/search/filters/list', anybody, (c) =>
+    c.json(filtersFor(c.req.query('activity_type') ?? '')),
+  )
 
-  app.get('/v1/search/default-times/by-activity/:activity/dows', (c) => {
+  app.get('/v1/search/default-times/by-activity/:activity/dows', anybody, (c) => {
     const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'Event'
     return c.json(
       isWork
@@ -131,8 +137,8 @@ export function searchRoutes(state: ServerState) {
     )
   })
 
-  app.post('/v1/search/listings/prices', async (c) => {
-    const body: Search = await c.req.json()
+  app.post('/v1/search/listings/prices', anybody, async (c) => {
+    const body: Search = await readBody(c, record({}))
     const found = find(body)
     return c.json({
       total_prices: found.map(({ listing, day }) => Math.round(totalPrice(listing, day ?? []))),

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
+import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
@@ -23,6 +24,7 @@ import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import { endedBy } from 'app/services/state/endedBy'
 import { formWorker } from 'app/services/forms/formWorker'
+import { UnreadableAnswer } from 'app/services/server/answered'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -121,6 +123,7 @@ function* quoteChange({ payload }: Quoting) {
     const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
       contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
     )
+    if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
@@ -153,7 +156,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     return yield* keepToAgreedSum({
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
-      read: ({ outstanding_balance: balance = 0 }) => [balance],
+      read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
     })
@@ -170,7 +173,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     shown,
     bookingId,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
-    read: ({ pending }) => getUpdateSums(pending),
+    read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })
@@ -207,7 +210,10 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     const failure = yield* follow(bookingId, { ...updateFlow, isDone, country })
     return { isSent, reason: failure?.message }
   } catch (error) {
-    return { isSent, reason: reportRefusal(`${operation}Worker`, error) }
+    const reason = reportRefusal(`${operation}Worker`, error)
+    const saysNothing = error instanceof UnreadableAnswer
+    const notSent = localized('checkout_screen.errors.failed_to_book_request')
+    return { isSent, reason: saysNothing ? notSent : reason }
   } finally {
     yield* reloadBooking(bookingId)
   }

@@ -72,6 +72,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colorTokens.gray500,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colorTokens.gray900 },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colorTokens.gray900 },
   content: { flex: 1, gap: 4 },
 })

@@ -21,7 +21,6 @@ import {
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
-  selectStripePaymentAnalytic,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
@@ -44,6 +43,7 @@ import {
   createSetupIntentRequest,
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
+import { selectStripePaymentAnalytic } from './wayToPay'
 
 /** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
 export function* readBooking(listingId: string) {
@@ -129,7 +129,7 @@ export function* checkPrice(
 ) {
   const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
-      details?.subtotal_remaining ?? 0,
+      details?.subtotal_remaining,
     ]
   const show = (data: BookingInformation) =>
     getBookingPricingSuccess({ listingId: listing._id, data })
