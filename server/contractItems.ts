@@ -1,7 +1,7 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { flag, list, needed, number, text, type Shape } from 'app/services/values/shape'
-import { only } from './readBody'
+import { oneOf, only } from './shapes'
 
 const count = needed(number())
 const moment = needed(
@@ -11,11 +11,6 @@ const moment = needed(
   }),
 )
 export const day: Shape<BookingSchedule | undefined> = only({ start: moment, end: moment })
-
-const oneOf =
-  <T extends string>(...words: T[]) =>
-  (value: unknown) =>
-    words.find((word) => word === value)
 
 const booking = only({
   type: needed(oneOf('BOOKING')),

@@ -1,5 +1,6 @@
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 import { cors } from 'hono/cors'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
@@ -43,6 +44,9 @@ import { ssoRoutes } from './routes/sso'
 import { openSession } from './session'
 import { createState } from './state'
 
+/** Nobody sends a longer film. */
+const MOST_BYTES = 100_000_000
+
 /**
  * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
  * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
@@ -53,6 +57,7 @@ export async function createServer(port = 0) {
   const app = new Hono()
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
+  app.use(bodyLimit({ maxSize: MOST_BYTES }))
   app.use(control.count, control.middleware)
   app.use((c, next) => {
     letTimePass(state)
@@ -83,7 +88,7 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
-  app.route('/', attachmentRoutes(state))
+  app.route('/', attachmentRoutes())
   app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', guestChangeRoutes(state))

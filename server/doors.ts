@@ -1,9 +1,12 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono'
+import { text } from 'app/services/values/shape'
+import { boardsOf } from './boardMembers'
 import { sideOf } from './ownBooking'
 import { refuse } from './refuse'
+import type { Board } from './seed/boards'
 import type { Side } from './seed/bookings'
 import { listings } from './seed/listings'
-import { signedInId } from './session'
+import { HANDSHAKE, signedInId } from './session'
 import type { ServerState } from './state'
 
 declare module 'hono' {
@@ -21,7 +24,7 @@ const doors = new Map<unknown, Door>()
  * A door stands before what its route does, and lets in whom `find` doesn't refuse. What it finds the
  * route has in `c.var`, and looks for no record by itself that somebody else may own.
  */
-function door<Found extends object>(
+export function door<Found extends object>(
   name: string,
   find: (c: Context, state: ServerState) => Found | Promise<Found>,
   key?: string,
@@ -35,22 +38,33 @@ function door<Found extends object>(
   return handler
 }
 
-/** The app renews a session that has run out after a 500 alone. */
-const requireUser = (c: Context, state: ServerState) =>
-  signedInId(c, state) ??
-  (c.req.header('authorization')?.startsWith('Bearer')
-    ? refuse(500, 'No valid session')
-    : refuse(401, 'Sign in first'))
+const findUser = (c: Context, state: ServerState) =>
+  c.req.header('authorization')?.startsWith('Bearer')
+    ? // The app renews a session that has run out after a 500 alone.
+      (signedInId(c, state) ?? refuse(500, 'No valid session'))
+    : undefined
+
+export const requireUser = (c: Context, state: ServerState) =>
+  findUser(c, state) ?? refuse(401, 'Sign in first')
 
 /** The id that stands under the key in the path, in the query or in the body, there as "booking.id". */
 async function readId(c: Context, key: string) {
   const id = c.req.param(key) ?? c.req.query(key)
   if (id !== undefined) return id
-  const body: unknown = await c.req.json().catch(() => undefined)
-  return key.split('.').reduce((part, name) => (part as Record<string, unknown>)?.[name], body)
+  const body = await c.req.json().catch(() => undefined)
+  return text('')(key.split('.').reduce((part, name) => part?.[name], body))
 }
 
+/** Without a word about who it is. */
 export const anybody = door('anybody', () => ({}))
+
+/** Anybody as well, but users are known. */
+export const visitor = door('visitor', (c, state) => ({ userId: findUser(c, state) }))
+
+/** The app itself, which signs people in. */
+export const knownApp = door('app', (c) =>
+  c.req.header('authorization') === `Basic ${HANDSHAKE}` ? {} : refuse(401, 'Unknown client'),
+)
 
 export const signedIn = door('signed in', (c, state) => ({ userId: requireUser(c, state) }))
 
@@ -69,7 +83,7 @@ const partyTo =
       async (c, state) => {
         const userId = requireUser(c, state)
         const id = await readId(c, key)
-        const booking = state.bookings.find((one) => one.id === id)
+        const booking = state.bookings.find((one) => [one.id, one.channelId].includes(id))
         const side = booking && sideOf(booking, userId)
         if (!side) return refuse(404, 'No such booking')
         if (!sides.includes(side)) return refuse(403, 'Only the other side can do that')
@@ -78,7 +92,7 @@ const partyTo =
       key,
     )
 
-/** Who stands on one side of a booking, or on either. */
+/** Who stands on one side of a booking, or on either. The channel of its chat names it as well. */
 export const guest = partyTo('guest', 'GUEST')
 export const host = partyTo('host', 'HOST')
 export const guestOrHost = partyTo('guest or host', 'GUEST', 'HOST')
@@ -98,6 +112,32 @@ export const owner = (key = 'id') =>
     },
     key,
   )
+
+const onBoard = (
+  name: string,
+  hasKey: (state: ServerState, board: Board, userId: string) => boolean,
+) =>
+  door(
+    name,
+    (c, state) => {
+      const userId = requireUser(c, state)
+      const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
+      if (!board) return refuse(404, 'No such board')
+      return hasKey(state, board, userId)
+        ? { userId, board }
+        : refuse(403, 'This board belongs to others')
+    },
+    'id',
+  )
+
+/** Who has made a board, or has a part in it. */
+export const boardOwner = onBoard(
+  'board owner',
+  (_, board, userId) => board.created_by_sso_id === userId,
+)
+export const boardMember = onBoard('board member', (state, board, userId) =>
+  boardsOf(state, userId).includes(board),
+)
 
 /** Every route with its door. One without a door doesn't start. */
 export function listRoutes({ routes }: Hono) {

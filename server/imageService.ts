@@ -3,6 +3,7 @@ import { createHash, randomBytes } from 'node:crypto'
 import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import sharp, { type Sharp } from 'sharp'
+import { anybody } from './doors'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
 import { drawPortrait } from './pictures/portrait'
 
@@ -54,7 +55,7 @@ export function imageService() {
   const uploads = new Map<string, Buffer>()
   const made = new Map<string, Buffer>()
 
-  app.get('/image/upload/*', async (c) => {
+  app.get('/image/upload/*', anybody, async (c) => {
     const steps = decodeURIComponent(c.req.path).split('/').slice(3)
     const known = steps.findIndex((step, i) => i === steps.length - 1 || !transformation.test(step))
     const id = steps
@@ -89,7 +90,7 @@ export function imageService() {
     })
   })
 
-  app.post('/v1_1/:account/upload', async (c) => {
+  app.post('/v1_1/:account/upload', anybody, async (c) => {
     const { file } = await c.req.parseBody()
     if (!file || typeof file === 'string') {
       return c.json({ error: { message: 'Missing required parameter - file' } }, 400)

@@ -91,6 +91,7 @@ test('what nothing can cost or hold is refused', async () => {
     [`app/listings/${id}`, { minimum_duration: 'long' }],
     [`app/spaces/space-${id}`, { sqft: '-3' }],
     [`v2/spaces-v2/listings/${id}/calendar-pricing/group/1`, rate],
+    [`v1/calendar/buffertimes/space/space-${id}`, { buffer_time: -30 }],
   ] as const) {
     expect([path, (await ask(ownerId, 'PUT', path, change)).status]).toEqual([path, 400])
   }
@@ -235,6 +236,10 @@ test('a booking ends with its last hour, and its reviews wait for each other', a
     return page.body.hits.hits[0].space_review_count - listing.reviews
   }
   const review = { stars: 5, review_text: 'Lovely' }
+  const path = `v1/reviews/review-${past.id}-GUEST`
+  for (const stars of [0, 3.5, 6]) {
+    expect((await ask(guestId, 'PUT', path, { ...review, stars })).status).toBe(400)
+  }
   const counts = []
   for (const [userId, side] of [
     [guestId, 'GUEST'],
@@ -258,6 +263,17 @@ test('whoever gets no answer in time stands where they were before', () => {
     'HOST_UPDATE_REQUESTED',
     'OFFER_SUBMITTED',
   ])
+})
+
+test('nobody comments on a listing that was taken off the board', async () => {
+  const { _id } = server.state.attachments.find(({ ns }) => ns === 'FAV_BOARD')!
+  const comment = { ns: 'COMMENT', value: _id, project: 'board-1', data: { text: 'This one!' } }
+  const write = async () =>
+    (await ask('guest-2', 'POST', 'v1/projects/attachments', comment)).status
+  expect(await write()).toBe(200)
+  const batch = [{ action: 'delete', _id }]
+  await ask('guest-1', 'POST', 'v1/projects/attachments/batch', { batch })
+  expect(await write()).toBe(404)
 })
 
 test('a new account begins with nothing of what others have', async () => {

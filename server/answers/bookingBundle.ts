@@ -120,7 +120,7 @@ export function publicBooking(state: ServerState, booking: Booking) {
       longitude: lon,
       ...houseOf(state, booking),
     },
-    guest: personOf(state, booking.guestId),
+    guest: { sso_id: booking.guestId, ...personOf(state, booking.guestId) },
     host: personOf(state, listing.ownerId),
     public_fields: booking.invitation,
     guest_reason: booking.cancelReason,

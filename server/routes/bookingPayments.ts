@@ -6,8 +6,8 @@ import { findListing } from '../currentListing'
 import {
   billingOf,
   createQuote,
-  daysToSecondPayment,
   readAddOns,
+  secondPaymentDay,
   spendCredits,
   type QuoteBody,
 } from '../quote'
@@ -144,7 +144,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
-        secondPaymentIn: daysToSecondPayment(terms.start),
+        secondPaymentOn: secondPaymentDay(terms.start),
       }),
     }
     const booking = openBooking(state, asked)

@@ -9,6 +9,8 @@ import { isStanding } from '../takenTimes'
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
 
+const writeAnswer = (isComing?: boolean) => (isComing ? 'going' : 'not_going')
+
 type List = { holds: (booking: Booking) => boolean; sort: (a: Booking, b: Booking) => number }
 
 const nextFirst: List['sort'] = (a, b) => +a.start - +b.start
@@ -79,9 +81,13 @@ export function bookingRoutes(state: ServerState) {
     const userId = signedInId(c, state)
     if (!userId) return noSession(c)
     const invited = state.bookings.filter(({ answers }) => answers.has(userId))
+    const toEntry = ({ id, answers }: Booking) => ({
+      'booking-pid': `pid-${id}`,
+      rsvp: writeAnswer(answers.get(userId)),
+    })
     const { offset = '0', count = '20' } = c.req.query()
     const page = invited.slice(Number(offset), Number(offset) + Number(count))
-    return c.json({ rsvps: page.map(({ id }) => ({ 'booking-pid': `pid-${id}` })) })
+    return c.json({ rsvps: page.map(toEntry) })
   })
 
   app.get('/v1/attendees/rsvps/booking/:id', (c) => {
@@ -94,7 +100,7 @@ export function bookingRoutes(state: ServerState) {
         'first-name': profile?.first_name,
         'last-name': profile?.last_name,
         'avatar-id': avatarId(profile),
-        rsvp: isComing ? 'going' : 'not_going',
+        rsvp: writeAnswer(isComing),
       }
     })
     return c.json({ rsvps })

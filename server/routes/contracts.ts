@@ -7,9 +7,10 @@ import { announce } from '../conversation'
 import { findOwnBooking } from '../ownBooking'
 import { endWait } from '../passingTime'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
-import type { Booking, Side, Terms } from '../seed/bookings'
+import type { Booking, Side } from '../seed/bookings'
 import { noSession } from '../session'
 import type { ServerState } from '../state'
+import { takeChange } from '../takeChange'
 import { isBookedTwice } from '../takenTimes'
 
 const REFUSED_CARD = 'Your card was declined. Please try another one.'
@@ -56,12 +57,6 @@ const verbs: Record<string, string> = {
 function deedOf(path: string) {
   const words = path.split('/')
   return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
-}
-
-/** What a change can change. */
-const termsOf = (booking: Booking): Terms => {
-  const { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
-  return { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note }
 }
 
 const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))
@@ -119,13 +114,11 @@ export function contractRoutes(state: ServerState) {
       }
       const { to, takesChange } = decision
       function store() {
-        const { pending, pendingCredits = 0, credits = 0 } = booking
         if (to === 'DECLINED' && canonical_reason === 'space_not_available') {
           keepFree(state, booking)
         }
         if (takesChange) {
-          Object.assign(booking, pending, { previous: termsOf(booking) })
-          Object.assign(booking, { credits: credits + pendingCredits, pendingCredits: 0 })
+          takeChange(state, booking)
         } else if (isAccepted) booking.confirmedAt = new Date()
         endWait(state, booking, to)
         // Guests say so when they accept what a host offers.
@@ -175,6 +168,6 @@ export function contractRoutes(state: ServerState) {
   return app
 }
 
-/** The second half of the price, which the card did not pay. */
+/** The second part of the price, which the card did not pay. */
 const balanceOf = (booking: Booking) =>
-  booking.state === 'SETTLE_BALANCE_REQUIRED' ? cents(priceOf(booking).total / 2) : 0
+  booking.state === 'SETTLE_BALANCE_REQUIRED' ? priceOf(booking).parts[1] : 0

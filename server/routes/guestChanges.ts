@@ -1,9 +1,16 @@
 import { Hono, type Context } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
+import {
+  cents,
+  contractsOf,
+  isSecondToCome,
+  paidOf,
+  priceOf,
+  secondPartAfter,
+} from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
-import { chargeCard, storeOnceConfirmed } from '../cards'
+import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
 import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
 import { inventoryOf } from '../inventory'
@@ -40,9 +47,10 @@ export function guestChangeRoutes(state: ServerState) {
     const asked = readFreeTime(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
     const isMoved = asked.schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const { policy } = booking.listing
     return {
-      // The booked day keeps its price; another one costs what it costs now.
-      ...(isMoved && { listing: currentListing(state, booking.listing) }),
+      // The booked day keeps its price; another one costs what it costs now, and is cancelled as agreed.
+      ...(isMoved && { listing: { ...currentListing(state, booking.listing), policy } }),
       ...asked,
       hasAlcohol: info?.alcohol_consumed,
       addOns: items.flatMap((item) => {
@@ -63,14 +71,15 @@ export function guestChangeRoutes(state: ServerState) {
     const [before, after] = [priceOf(booking), priceOf(changed)]
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
-    const paid = booking.secondPaymentIn ? before.parts[0] : before.total
+    const paid = paidOf(booking)
+    const isSplit = isSecondToCome(booking)
     const more = cents(after.total - before.total)
     const balance = creditsOf(state, booking.guestId)
     const usable = Math.max(Math.min(balance, more), 0)
     const credits = Math.min(asked, usable)
     const refund = Math.max(-more, 0)
     const secondPart = secondPartAfter(booking, terms)
-    const scheduled = secondPart ?? 0
+    const scheduled = isSplit ? (secondPart ?? 0) : 0
     return {
       credits,
       secondPart,
@@ -79,10 +88,10 @@ export function guestChangeRoutes(state: ServerState) {
         pending: {
           master: {
             ...master,
-            balance_split_payments: Boolean(booking.secondPaymentIn),
+            balance_split_payments: isSplit,
             calculations: {
               ...master?.calculations,
-              amount_paid: paid,
+              amount_paid: cents(paid.card + paid.credits),
               guest: {
                 ...master?.calculations.guest,
                 split_payment: { parts: [cents(after.total - scheduled), scheduled] },
@@ -91,7 +100,7 @@ export function guestChangeRoutes(state: ServerState) {
                 ...master?.calculations.update_difference,
                 due_now: cents(Math.max(more, 0) - credits),
                 refund,
-                refund_accounting_for_scheduled_payment: booking.secondPaymentIn
+                refund_accounting_for_scheduled_payment: isSplit
                   ? cents(Math.max(refund - before.parts[1], 0))
                   : refund,
               },
@@ -159,7 +168,8 @@ export function guestChangeRoutes(state: ServerState) {
       return c.json(refuse('Your card was declined. Please try another one.'), 402)
     }
     storeOnceConfirmed(state, booking.id, () => {
-      booking.state = 'ACTIVE'
+      Object.assign(booking, { state: 'ACTIVE', isSecondPaid: true })
+      booking.secondCardNumber = lastDigitsOf(card)
       announce(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
     })

@@ -1,12 +1,24 @@
-import { addDays, addMinutes, format, isSaturday, subMinutes } from 'date-fns'
+import {
+  addDays,
+  addMinutes,
+  eachDayOfInterval,
+  format,
+  isSaturday,
+  subMilliseconds,
+  subMinutes,
+} from 'date-fns'
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { needed } from 'app/services/values/shape'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
-import { momentAt, scheduleOf } from '../schedule'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { clockTime, momentAt, scheduleOf } from '../schedule'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
 import { noSession, signedInId } from '../session'
+import { oneOf, only } from '../shapes'
 import type { ServerState } from '../state'
 import { bufferOf, isStanding, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
@@ -28,6 +40,9 @@ type Entry = {
   booking_id?: string
   booking_obj_state?: string
 }
+
+/** In minutes. */
+const bufferTime = only({ buffer_time: needed(oneOf(0, 30, 60, 120)) })
 
 /** What a host keeps in the calendar of a space. */
 export function hostCalendarRoutes(state: ServerState) {
@@ -88,14 +103,17 @@ export function hostCalendarRoutes(state: ServerState) {
     const days: Record<number, { events: unknown[]; is_fully_booked: boolean }> = {}
     const taken = takenTimes(state, listing)
     for (const { start, end, ...entry } of entriesOf(spaceId)) {
-      if (start.getFullYear() !== year || start.getMonth() + 1 !== month) continue
-      const day = start.getDate()
-      days[day] ??= {
-        events: [],
-        is_fully_booked: readDay(listing, taken, { year, month, day }).isFullyBooked,
-      }
       const times = { start: new Date(+start), end: new Date(+end), tzid: listing.metro.timezone }
-      days[day].events.push({ ...entry, ...times })
+      // What goes on past midnight stands on both days.
+      for (const date of eachDayOfInterval({ start, end: subMilliseconds(end, 1) })) {
+        if (date.getFullYear() !== year || date.getMonth() + 1 !== month) continue
+        const day = date.getDate()
+        days[day] ??= {
+          events: [],
+          is_fully_booked: readDay(listing, taken, { year, month, day }).isFullyBooked,
+        }
+        days[day].events.push({ ...entry, ...times })
+      }
     }
     return c.json({ month_events: days })
   })
@@ -108,6 +126,10 @@ export function hostCalendarRoutes(state: ServerState) {
       return c.json({ message: 'Not your space' }, 403)
     }
     const [{ start, end, all_day: allDay }] = schedule
+    const [from, to] = [start, end].map(({ date, time = { h: 0, m: 0 } }) =>
+      clockTime({ date, time }),
+    )
+    if (!(allDay ? from <= to : from < to)) refuse(400, 'The end comes before the start')
     const groupId = randomUUID()
     state.calendarBlocks.push({ groupId, spaceId, summary, allDay, start, end })
     return c.json({ group_id: groupId })
@@ -139,7 +161,7 @@ export function hostCalendarRoutes(state: ServerState) {
     c.json({ buffer_time: state.bufferTimes.get(c.req.param('spaceId')) ?? 0 }),
   )
   app.put('/v1/calendar/buffertimes/space/:spaceId', async (c) => {
-    const { buffer_time } = await c.req.json()
+    const { buffer_time } = await readBody(c, bufferTime)
     state.bufferTimes.set(c.req.param('spaceId'), buffer_time)
     return c.json({ buffer_time })
   })

@@ -6,10 +6,11 @@ import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guestOrHost, signedIn } from '../doors'
-import { only, readBody } from '../readBody'
+import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { createMessage } from '../seed/bookings'
 import type { ServerState } from '../state'
+import { only } from '../shapes'
 
 const inquiry = only({ items: contractItems })
 

@@ -1,3 +1,4 @@
+import { addDays, subDays } from 'date-fns'
 import type { Booking } from './bookings'
 
 /** The talk goes back and forth; who has the last word follows from the state. */
@@ -237,7 +238,7 @@ export const bookingRows: BookingRow[] = [
     12,
     'Photo Shoot',
     ['Is there a second oven for the retakes?', 'All set! See you then.'],
-    { secondPaymentIn: 9 },
+    { secondPaymentOn: addDays(new Date(), 9) },
   ],
   [
     'ACTIVE',
@@ -321,6 +322,7 @@ export const bookingRows: BookingRow[] = [
     15,
     'Photo Shoot',
     ['See you in the morning!', 'Your second payment has failed.'],
+    { secondPaymentOn: subDays(new Date(), 1) },
   ],
   [
     'HOST_UPDATE_REQUESTED',

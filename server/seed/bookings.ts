@@ -72,13 +72,16 @@ export type Booking = {
   pending?: Partial<Terms>
   /** The terms before the last change. */
   previous?: Partial<Terms>
-  /** In how many days the second half is paid. */
-  secondPaymentIn?: number
+  /** When the second half is due, where the guest pays in two parts. */
+  secondPaymentOn?: Date
+  isSecondPaid?: boolean
   /** The last digits of the card that pays. */
   cardNumber?: string
   /** What credits have paid. */
   credits?: number
-  /** What they have paid of a change that waits for its answer. */
+  /** What changes have given back of both, as the booking became cheaper. */
+  givenBack?: { card: number; credits: number }
+  /** What credits have paid of a change that waits for its answer. */
   pendingCredits?: number
   /** Where the guest's bills went when the price was made. */
   billing?: { country?: string; state?: string }

@@ -25,7 +25,8 @@ export function describeTerms(booking: BookingBundle) {
   ])
 }
 
-type Agreed = (number | string)[]
+/** A sum that isn't known, such as one that an answer lacks, is agreed to by nobody. */
+type Agreed = (number | string | undefined)[]
 
 type Agreement<Answer> = {
   /** What stood on the screen when its button was pressed: the sums, and the terms as a text. */
@@ -56,6 +57,7 @@ export function* keepToAgreedSum<Answer>({
 }: Agreement<Answer>) {
   const { data } = yield* call(ask)
   const now = read(data)
+  if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
   const isSameSum = toCents(now) === toCents(shown)
   if (isSameSum && getTerms(now) === getTerms(shown)) return
   if (show && isOpen()) yield* put(show(data))

@@ -48,7 +48,9 @@ const updateQuote = record({
   guest_payment_method_details: paymentMethodDetails,
 })
 
-const updateAnswer = record({ pending: pendingContracts })
+const pendingAnswer = record({ pending: pendingContracts })
+/** Null where the answer says nothing. */
+const updateAnswer = (value: unknown) => pendingAnswer(value) ?? null
 
 const offerAnswer = record({
   ...contractsOfQuote,

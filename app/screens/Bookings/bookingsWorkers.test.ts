@@ -18,6 +18,7 @@ import {
   clearBookingDatesForTheMonth,
   getBookingData,
   getBookingListsRequest,
+  getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
@@ -125,6 +126,19 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
   expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
 
+  // A month that can't be read hides no other, and is marked once it comes.
+  const marked = calendar().bookedTimes
+  dispatch(clearBookingDatesForTheMonth({ spaceId: parentSpaceId }))
+  const path = `/v1/calendar/bookings/availability/space/${parentSpaceId}`
+  server.control.failNext(`GET ${path}`, 404)
+  ask(parentSpaceId, listing.id)
+  await waitFor(() => expect(Object.keys(calendar().months)).toHaveLength(12))
+  const date = months.find((key) => !calendar().months[key]) ?? ''
+  const [lost, lostYear] = date.split('-')
+  const request = { spaceId: parentSpaceId, listingId: listing.id, date }
+  dispatch(getBookingsListForMonthRequest({ ...request, month: lost, year: lostYear }))
+  await waitFor(() => expect(calendar().bookedTimes).toEqual(marked))
+
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)
   const choose = () => {
@@ -171,7 +185,8 @@ test('an invitation is open to whoever has its link', async () => {
 
   await server.signIn('guest-1')
   dispatch(getRSVPRequest({ rsvpId }))
-  await waitFor(() => expect(invitation().guestList).toHaveLength(2))
+  // Priya has declined.
+  await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
 })
 
 test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {

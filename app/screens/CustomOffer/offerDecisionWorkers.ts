@@ -70,7 +70,7 @@ function* checkOffer(
   yield* keepToAgreedSum({
     shown: [credits],
     ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
-    read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit ?? 0],
+    read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
     show: (answer) => getPaymentOptionsSuccess({ bookingId, ...answer }),
     isOpen,
   })

@@ -12,8 +12,10 @@ import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
   guestCancelBookingRequest,
+  guestCancelQuoteRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
@@ -255,12 +257,15 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const stop = BookingDetailsSubject$.subscribe(({ success }) => outcomes.push(success))
   const address = `/v1/contracts/${id}/${path}`
   const received = () => server.control.requests.filter((request) => request.path === address)
-  server.control.rewrite(address, () => {
-    // Nothing would come back to whoever cancels.
-    if (received().length === 0) return {}
+  server.control.rewrite(`${address}$`, () => {
     Object.assign(booking, before, { pending: undefined }, actMeanwhile(before))
     throw new HTTPException(500)
   })
+  if (path === 'guest/cancel') {
+    dispatch(guestCancelQuoteRequest({ bookingId: id }))
+    const quoted = () => selectManagedBooking(getState(), id).refundMasterContract
+    await waitFor(() => expect(quoted()).not.toBeNull())
+  }
   const after = priceOf({ ...booking, ...booking.pending })
   const { payout, total } = after
   const terms = describeTerms(selectBooking(getState(), id)!)

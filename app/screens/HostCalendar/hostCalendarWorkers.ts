@@ -166,7 +166,7 @@ function* loadBookings(ids: string[]) {
   const waiting = [...new Set(ids)]
   while (waiting.length) {
     const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
-    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+    const bundles = answers.map(({ key, answer }) => [key, answer])
     yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
   }
 }
@@ -191,14 +191,13 @@ export const getBookingsOfDayWorker = worker(
   },
 )
 
-/** A quick host fills the form before the spaces are there, and then means the one that is shown first. */
+/** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
   if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
-  const id = spaceId || (yield* select(selectChosenSpace))
-  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === id)
+  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)
   if (!space) throw new Error('There is no space to keep free')
   return space
 }

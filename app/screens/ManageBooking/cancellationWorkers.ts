@@ -70,8 +70,11 @@ const toRefundQuote = ({ contracts, ...answer }: CancelQuoteAnswer) => ({
   ...readRefundPolicy(contracts),
 })
 
-const getRefund = (master?: BookingContract | null) =>
-  master?.calculations?.update_difference?.refundable?.total ?? 0
+/** Nothing where the quote doesn't tell. */
+function getRefund(master?: BookingContract | null) {
+  const difference = master?.calculations?.update_difference
+  return difference && (difference.refundable?.total ?? 0)
+}
 
 export const guestCancelQuoteWorker = worker(
   'guestCancelQuoteWorker',
@@ -89,13 +92,16 @@ export const guestCancelQuoteWorker = worker(
         },
         Date.now(),
       )
+      const quote = toRefundQuote(data)
+      if (getRefund(quote.refundMasterContract) === undefined)
+        throw new Error('No sum to give back')
       if (!chosen) {
         const type = getOfferedRefund(data)
         const isOnly = type === RefundTypes.StandardRefund
         yield* put(setOnlyStandardRefundAllowed({ bookingId, isOnly }))
         yield* put(setGuestCancelBookingType({ bookingId, type }))
       }
-      yield* put(guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(data) }))
+      yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }

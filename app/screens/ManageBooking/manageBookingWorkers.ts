@@ -183,7 +183,8 @@ export const getContractSnapshotWorker = worker(
       const policy = readRefundPolicy(data.contracts)
       yield* put(getContractSnapshotSuccess({ bookingId, data, ...policy, creditOnlyRefund }))
       // Only some screens can do without them.
-      if (!data.contracts) throw new Error('The answer lacks the contracts')
+      const master = findContract(data.contracts, ContractTypes.Master)
+      if (!master?.calculations) throw new Error('The answer lacks the sums')
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }

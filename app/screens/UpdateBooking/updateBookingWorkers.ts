@@ -8,7 +8,7 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
-import { isDoneAnyway } from 'app/records/bookings/hasReached'
+import { hasReached, isDoneAnyway } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
   type BookingAuthFlow,
@@ -125,6 +125,7 @@ function* quoteChange({ payload }: Quoting) {
       body,
       Date.now(),
     )
+    if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
@@ -157,7 +158,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     return yield* keepToAgreedSum({
       shown,
       ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
-      read: ({ outstanding_balance: balance = 0 }) => [balance],
+      read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
     })
@@ -173,7 +174,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* keepToAgreedSum({
     shown,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
-    read: ({ pending }) => getUpdateSums(pending),
+    read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })
@@ -200,7 +201,10 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     isSent = true
     const body = createUpdateBody(payload)
     const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
-    if (!data) return { isSent, reason: localized('checkout_screen.errors.failed_to_book_request') }
+    if (!data) {
+      const reason = localized('checkout_screen.errors.failed_to_book_request')
+      return { isSent, reason: (yield* hasReached(bookingId, isDone)) ? undefined : reason }
+    }
     const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.

@@ -22,7 +22,6 @@ import {
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
-  selectStripePaymentAnalytic,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
@@ -42,6 +41,7 @@ import {
   createSetupIntentRequest,
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
+import { selectStripePaymentAnalytic } from './wayToPay'
 
 /** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
 export function* readBooking(listingId: string) {
@@ -114,7 +114,7 @@ export function* checkPrice(
 ) {
   const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
-      details?.subtotal_remaining ?? 0,
+      details?.subtotal_remaining,
     ]
   const show = (data: BookingInformation) =>
     getBookingPricingSuccess({ listingId: listing._id, data })
@@ -161,7 +161,6 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       split_payment_checkout: paysPartNow,
       ...(intentId && { payment_intent_id: intentId }),
     })
-    if (!data) throw new Error(localized(NOT_SENT))
     TrackBookingRequest({
       bookingData: data,
       paymentMethod: booking.paymentMethod,

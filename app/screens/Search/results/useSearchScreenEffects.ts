@@ -19,7 +19,6 @@ import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectAllSpaceTypeFilters,
-  selectFilterSpaceTypes,
   selectIsFilterSearched,
   selectIsSearchForgotten,
   selectIsSearchLoading,
@@ -33,6 +32,7 @@ import {
   setSearchCalendarType,
 } from 'app/records/search/searchSlice'
 import type { SearchParams } from 'app/screens/Search/searchParams'
+import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
@@ -155,7 +155,10 @@ export function useReconnection() {
 
 const namesOf = (choices: FilterChoice[]) => choices.map(({ name }) => name).join()
 
-/** Loads the filters that suit the activity, and chooses its usual types of space in place of the former one's. */
+/**
+ * Loads the filters that suit the activity. What only the former one had is no longer chosen, and its usual
+ * types of space give way to those of this one.
+ */
 export function useFiltersOfActivity() {
   const { dispatch, getState } = useStore<RootState>()
   const { performSearch } = useSearch()
@@ -168,15 +171,17 @@ export function useFiltersOfActivity() {
 
   /** Those that were chosen here last, which the guest may have changed since. */
   const usualTypes = useRef('')
-  const chooseUsualTypes = useEffectEvent(() => {
-    const spaceTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    const chosen = namesOf(selectFilterSpaceTypes(getState()))
-    const isGuestsChoice = chosen !== usualTypes.current
-    usualTypes.current = namesOf(spaceTypes)
-    if (chosen === usualTypes.current || (isGuestsChoice && !spaceTypes.length)) return
-    dispatch(postFiltersRequest({ spaceTypes }))
+  const suitActivity = useEffectEvent(() => {
+    const filter = filterSelector(getState())
+    const known = options ? dropMissingChoices(getState()) : filter
+    const usual = getDefaultSpaceTypeFiltersForActivity(options, activity)
+    const isGuestsChoice = namesOf(filter.spaceTypes) !== usualTypes.current
+    usualTypes.current = namesOf(usual)
+    const spaceTypes = isGuestsChoice && !usual.length ? known.spaceTypes : usual
+    if (known === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
+    dispatch(postFiltersRequest({ ...known, spaceTypes }))
     // The search that opened the screen went without them.
     performSearch({ resetMap: selectResetMap(getState()) })
   })
-  useEffect(() => chooseUsualTypes(), [options, activity])
+  useEffect(() => suitActivity(), [options, activity])
 }
