@@ -25,8 +25,8 @@ type RequestBody = QuoteBody & {
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
-/** How long an app may wait for the answer to a request. */
-const MINUTE = 60_000
+/** How long an app may wait for the answer to a request, and then look for it or try again. */
+const LONGEST_WAIT = 120_000
 
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
@@ -100,7 +100,7 @@ export function bookingPaymentRoutes(state: ServerState) {
         +start === Date.parse(dts_start) &&
         // A request whose payment never came is no reason to refuse the next one.
         (['REQUESTED', 'ACTIVE'].includes(is) ||
-          (unheard.has(id) && +askedAt > Date.now() - MINUTE)),
+          (unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT)),
     )
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
