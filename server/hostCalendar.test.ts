@@ -1,4 +1,4 @@
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 
 let server: Awaited<ReturnType<typeof startServer>>
 beforeAll(async () => {
@@ -38,4 +38,34 @@ test.each([
   const block = { space_id: `space-${listing.id}`, summary: 'Painting', schedule }
   const answer = await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
   expect(answer.status).toBe(status)
+})
+
+test.each([
+  ['declines', 'REQUESTED', 'request/guest/decline', { canonical_reason: 'space_not_available' }],
+  ['cancels', 'ACTIVE', 'host/cancel', { private_reason: 'My space is no longer available' }],
+])('a host who %s as the space is not available keeps it free', async (_deed, from, path, why) => {
+  const { id, listing, start } = server.state.bookings.find(({ state }) => state === from)!
+  const { ownerId } = listing
+  const month = `year=${start.getFullYear()}&month=${start.getMonth() + 1}`
+  const address = `v1/calendar/bookings/availability/space/space-${listing.id}/month?${month}`
+  const read = async () =>
+    (await server.ask('guest-1', 'GET', address)).body.month_availability[start.getDate()]
+  const before = (await read()).booked_times
+  await server.ask(ownerId, 'POST', `v1/contracts/${id}/${path}`, { reason: 'Sorry', ...why })
+  expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
+})
+
+test('a booking keeps its terms of cancellation, also on another day', async () => {
+  const { bookings, spaceChanges } = server.state
+  const { id, guestId, listing } = bookings.find(
+    (booking) => booking.state === 'ACTIVE' && !booking.listing.closedOn.length,
+  )!
+  const { policy } = listing
+  const cancellation_policy = { id: policy === 'flexible' ? 'std_30_d' : 'flexible' }
+  spaceChanges.set(`space-${listing.id}`, { cancellation_policy })
+  const info = { schedule: [{ start: at(8, 10), end: at(8, 16) }], number_of_guests: 4 }
+  const items = [{ type: 'BOOKING', info }]
+  const path = `v1/contracts/${id}/update/guest/quote`
+  const { body } = await server.ask(guestId, 'POST', path, { items })
+  expect(body.pending.children[0].meta.booking.cancellation_policy.id).toBe(policy)
 })

@@ -1,6 +1,8 @@
+import { TZDate } from '@date-fns/tz'
 import { addDays, eachDayOfInterval, format } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { isFreeAt, readDay, type TakenTime } from './availability'
+import { clockTime, HOUR, momentOf } from './schedule'
 import type { Listing } from './seed/listings'
 
 /** Both ends of a wanted time, as in "2030-03-07T09:00"; the same date twice where any time will do. */
@@ -20,18 +22,23 @@ export function wantedDays(availability: unknown): WantedDay[] {
   })
 }
 
-/** The wanted times, where a search names them. */
-export function readTimes(wanted: WantedDay): BookingSchedule | undefined {
+/** The wanted times, where a search names them. Full service always lasts as long as its host says. */
+export function readTimes(
+  { isFullService, hours }: Listing,
+  wanted: WantedDay,
+): BookingSchedule | undefined {
+  if (!wanted[0]?.includes('T')) return undefined
   const [start, end] = wanted.map((text) => {
     const [y, m, d, h, minute] = text.split(/\D/).map(Number)
     return { date: { y, m, d }, time: { h, m: minute } }
   })
-  return wanted.length && wanted.every((text) => text.includes('T')) ? { start, end } : undefined
+  const served = new TZDate(clockTime(start) + hours * HOUR, 'UTC')
+  return { start, end: isFullService ? momentOf(served) : end }
 }
 
 /** Whether the calendar of a space lets a guest book then. */
 export function isFreeOn(listing: Listing, taken: TakenTime[], wanted: WantedDay) {
-  const times = readTimes(wanted)
+  const times = readTimes(listing, wanted)
   if (times) return isFreeAt(listing, taken, times)
   const [year, month, day] = wanted[0].split('-').map(Number)
   const { starts } = readDay(listing, taken, { year, month, day })

@@ -8,19 +8,16 @@ const shortestPrice = (listing: Listing) =>
   priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
 /** Some hours with a menu credit and the service, for one price. */
-function flatRatePrice(listing: Listing) {
-  const price = shortestPrice(listing)
-  return {
-    is_flat_rate: true,
-    flat_rate_number_hours: price.hours,
-    flat_rate_booking_subtotal: price.subtotal,
-    flat_rate_fandb_amount: price.menu,
-    flat_rate_gratuity_percent: price.gratuityRate * 100,
-    flat_rate_gratuity_amount: price.gratuity,
-    guest_processing_fee: price.fee,
-    total: price.payment,
-  }
-}
+const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
+  is_flat_rate: true,
+  flat_rate_number_hours: price.hours,
+  flat_rate_booking_subtotal: price.subtotal,
+  flat_rate_fandb_amount: price.menu,
+  flat_rate_gratuity_percent: price.gratuityRate * 100,
+  flat_rate_gratuity_amount: price.gratuity,
+  guest_processing_fee: price.fee,
+  total: price.payment,
+})
 
 /** What a booking of the wanted hours costs, or else the shortest one, as on its card. */
 export const totalPrice = (listing: Listing, day: WantedDay) =>
@@ -28,7 +25,7 @@ export const totalPrice = (listing: Listing, day: WantedDay) =>
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
-  const times = readTimes(day)
+  const times = readTimes(listing, day)
   const schedule = times && [times]
   const wantedHours = times ? hoursOf(times) : 0
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
@@ -52,6 +49,6 @@ export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal =
       min_duration_fees: shortest.fee,
       min_duration_total: shortest.payment,
     }),
-    ...(listing.isFlatRate && flatRatePrice(listing)),
+    ...(listing.isFlatRate && flatRatePrice(hours > 0 ? booking : shortest)),
   }
 }

@@ -1,4 +1,6 @@
 import { Hono } from 'hono'
+import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
+import { keepFree } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'
 import { findOwnBooking } from '../ownBooking'
@@ -27,7 +29,7 @@ export function cancellationRoutes(state: ServerState) {
     const { booking, side } = findOwnBooking(c, state) ?? {}
     if (!booking || side?.toLowerCase() !== c.req.param('side')) return noSession(c)
     if (booking.state !== 'ACTIVE') return c.json(hasChanged, 409)
-    const { reason, credits_requested } = await c.req.json()
+    const { reason, private_reason, credits_requested } = await c.req.json()
     const isRefundedInCredits = credits_requested === true
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
@@ -41,6 +43,9 @@ export function cancellationRoutes(state: ServerState) {
       cancelReason: reason,
       isRefundedInCredits,
     })
+    if (side === 'HOST' && private_reason === HostCancelReasons.SpaceNoAvailable) {
+      keepFree(state, booking)
+    }
     announce(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })
   })

@@ -47,9 +47,10 @@ export function guestChangeRoutes(state: ServerState) {
     const asked = readFreeTime(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
     const isMoved = asked.schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const { policy } = booking.listing
     return {
-      // The booked day keeps its price; another one costs what it costs now.
-      ...(isMoved && { listing: currentListing(state, booking.listing) }),
+      // The booked day keeps its price; another one costs what it costs now, and is cancelled as agreed.
+      ...(isMoved && { listing: { ...currentListing(state, booking.listing), policy } }),
       ...asked,
       hasAlcohol: info?.alcohol_consumed,
       addOns: items.flatMap((item) => {

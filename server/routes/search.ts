@@ -23,6 +23,26 @@ const words = (value: unknown) => (value ? String(value).split(',') : [])
 
 const isOn = (value: unknown) => String(value) === 'true'
 
+/** Texts as addresses hold them, each word between two dashes. */
+const dashed = (texts: string[]) =>
+  `-${texts
+    .join(' ')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, '-')}-`
+
+const findUse = (activityId: unknown) => keywords.find(({ id }) => id === activityId)?.use_type
+
+const isFor = ({ kind }: Listing, activityId: unknown) =>
+  kind.uses.some((use) => use === findUse(activityId))
+
+/** Whether the listing has what a keyword names, is called so, is of that kind or made for that activity. */
+function hasKeyword(listing: Listing, keyword: string) {
+  const { title, kind, styles, features, isFullService } = listing
+  if (keyword === 'is_full_service') return isFullService
+  const texts = [title, kind.id, kind.spaceType, ...styles, ...features]
+  return dashed(texts).includes(dashed([keyword]).slice(0, -1)) || isFor(listing, keyword)
+}
+
 function matches(search: Search, listing: Listing) {
   const [north, west, south, east] = numbers(search.viewport_bbox ?? search.bbox_of_interest)
   const { lat, lon } = listing.location
@@ -30,22 +50,15 @@ function matches(search: Search, listing: Listing) {
     const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
     if (lat > north || lat < south || !isBetween) return false
   }
-  const use = keywords.find(({ id }) => id === search.use_id)?.use_type
-  if (use && !listing.kind.uses.some((item) => item === use)) return false
+  if (findUse(search.use_id) && !isFor(listing, search.use_id)) return false
 
   const types = words(search.kw_search_space_type)
   if (types.length && !types.includes(listing.kind.spaceType)) return false
   const styles = words(search.kw_search_style)
   if (styles.length && !styles.some((style) => listing.styles.includes(style))) return false
-  const features = [
-    search.kw_search_feature,
-    search.production_features,
-    search.indoor_features,
-    search.outdoor_features,
-  ].flatMap(words)
-  const has = (feature: string) =>
-    feature === 'is_full_service' ? listing.isFullService : listing.features.includes(feature)
-  if (!features.every(has)) return false
+  if (!words(search.kw_search_feature).every((word) => hasKeyword(listing, word))) return false
+  const features = [search.production_features, search.indoor_features, search.outdoor_features]
+  if (!features.flatMap(words).every((name) => listing.features.includes(name))) return false
 
   if (isOn(search.is_instant_book_active) && !listing.isInstantBook) return false
   if (isOn(search.has_enhanced_cleaning) && !listing.hasEnhancedCleaning) return false

@@ -24,6 +24,7 @@ import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const ids = testIDs.screens.manageBooking.corvantiaCredit
 const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
@@ -40,6 +41,7 @@ export function CorvantiaCredit() {
     onlyStandardRefundAllowed: isStandardOnly,
   } = useManagedBooking(bookingId)
   const { openCorvantiaCredit } = useLinking()
+  useLeaveOnceOver(bookingId)
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund

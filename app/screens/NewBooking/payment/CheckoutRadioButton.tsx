@@ -18,6 +18,8 @@ type Props = {
   children?: ReactNode
 }
 
+const ids = testIDs.components.radioButtonList
+
 /** A way to pay, one of several. */
 export function CheckoutRadioButton({
   isSelected,
@@ -42,10 +44,16 @@ export function CheckoutRadioButton({
       testID={resolveTestID(testIDs.components.radioButton)}
     >
       <View style={[styles.ring, isSelected && styles.selected]}>
-        {isSelected && <View style={styles.dot} />}
+        {isSelected && (
+          <View style={styles.dot} testID={resolveTestID(ids.radioButtonItemSelected)} />
+        )}
       </View>
-      <View style={styles.content}>
-        {!!label && <Text style={typography.body1M}>{label}</Text>}
+      <View style={styles.content} testID={resolveTestID(ids.radioButtonItemContainer)}>
+        {!!label && (
+          <Text style={typography.body1M} testID={resolveTestID(ids.radioButtonItemLabel)}>
+            {label}
+          </Text>
+        )}
         {children}
         {!!hintText && <HintText>{hintText}</HintText>}
       </View>

@@ -94,7 +94,7 @@ export function PaymentMethodSelectionScreen() {
 const styles = StyleSheet.create({
   content: { paddingVertical: 24, paddingHorizontal: 16 },
   title: { ...typography.body2M, marginBottom: 32 },
-  divider: { marginTop: 24, marginBottom: 24 },
+  divider: { marginVertical: 24 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',
