@@ -67,7 +67,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
 
 test('a guest takes an answer back, and finds the latest one behind the link', async () => {
   const { openPhone, server } = await startApp()
-  const link = 'invite/pid-booking-7'
+  const link = 'invite/pid-jonahs-party'
   const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
   const guest = await openPhone({ link, user: 'guest-1' })
   const accept = byId(guest, 'acceptBtn')

@@ -1,5 +1,5 @@
 import { addDays, subDays } from 'date-fns'
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'

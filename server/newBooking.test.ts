@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
 
@@ -68,6 +68,16 @@ test.each<[string, Partial<Info>, string]>([
   const { answer } = await request(info)
   expect(answer).toMatchObject({ status: 400, body: { message } })
   expect(server.state.bookings).toHaveLength(before)
+})
+
+test('full service lasts as long as its host says', async () => {
+  const { id, hours, closedOn } = listings.find(({ isFullService }) => isFullService)!
+  const later = closedOn.includes((studio.closedOn[0] + 1) % 7) ? 2 : 1
+  const answers = [hours - 1, hours, hours + 1].map(async (length) => {
+    const schedule = [day(12, 12 + length, later)]
+    return (await request({ listing_id: id, schedule })).answer.status
+  })
+  expect(await Promise.all(answers)).toEqual([400, 200, 400])
 })
 
 test('nobody books a space of their own', async () => {

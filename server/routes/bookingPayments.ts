@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { flag, needed, number, text } from 'app/services/values/shape'
-import { readFreeTime } from '../askedTerms'
+import { readFreeTime, refuseTerms } from '../askedTerms'
 import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
@@ -9,6 +9,7 @@ import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } fr
 import { quoteFields } from '../contractItems'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
+import { hoursOf } from '../schedule'
 import { createMessage, type Booking } from '../seed/bookings'
 import { only } from '../shapes'
 import type { ServerState } from '../state'
@@ -25,8 +26,8 @@ const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
-/** How long an app may wait for the answer to a request. */
-const MINUTE = 60_000
+/** How long an app may wait for the answer to a request, and then look for it or try again. */
+const LONGEST_WAIT = 120_000
 
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
@@ -96,7 +97,7 @@ export function bookingPaymentRoutes(state: ServerState) {
         +start === Date.parse(dts_start) &&
         // A request whose payment never came is no reason to refuse the next one.
         (['REQUESTED', 'ACTIVE'].includes(is) ||
-          (unheard.has(id) && +askedAt > Date.now() - MINUTE)),
+          (unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT)),
     )
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
@@ -113,6 +114,10 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (listing.ownerId === userId)
       return c.json({ message: 'You can’t book your own space.' }, 400)
     const terms = readFreeTime(state, listing, info)
+    const { isFullService, hours } = listing
+    if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
+      refuseTerms(`Your booking includes ${hours} hours`)
+    }
     const intent = intents.get(body.payment_intent_id)
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]
