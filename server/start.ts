@@ -1,7 +1,7 @@
 import { createServer } from './createServer'
 
-const { SERVER_PORT = '4010', SERVER_HOST } = process.env
+const port = Number(process.env.SERVER_PORT ?? 4010)
 
-void createServer(Number(SERVER_PORT), SERVER_HOST).then(({ url }) =>
+void createServer(port, process.env.SERVER_HOST).then(({ url }) =>
   console.log(`The marketplace server answers at ${url}`),
 )
