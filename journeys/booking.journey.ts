@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { addDays, format, nextWednesday } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { addDays, format, nextThursday, nextWednesday } from 'date-fns'
+import { atRest, byId, checkScreen, startApp } from './app'
 import { pressNext } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
@@ -56,6 +56,47 @@ test('a guest takes a space from its page to the checkout', async () => {
       ['ITEM', 2],
     ],
   )
+})
+
+test('a guest turns the wheel past a booked stretch, and at once takes the time that it shows', async () => {
+  const { openPhone, server } = await startApp()
+  type Starts = { start_availability: { available: boolean }[] }
+  server.control.rewrite(
+    '/v1/calendar/bookings/availability/space/space-10062/day/start',
+    (body) => ({
+      start_availability: (body as Starts).start_availability.map((slot, index) =>
+        // From 7:00 to 9:00 am.
+        2 <= index && index < 6 ? { ...slot, available: false } : slot,
+      ),
+    }),
+  )
+  const page = await openPhone({ link: 'pages/listings/10062' })
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  const wheel = page.getByRole('listbox', { name: 'Start time' })
+  const isShown = (time: string) =>
+    wheel.getByRole('option', { name: time, selected: true }).waitFor()
+  await isShown('6:00 am')
+  await atRest(page, wheel)
+
+  await wheel.press('ArrowDown')
+  await isShown('6:30 am')
+  await wheel.press('ArrowDown')
+  await isShown('9:00 am')
+  await wheel.press('ArrowUp')
+  await isShown('6:30 am')
+  await atRest(page, wheel)
+
+  const { x, y } = (await wheel.getByText('6:30 am').boundingBox())!
+  await page.mouse.move(x, y)
+  await page.mouse.down()
+  await page.mouse.move(x, y - 40, { steps: 8 })
+  // Held still, the wheel does not run on.
+  await page.waitForTimeout(100)
+  await page.mouse.move(x, y - 40)
+  await page.mouse.up()
+  await byId(page, 'submitDateTimeBtn').click()
+  await page.getByText('9:00 am - 10:00 am').waitFor()
 })
 
 test('drinks that come with a space take a proof of age, until the guest does without', async () => {

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict'
 import { readFile } from 'node:fs/promises'
 import { test } from 'node:test'
-import { addDays, addHours } from 'date-fns'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { addDays, addHours, subDays } from 'date-fns'
+import { atRest, byId, checkScreen, followLink, startApp } from './app'
 
 test('a guest finds a booking with all that it takes to get there', async () => {
   const { openPhone, server } = await startApp()
@@ -37,7 +37,7 @@ test('a guest finds a booking with all that it takes to get there', async () => 
 
 test('whoever has the link reads an invitation; a signed-in guest accepts it', async () => {
   const { openPhone, server } = await startApp()
-  const link = 'invite/pid-booking-10'
+  const link = 'invite/pid-slow-light'
   const stranger = await openPhone({ link })
   await stranger.getByText("You're Invited!").waitFor()
   await checkScreen(stranger)
@@ -45,7 +45,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await byId(stranger, 'listingTitleLbl').waitFor()
   await stranger.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await stranger.getByText("You're Invited!").waitFor()
-  await stranger.waitForURL(/invite\/pid-booking-10$/)
+  await stranger.waitForURL(/invite\/pid-slow-light$/)
   await byId(stranger, 'acceptBtn').click()
   await stranger.getByText('Sign up', { exact: true }).last().waitFor()
   assert.equal(server.control.received('/v1/attendees/rsvp/').length, 0)
@@ -63,6 +63,40 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await guest.goBack()
   await guest.goBack()
   await guest.getByRole('tab', { name: 'Invites' }).waitFor()
+})
+
+test('a guest takes an answer back, and finds the latest one behind the link', async () => {
+  const { openPhone, server } = await startApp()
+  const link = 'invite/pid-jonahs-party'
+  const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
+  const guest = await openPhone({ link, user: 'guest-1' })
+  const accept = byId(guest, 'acceptBtn')
+  const decline = byId(guest, 'declineBtn')
+  await guest.getByText('Accepted').waitFor()
+  assert.equal(await accept.count(), 0)
+  server.control.failNext('/v1/attendees/rsvp/', 400)
+  await decline.click()
+  await guest.getByRole('button', { name: 'Try again' }).click()
+  await guest.getByRole('tab', { name: /Bookings/ }).waitFor()
+  assert.equal(party.answers.get('guest-1'), false)
+
+  await followLink(guest, link)
+  await guest.getByText('Declined').waitFor()
+  await checkScreen(guest)
+  assert.equal(await decline.count(), 0)
+  await accept.click()
+  await byId(guest, 'viewGuestListBtn').click()
+  // Somebody else has declined.
+  await guest.getByText('Attending (1)').waitFor()
+
+  const organizer = await openPhone({ link, user: party.guestId })
+  await byId(organizer, 'guestNameLbl').waitFor()
+  await checkScreen(organizer)
+  assert.equal(await byId(organizer, 'acceptBtn').count(), 0)
+  party.start = subDays(party.start, 30)
+  const late = await openPhone({ link, user: 'guest-3' })
+  await late.getByText('Completed').waitFor()
+  assert.equal(await byId(late, 'acceptBtn').count(), 0)
 })
 
 test('whoever is invited saves the evenings that are shown, and reads nothing of the booking itself', async () => {

@@ -26,7 +26,8 @@ async function findEnglish(page: Page, own: Set<string | undefined>) {
 
 test('a guest who speaks German searches, filters, opens a space and finds the way back', async () => {
   const { openPhone } = await startApp()
-  const page = await openPhone({ locale: 'de-DE' })
+  // Many browsers name no country.
+  const page = await openPhone({ locale: 'de' })
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Räume in deiner Nähe').waitFor()
   // In which voice the page is read out.
@@ -49,6 +50,8 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await card.waitFor()
   await card.click()
   await byId(page, 'listingTitleLbl').waitFor()
+  // What the host wrote, too.
+  await page.getByText(/^Eine rohe Industriehalle/).waitFor()
   await checkScreen(page)
 
   await page.goBack()

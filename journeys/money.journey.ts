@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { priceOf } from '../server/answers/bookingContracts'
 import { spendCredits } from '../server/quote'
@@ -54,7 +55,7 @@ test('a change keeps what was offered for this booking alone, and adds up to wha
     visible_on_listing: false,
   }
   booking.addOns = [{ id: piano._id, count: 1, offered: piano }]
-  booking.secondPaymentIn = 3
+  booking.secondPaymentOn = addDays(new Date(), 3)
   const page = await openPhone({ user: 'guest-1', link: `manage_booking/${booking.id}` })
   const shown = (id: string) => byId(page, id).filter({ visible: true }).last()
   await byId(page, 'updateBookingBtn').click()

@@ -1,5 +1,7 @@
 import { TZDate } from '@date-fns/tz'
-import { timeSlotTable } from 'app/i18n/timeSlots'
+import { getTimePickerIndexForHM, timeSlotTable } from 'app/i18n/timeSlots'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { hoursOf } from './schedule'
 import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 
@@ -91,4 +93,13 @@ export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
         .filter((index) => index > start)
         .map((index) => slot(index, index >= start + SLOTS_PER_HOUR && isFree(start, index))),
   }
+}
+
+/** Whether a guest can have these hours of a day, as its calendar shows them. */
+export function isFreeAt(listing: Listing, taken: TakenTime[], hours: BookingSchedule) {
+  const { date, time } = hours.start
+  const [from = NaN, to = NaN] = [time, hours.end.time].map(getTimePickerIndexForHM)
+  const isOneDay = to - from === hoursOf(hours) * SLOTS_PER_HOUR
+  const day = { year: date.y, month: date.m, day: date.d }
+  return isOneDay && readDay(listing, taken, day).isFree(from, to)
 }

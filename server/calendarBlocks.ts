@@ -1,5 +1,5 @@
 import { TZDate } from '@date-fns/tz'
-import { addDays, differenceInMinutes } from 'date-fns'
+import { addDays, addMinutes, differenceInMinutes } from 'date-fns'
 import { randomUUID } from 'node:crypto'
 import type { TakenTime } from './availability'
 import { scheduleOf } from './schedule'
@@ -26,7 +26,8 @@ export function daysOfBlock({ spaceId, allDay, start, end }: CalendarBlock) {
       0,
       timezone,
     )
-    days.push({ start: day, end: evening < last ? evening : last })
+    // The last half hour that can be booked follows midnight.
+    days.push({ start: day, end: addMinutes(evening, 30) < last ? evening : last })
     const next = addDays(day, 1)
     day = new TZDate(next.getFullYear(), next.getMonth(), next.getDate(), FIRST_HOUR, 0, timezone)
   }

@@ -1,5 +1,5 @@
 import { addHours, subDays, subHours } from 'date-fns'
-import { cents, contractsOf, priceOf } from './answers/bookingContracts'
+import { cents, contractsOf, paidOf, priceOf } from './answers/bookingContracts'
 import { FEE_PERCENT } from './pricing'
 import { rentalCharges } from './quote'
 import type { Booking, Side } from './seed/bookings'
@@ -25,10 +25,10 @@ const toText = (date: Date | null) => date && new Date(+date).toISOString()
 const sumOf = (part: object) =>
   cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
 
-/** What the guest has paid so far, and for what: a second payment that is still to come is never made. */
+/** What the guest has paid, and for what: a second payment that is still to come is never made. */
 function paidPart(booking: Booking) {
   const price = priceOf(booking)
-  const byCard = booking.secondPaymentIn ? price.parts[0] : cents(price.total - price.credits)
+  const { card: byCard } = paidOf(booking)
   const paid = cents(byCard + price.credits)
   const share = (amount: number) => cents((amount * paid) / price.total)
   const charges = {
@@ -38,7 +38,7 @@ function paidPart(booking: Booking) {
     addOns: share(price.addOns),
     tax: share(price.tax),
     fee: share(price.fee),
-    splitFee: booking.secondPaymentIn ? share(price.splitFee) : 0,
+    splitFee: booking.secondPaymentOn ? share(price.splitFee) : 0,
   }
   const discount = share(price.discount)
   return { ...charges, discount, subtotal: cents(paid - sumOf(charges) + discount), paid, byCard }

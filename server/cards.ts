@@ -1,19 +1,22 @@
 import { people } from './seed/people'
 import type { ServerState } from './state'
 
-/** A card as its owner sees it, wherever it is named. */
-export const describeCard = (last4: string) => ({
+const THREE_YEARS = { exp_month: 8, exp_year: new Date().getFullYear() + 3 }
+
+export const createCard = (id: string, last4: string, validUntil = THREE_YEARS) => ({
+  id,
   brand: 'Visa',
   last4,
-  exp_month: 8,
-  exp_year: new Date().getFullYear() + 3,
-})
-
-export const createCard = (id: string, last4: string) => ({
-  id,
-  ...describeCard(last4),
+  ...validUntil,
   customer: 'cus_local',
 })
+
+/** A card as its owner finds it beside a payment. */
+export function describeCard(state: ServerState, userId: string, number: string) {
+  const saved = state.cards.get(userId)?.find(({ last4 }) => last4 === number)
+  const { brand, last4, exp_month, exp_year } = saved ?? createCard('', number)
+  return { brand, last4, exp_month, exp_year }
+}
 
 /** Everybody who was here before has paid with a card, and the first one of Jonah has no money left. */
 export const createCards = () =>
@@ -26,6 +29,11 @@ export const createCards = () =>
       ],
     ]),
   )
+
+/** A saved card of the user, or what the payment service has made for this payment alone. */
+export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
+  /^method-(klarna|(wallet-)?\d{4})$/.test(cardId) ||
+  Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
 /** What the last digits of a test card do. */
 const refusals: Record<string, { code: string; decline_code?: string }> = {

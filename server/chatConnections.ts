@@ -11,7 +11,7 @@ const LOOK = 200
 export function serveChatConnections(server: Server, state: ServerState) {
   const sockets = new WebSocketServer({ noServer: true })
 
-  function connect(socket: WebSocket, userId: string) {
+  function connect(socket: WebSocket, token: string, userId: string) {
     const send = (event: object) => socket.send(JSON.stringify(event))
     const connection_id = randomUUID()
     const me = { id: userId, mutes: [], channel_mutes: [] }
@@ -19,6 +19,7 @@ export function serveChatConnections(server: Server, state: ServerState) {
     const known = new Set(state.bookings.flatMap(({ messages }) => messages))
 
     function look() {
+      if (!state.chatTokens.has(token)) return socket.close()
       for (const { channelId, guestId, listing, messages } of state.bookings) {
         if (!channelId || ![guestId, listing.ownerId].includes(userId)) continue
         for (const message of messages) {
@@ -44,8 +45,9 @@ export function serveChatConnections(server: Server, state: ServerState) {
 
   server.on('upgrade', (request, socket, head) => {
     const { pathname, searchParams } = new URL(request.url ?? '', 'http://localhost')
-    const userId = state.chatTokens.get(searchParams.get('authorization') ?? '')
+    const token = searchParams.get('authorization') ?? ''
+    const userId = state.chatTokens.get(token)
     if (pathname !== '/chat/connect' || !userId) return socket.destroy()
-    sockets.handleUpgrade(request, socket, head, (opened) => connect(opened, userId))
+    sockets.handleUpgrade(request, socket, head, (opened) => connect(opened, token, userId))
   })
 }

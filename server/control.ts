@@ -8,7 +8,7 @@ type ReceivedRequest = {
   body: unknown
 }
 
-type Fault = { path: string; status: number; times: number }
+type Fault = { path: string; status: number; times: number; isTooLate?: boolean }
 
 /**
  * Switches that make the server slow or faulty, and a look at what it received. They mean all methods of a
@@ -31,6 +31,10 @@ export function createControl() {
     /** Answers the next `times` requests whose path begins with `path` with `status`. */
     failNext(path: string, status = 500, times = 1) {
       faults.push({ path, status, times })
+    },
+    /** Carries out the next `times` requests, and loses their answers, as a gateway does after a while. */
+    loseAnswers(path: string, times = 1) {
+      faults.push({ path, status: 504, times, isTooLate: true })
     },
     /** Holds back every answer of the paths that begin with `path`. */
     delay(path: string, ms: number) {
@@ -82,11 +86,12 @@ export function createControl() {
       await Promise.all(holds.filter(isMeant).map(({ end }) => end))
 
       const fault = faults.find((item) => item.times > 0 && isMeant(item))
+      if (fault) fault.times--
+      if (!fault || fault.isTooLate) await next()
       if (fault) {
-        fault.times--
-        return c.json({ message: 'Told to fail' }, fault.status as 500)
+        c.res = c.json({ message: 'Told to fail' }, fault.status as 500)
+        return
       }
-      await next()
 
       const rewritten = changes.find(isMeant)
       if (rewritten) {

@@ -1,18 +1,21 @@
 import { addMilliseconds } from 'date-fns'
+import { randomUUID } from 'node:crypto'
 import { createMessage, type Booking, type Side } from './seed/bookings'
 import type { ServerState } from './state'
 
-type Asked = Omit<Booking, 'id' | 'channelId' | 'answers' | 'messages'>
+type Asked = Omit<Booking, 'id' | 'code' | 'channelId' | 'answers' | 'messages'>
 
-/** Takes up a booking, or an inquiry, which begins a conversation with the guest's own words. */
-export function openBooking(state: ServerState, asked: Asked, words: string) {
+/** Takes up a booking, or an inquiry. The guest's own words begin its conversation. */
+export function openBooking(state: ServerState, asked: Asked, words?: string) {
   const number = state.bookings.length + 1
   const booking: Booking = {
     ...asked,
     id: `booking-${number}`,
+    code: randomUUID(),
     channelId: `channel-${number}`,
     answers: new Map(),
-    messages: [createMessage(asked.guestId, asked.listing.ownerId, words)],
+    messages:
+      words === undefined ? [] : [createMessage(asked.guestId, asked.listing.ownerId, words)],
   }
   state.bookings.push(booking)
   return booking

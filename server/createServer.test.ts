@@ -37,7 +37,7 @@ test('a session is refreshed, used, refused and ended; faults hit as often as to
   expect((await Promise.all(statuses)).sort()).toEqual([200, 200, 503])
 
   await fetch(`${url}v1/sso/users/logout`, bearer(renewed.access_token))
-  expect((await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).status).toBe(404)
+  expect((await fetch(`${url}v1/profiles/me`, bearer(renewed.access_token))).status).toBe(500)
   expect(control.received('/v1/sso/users/logout')).toHaveLength(1)
   await server.close()
 })

@@ -1,10 +1,12 @@
 import { serve } from '@hono/node-server'
 import { Hono } from 'hono'
+import { bodyLimit } from 'hono/body-limit'
 import { cors } from 'hono/cors'
 import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
+import { listRoutes } from './doors'
 import { imageService } from './imageService'
 import { letTimePass } from './passingTime'
 import { accountRoutes } from './routes/account'
@@ -43,19 +45,25 @@ import { ssoRoutes } from './routes/sso'
 import { openSession } from './session'
 import { createState } from './state'
 
+/** Nobody sends a longer film. */
+const MOST_BYTES = 100_000_000
+
 /**
  * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
  * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
+ * Other machines reach it by another `hostname` alone.
  */
-export async function createServer(port = 0) {
+export async function createServer(port = 0, hostname = '127.0.0.1') {
   const state = createState()
   const control = createControl()
   const app = new Hono()
   // Pages ask from another port, and with headers of their own.
   app.use(cors({ origin: '*', maxAge: 600 }))
+  app.use(bodyLimit({ maxSize: MOST_BYTES }))
   app.use(control.count, control.middleware)
-  app.use((_c, next) => {
+  app.use((c, next) => {
     letTimePass(state)
+    c.set('state', state)
     return next()
   })
   app.route('/', historyRoutes(state))
@@ -82,7 +90,7 @@ export async function createServer(port = 0) {
   app.route('/', listingRoutes(state))
   app.route('/', messageRoutes(state))
   app.route('/', chatRoutes(state))
-  app.route('/', attachmentRoutes(state))
+  app.route('/', attachmentRoutes())
   app.route('/', messageTemplateRoutes(state))
   app.route('/', contractRoutes(state))
   app.route('/', guestChangeRoutes(state))
@@ -92,14 +100,17 @@ export async function createServer(port = 0) {
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
+  const routes = listRoutes(app)
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
-    const started = serve({ fetch: app.fetch, port }, () => resolve(started))
+    const started = serve({ fetch: app.fetch, port, hostname }, () => resolve(started))
   })
   serveChatConnections(server as Server, state)
   return {
     /** Ends in "/", as every base address does. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    /** With their doors. */
+    routes,
     state,
     control,
     signIn: (userId: string) => openSession(state, userId),

@@ -1,24 +1,16 @@
 import { addDays, subDays } from 'date-fns'
-import { createServer } from './createServer'
+import { startServer } from './startServer'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'
 
-let server: Awaited<ReturnType<typeof createServer>>
+let server: Awaited<ReturnType<typeof startServer>>
+let ask: typeof server.ask
 beforeAll(async () => {
-  server = await createServer()
+  server = await startServer()
+  ask = server.ask
 })
 afterAll(() => server.close())
-
-async function ask(userId: string, method: string, path: string, body?: object) {
-  const token = Buffer.from(server.signIn(userId).access_token).toString('base64')
-  const answer = await fetch(server.url + path, {
-    method,
-    headers: { authorization: `Bearer ${token}`, 'content-type': 'application/json' },
-    body: body && JSON.stringify(body),
-  })
-  return { status: answer.status, body: await answer.json() }
-}
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
 const guestReads = async () =>
@@ -99,6 +91,7 @@ test('what nothing can cost or hold is refused', async () => {
     [`app/listings/${id}`, { minimum_duration: 'long' }],
     [`app/spaces/space-${id}`, { sqft: '-3' }],
     [`v2/spaces-v2/listings/${id}/calendar-pricing/group/1`, rate],
+    [`v1/calendar/buffertimes/space/space-${id}`, { buffer_time: -30 }],
   ] as const) {
     expect([path, (await ask(ownerId, 'PUT', path, change)).status]).toEqual([path, 400])
   }
@@ -154,7 +147,7 @@ test('a booked hour is booked for everybody, while a change of it waits as well'
   const request = { ...bookingOf([someDay(12, 2, 5)]), payment_intent_id: '' }
   expect(await ask('guest-2', 'POST', 'v1/contracts/request/guest', request)).toMatchObject({
     status: 400,
-    body: { message: 'Somebody else has just booked this time.' },
+    body: { message: 'The space isn’t free at that time.' },
   })
   const search = await ask(
     'guest-2',
@@ -179,7 +172,7 @@ test('a host learns whether there will be alcohol, and guests whether they may b
     ['HOST_UPDATE_REQUESTED', 'update/host/accept'],
   ]) {
     const offer = server.state.bookings.find(({ state }) => state === from)!
-    const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'card' }
+    const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'method-4242' }
     offer.hasAlcohol = true
     await ask(offer.guestId, 'POST', `v1/contracts/${offer.id}/${path}`, acceptance)
     expect(offer).toMatchObject({ state: 'ACTIVE', hasAlcohol: false })
@@ -209,7 +202,7 @@ test('credits pay once; a request that comes to nothing gives them back, and its
   }
   const { asked, confirm } = await request(10, 'card-guest-1')
   const second = await request(11, 'card-guest-1')
-  const third = await request(12, 'card-3155')
+  const third = await request(12, 'method-3155')
   await third.confirm()
   expect(await creditsOf()).toBe(before)
   await confirm()
@@ -243,6 +236,10 @@ test('a booking ends with its last hour, and its reviews wait for each other', a
     return page.body.hits.hits[0].space_review_count - listing.reviews
   }
   const review = { stars: 5, review_text: 'Lovely' }
+  const path = `v1/reviews/review-${past.id}-GUEST`
+  for (const stars of [0, 3.5, 6]) {
+    expect((await ask(guestId, 'PUT', path, { ...review, stars })).status).toBe(400)
+  }
   const counts = []
   for (const [userId, side] of [
     [guestId, 'GUEST'],
@@ -266,6 +263,17 @@ test('whoever gets no answer in time stands where they were before', () => {
     'HOST_UPDATE_REQUESTED',
     'OFFER_SUBMITTED',
   ])
+})
+
+test('nobody comments on a listing that was taken off the board', async () => {
+  const { _id } = server.state.attachments.find(({ ns }) => ns === 'FAV_BOARD')!
+  const comment = { ns: 'COMMENT', value: _id, project: 'board-1', data: { text: 'This one!' } }
+  const write = async () =>
+    (await ask('guest-2', 'POST', 'v1/projects/attachments', comment)).status
+  expect(await write()).toBe(200)
+  const batch = [{ action: 'delete', _id }]
+  await ask('guest-1', 'POST', 'v1/projects/attachments/batch', { batch })
+  expect(await write()).toBe(404)
 })
 
 test('a new account begins with nothing of what others have', async () => {

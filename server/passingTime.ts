@@ -1,6 +1,7 @@
 import { TZDate } from '@date-fns/tz'
 import { addBusinessDays, addDays, min } from 'date-fns'
-import { daysOf } from './answers/bookingContracts'
+import { daysOf, isSecondToCome } from './answers/bookingContracts'
+import { chargeCard } from './cards'
 import { announce } from './conversation'
 import { returnCredits, spendCredits } from './quote'
 import type { Booking } from './seed/bookings'
@@ -33,6 +34,14 @@ export function endWait(state: ServerState, booking: Booking, outcome: string) {
   Object.assign(booking, { state: outcome, pending: undefined, pendingCredits: undefined })
 }
 
+/** Charges the card once more. If it is refused, or its bank has a question, the guest settles the balance later. */
+function paySecondPart(state: ServerState, booking: Booking) {
+  const { id, cardNumber = '4242', secondCardNumber = cardNumber } = booking
+  const isRefused = chargeCard(state, id, secondCardNumber) || state.issuerQuestions.delete(id)
+  if (isRefused) booking.state = 'SETTLE_BALANCE_REQUIRED'
+  else booking.isSecondPaid = true
+}
+
 /** Ends what is over by now, and what nobody has answered in time. */
 export function letTimePass(state: ServerState, now = new Date()) {
   for (const booking of state.bookings) {
@@ -42,6 +51,8 @@ export function letTimePass(state: ServerState, now = new Date()) {
       endWait(state, booking, outcome)
       announce(state, booking, asked, 'did not answer in time')
     }
+    const isDue = isSecondToCome(booking) && Number(booking.secondPaymentOn) <= +now
+    if (booking.state === 'ACTIVE' && isDue) paySecondPart(state, booking)
     if (booking.state === 'ACTIVE' && Date.parse(daysOf(booking).dts_end) < +now) {
       booking.state = 'EXECUTED'
       booking.owedReviews = { GUEST: { timesSkipped: 0 }, HOST: { timesSkipped: 0 } }

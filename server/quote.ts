@@ -1,3 +1,4 @@
+import { addDays, subDays } from 'date-fns'
 import { randomUUID } from 'node:crypto'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { findListing } from './currentListing'
@@ -15,10 +16,8 @@ export const creditsOf = (state: ServerState, userId: string) =>
   FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
 
 /** The second payment is due a week before the booking, and never on the day of the first. */
-export const daysToSecondPayment = (start: Date) =>
-  Math.max((+start - Date.now()) / (24 * HOUR) - 7, 1)
-
-export const dayIn = (days: number) => new Date(Date.now() + days * 24 * HOUR).toISOString()
+export const secondPaymentDay = (start: Date) =>
+  new Date(Math.max(+subDays(start, 7), +addDays(new Date(), 1)))
 
 /** With less than nothing they are given back. False when another payment has taken them meanwhile. */
 export function spendCredits(state: ServerState, userId: string, amount: number) {
@@ -51,7 +50,7 @@ const refuse = (message: string) => ({ message, body: { message } })
 export function readAddOns(state: ServerState, listing: Listing, items: ContractItem[] = []) {
   const offered = inventoryOf(state, listing)
   return items.flatMap((item) => {
-    if (item.type !== 'ITEM') return []
+    if (item.type !== 'ITEM' || !(item.info.count > 0)) return []
     const addOn = offered.find(({ _id }) => _id === item.info.item_id)
     return addOn ? [{ addOn, count: item.info.count }] : []
   })
@@ -171,7 +170,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
       type: 'MASTER',
       control_id: id,
       items: body.items,
-      split_payment_charge_date: start && dayIn(daysToSecondPayment(start)),
+      split_payment_charge_date: start && secondPaymentDay(start).toISOString(),
       calculations: {
         space_rental_guest: price.subtotal,
         add_ons_guest: price.addOns,

@@ -1,27 +1,34 @@
 import type { Context } from 'hono'
-import type { Profile, ServerState } from './state'
+import { randomUUID } from 'node:crypto'
+import type { ServerState } from './state'
 
 /** The credential that the environment answer hands to the app, for sign-in and refresh. */
 export const HANDSHAKE = Buffer.from('corvantia-app:local').toString('base64')
 
-let count = 0
+/** All tokens of a session begin alike, also those that renew it later. */
+const createToken = (former = '') => `${former.split('.')[0] || randomUUID()}.${randomUUID()}`
 
-export function openSession(state: ServerState, userId: string) {
-  count++
-  const tokens = {
-    access_token: `access-${userId}-${count}`,
-    refresh_token: `refresh-${userId}-${count}`,
-  }
+export function openSession(state: ServerState, userId: string, former?: string) {
+  const access_token = createToken(former)
+  const tokens = { access_token, refresh_token: createToken(access_token) }
   state.accessTokens.set(tokens.access_token, userId)
   state.refreshTokens.set(tokens.refresh_token, userId)
   return { ...tokens, token_type: 'bearer', expires_in: 60 * 24 * 3600, SSOid: userId }
 }
 
-/** The token of the request, and the one that would renew it, are worth nothing from then on. */
+/** For the chat, as long as the session of the request lasts. */
+export function openChat(c: Context, state: ServerState, userId: string) {
+  const token = createToken(bearerToken(c))
+  state.chatTokens.set(token, userId)
+  return token
+}
+
+/** No token of the session is worth anything from then on. */
 export function closeSession(c: Context, state: ServerState) {
-  const token = bearerToken(c)
-  state.accessTokens.delete(token)
-  state.refreshTokens.delete(token.replace('access', 'refresh'))
+  const [session] = bearerToken(c).split('.')
+  for (const tokens of [state.accessTokens, state.refreshTokens, state.chatTokens]) {
+    for (const token of tokens.keys()) if (token.startsWith(`${session}.`)) tokens.delete(token)
+  }
 }
 
 function bearerToken(c: Context) {
@@ -34,11 +41,3 @@ export const signedInId = (c: Context, state: ServerState) => state.accessTokens
 
 export const isSignedIn = (state: ServerState, userId: string) =>
   [...state.accessTokens.values()].includes(userId)
-
-export function signedInProfile(c: Context, state: ServerState): Profile | undefined {
-  const id = signedInId(c, state)
-  return id ? state.profiles.get(id) : undefined
-}
-
-/** The server answers a missing or expired session with 500, never with 401. */
-export const noSession = (c: Context) => c.json({ message: 'No valid session' }, 500)

@@ -1,8 +1,8 @@
 import { subMinutes } from 'date-fns'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { TakenTime } from './availability'
+import { isFreeAt, type TakenTime } from './availability'
 import { blockedTimes } from './calendarBlocks'
-import { clockTime, HOUR, hoursOf, momentAt, momentOf, scheduleOf } from './schedule'
+import { clockTime, hoursOf, momentAt, scheduleOf } from './schedule'
 import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
@@ -46,20 +46,15 @@ export const takenTimes = (
   ...blockedTimes(state, `space-${space.id}`),
 ]
 
-/** Whether a guest who wants these days comes too late. */
-export function isTaken(
+/** Whether the calendar of a space lets a guest book these days. */
+export function isFreeFor(
   state: ServerState,
-  space: Space,
+  listing: Listing,
   schedule: BookingSchedule[],
   exceptId = '',
 ) {
-  const taken = takenTimes(state, space, [exceptId]).map(({ start, hours }) => {
-    const from = clockTime(momentOf(start))
-    return { from, to: from + hours * HOUR }
-  })
-  return schedule.some((day) =>
-    taken.some(({ from, to }) => from < clockTime(day.end) && clockTime(day.start) < to),
-  )
+  const taken = takenTimes(state, listing, [exceptId])
+  return schedule.every((day) => isFreeAt(listing, taken, day))
 }
 
 /** Whether another booking stands at that time. A host may give away what else is kept free. */

@@ -1,12 +1,12 @@
+import { TZDate } from '@date-fns/tz'
 import { addDays, eachDayOfInterval, format } from 'date-fns'
-import { getTimePickerIndexForHM } from 'app/i18n/timeSlots'
-import { readDay, type TakenTime } from './availability'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { isFreeAt, readDay, type TakenTime } from './availability'
+import { clockTime, HOUR, momentOf } from './schedule'
 import type { Listing } from './seed/listings'
 
 /** Both ends of a wanted time, as in "2030-03-07T09:00"; the same date twice where any time will do. */
 export type WantedDay = string[]
-
-const numbersOf = (text: string) => text.split(/\D/).map(Number)
 
 /** The days of a search. Those of a month are told by its first and last one, with the times behind them. */
 export function wantedDays(availability: unknown): WantedDay[] {
@@ -22,15 +22,25 @@ export function wantedDays(availability: unknown): WantedDay[] {
   })
 }
 
-/** Whether the calendar of a space lets a guest book then. */
-export function isFreeOn(listing: Listing, taken: TakenTime[], [start, end]: WantedDay) {
-  const [year, month, day] = numbersOf(start)
-  const { isFree, starts } = readDay(listing, taken, { year, month, day })
-  const [from, to] = [start, end].map((text) => {
-    const [, , , h, m] = numbersOf(text)
-    return getTimePickerIndexForHM({ h, m })
+/** The wanted times, where a search names them. Full service always lasts as long as its host says. */
+export function readTimes(
+  { isFullService, hours }: Listing,
+  wanted: WantedDay,
+): BookingSchedule | undefined {
+  if (!wanted[0]?.includes('T')) return undefined
+  const [start, end] = wanted.map((text) => {
+    const [y, m, d, h, minute] = text.split(/\D/).map(Number)
+    return { date: { y, m, d }, time: { h, m: minute } }
   })
-  return from === undefined || to === undefined
-    ? starts().some(({ available }) => available)
-    : isFree(from, to)
+  const served = new TZDate(clockTime(start) + hours * HOUR, 'UTC')
+  return { start, end: isFullService ? momentOf(served) : end }
+}
+
+/** Whether the calendar of a space lets a guest book then. */
+export function isFreeOn(listing: Listing, taken: TakenTime[], wanted: WantedDay) {
+  const times = readTimes(listing, wanted)
+  if (times) return isFreeAt(listing, taken, times)
+  const [year, month, day] = wanted[0].split('-').map(Number)
+  const { starts } = readDay(listing, taken, { year, month, day })
+  return starts().some(({ available }) => available)
 }

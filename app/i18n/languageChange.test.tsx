@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen } from '@testing-library/react'
+import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { saveAppLocale } from './saveAppLocale'
 
@@ -21,28 +22,31 @@ function readPage() {
 }
 
 async function open(name: string) {
-  await drawNavigator({ user: 'guest' })
+  const store = await drawNavigator({ user: 'guest' })
   // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
   await screen.findByTestId('numberOfSpacesLbl')
   await openScreen(name)
   // Some parts come a moment later.
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
-  return readPage()
+  return { store, texts: readPage() }
 }
 
 test.each(['SearchScreen', 'SearchDateTimeScreen', 'AccountEditScreen', 'CreateBoardScreen'])(
   '%s and all beside it follow the language, and keep what was typed',
   async (name) => {
-    const english = await open(name)
+    const { store, texts: english } = await open(name)
     const fields = screen
       .queryAllByRole<HTMLInputElement>('textbox')
       .filter(({ readOnly }) => !readOnly)
     for (const field of fields) fireEvent.change(field, { target: { value: 'Typed' } })
-    await act(async () => saveAppLocale('de-DE'))
+    await act(async () => {
+      saveAppLocale('de-DE')
+      store.dispatch(setPreferredLangSuccess('de-DE'))
+    })
     const changed = readPage()
     expect(fields.filter(({ isConnected, value }) => !isConnected || value !== 'Typed')).toEqual([])
     cleanup()
-    const german = await open(name)
+    const { texts: german } = await open(name)
     expect(changed).not.toEqual(english)
     expect(changed.filter((text) => !german.includes(text))).toEqual([])
   },

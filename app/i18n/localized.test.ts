@@ -16,7 +16,7 @@ test.each([
   [['fr-FR', 'de-DE'], 'fr-FR'],
   [['fr', 'fr-FR', 'en-US'], 'fr-FR'],
   [['fr-CA'], 'en-US'],
-  [['de'], 'en-US'],
+  [['de', 'en-US'], 'de-DE'],
   [[], 'en-US'],
 ])('a new start speaks the language of a device set to %p', (languages, locale) => {
   setLanguages(languages)

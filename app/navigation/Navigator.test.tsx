@@ -16,6 +16,7 @@ import {
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { getValidSurveysSuccess } from 'app/session/userSlice'
+import { formTyped } from 'app/services/forms/formsSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
@@ -454,4 +455,17 @@ test('the tab bar follows the screen; over the search results their sheet decide
   await waitFor(() => expect(isVisible()).toBe(true))
   await openScreen('LandingScreen')
   expect(isVisible()).toBe(true)
+})
+
+test('the browser asks before it forgets what is typed into any form', async () => {
+  const { dispatch } = await drawNavigator()
+  const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }))
+  const key = 'nickname/1'
+  const type = (name: string) =>
+    act(async () => void dispatch(formTyped({ key, words: { name }, began: { name: 'Loft' } })))
+  expect(isAsked()).toBe(false)
+  await type('Attic')
+  expect(isAsked()).toBe(true)
+  await type('Loft')
+  expect(isAsked()).toBe(false)
 })

@@ -8,9 +8,11 @@ import { GenericBottomSheetSubject$ } from 'app/components/sheets/genericSheet'
 import { TooltipBottomSheet } from 'app/components/sheets/TooltipBottomSheet'
 import { TooltipBottomSheetSubject$ } from 'app/components/sheets/tooltipSheet'
 import { ToastHost } from 'app/components/toasts/ToastHost'
+import { useLeaveWarning } from 'app/platform/links/leaveWarning'
 import { selectEndedSessions, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { BoardsBottomSheet } from 'app/screens/Boards/BoardsBottomSheet'
 import { BoardsSheetSubject$ } from 'app/screens/Boards/BoardsSheetSubject'
+import { selectHasTyped } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { DeepLinkFollower } from './DeepLinkFollower'
@@ -50,6 +52,8 @@ export function Navigator() {
   const session = useAppSelector(selectEndedSessions)
   // A sheet would lie over the sign-in.
   const isRefused = useAppSelector(selectIsRefused)
+
+  useLeaveWarning(useAppSelector(selectHasTyped))
 
   useEffect(() => {
     // The app draws white below the transparent status bar.

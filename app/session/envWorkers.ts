@@ -66,9 +66,10 @@ export function* getEnvRequestSaga() {
   })
 }
 
-/** Keeps the credential with which the app signs people in. */
+/** Keeps the credential with which the app signs people in. An answer that lacks it leaves the former one. */
 export function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
-  const ssoHandshakeEncoded = payload.data.corvantia.sso_handshake_encoded ?? null
+  const ssoHandshakeEncoded = payload.data.corvantia.sso_handshake_encoded
+  if (!ssoHandshakeEncoded) return
   const record = JSON.stringify({ ssoHandshakeEncoded })
   yield* call(async () => {
     // The next answer of the environment is another chance.

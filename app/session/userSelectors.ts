@@ -23,7 +23,7 @@ export const selectPhoneVerificationTriggerVariant = (state: RootState) =>
   state.user.phoneVerificationTriggerVariant
 export const selectAllValidSurveys = (state: RootState) => state.user.surveys
 
-/** The app's locale as the user or the profile chose it; null until one did. */
+/** The app's locale. */
 export const preferredLangSelector = (state: RootState) => state.language.preferredLang
 export const savedLangSelector = (state: RootState) => state.language.savedLang
 export const selectedLanguageSelector = (state: RootState) => state.language.selectedLanguage

@@ -36,8 +36,7 @@ export function CustomStatsigProvider({ children }: PropsWithChildren) {
   }, [start])
 
   useEffect(() => {
-    if (!isLoading)
-      void updateUser(ssoId, { userLocale: userLocale ?? '', isHost: Boolean(isHost) })
+    if (!isLoading) void updateUser(ssoId, { userLocale, isHost: Boolean(isHost) })
   }, [isLoading, ssoId, userLocale, isHost])
 
   return children

@@ -1,4 +1,3 @@
-import { isAxiosError } from 'axios'
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
 import { all, call, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
@@ -11,9 +10,11 @@ import { logoutFromOneSignal } from 'app/session/push'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { googleLogout, googleOneTapLogout } from 'app/screens/Auth/googleSignOut'
 import { Endpoints } from 'app/services/server/endpoints'
+import { readFailure } from 'app/services/server/readFailure'
 import { getRequest } from 'app/services/server/request'
 import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
-import { answered, record, text } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { record, text } from 'app/services/values/shape'
 import { addEndedToken, readEndedTokens, removeEndedToken } from 'app/services/session/endedTokens'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import { pollUntil } from 'app/services/state/pollUntil'
@@ -26,10 +27,6 @@ export const PushPermissionAnswer = {
   Declined: 'declined',
   LogoutDeclined: 'logout declined',
 } as const
-
-/** Nobody was there to hear it: the request got no answer, or only a gateway's. */
-const isUnheard = (error: unknown) =>
-  isAxiosError(error) && (error.response?.status ?? Infinity) > 500
 
 /** Ends a session on the server by its own token, as the device has forgotten it. False when nobody hears. */
 export async function logoutApiRequest(accessToken: string) {
@@ -45,7 +42,7 @@ export async function logoutApiRequest(accessToken: string) {
     return true
   } catch (error) {
     reportFailure('logoutRequest', error)
-    return !isUnheard(error)
+    return readFailure(error) !== 'unheard'
   }
 }
 
@@ -76,14 +73,15 @@ const untilSaved = (steps: { every: number; times: number }) =>
     return !isWriteUnderWay()
   })
 
-const TIME_BEFORE_RETRY = 30_000
-
-/** Goes on until the server has heard of it, also after the app was closed meanwhile. */
+/**
+ * Goes on until the server has heard of it. After ten minutes the next start of the app goes on: the token may
+ * have run out, which the server answers as it does a fault of its own.
+ */
 function* endOnServer(accessToken: string) {
-  yield* pollUntil({ every: TIME_BEFORE_RETRY }, function* () {
+  const isHeard = yield* pollUntil({ every: 30_000, times: 20 }, function* () {
     return yield* call(logoutApiRequest, accessToken)
   })
-  yield* call(removeEndedToken, accessToken)
+  if (isHeard) yield* call(removeEndedToken, accessToken)
 }
 
 /** A slow save still needs the session that the server is asked to end. */

@@ -10,9 +10,20 @@ const initial = combined(undefined, { type: 'session/none' })
  * What outlives a session belongs to the device, to the server as a whole or to the app's start.
  * Everything else is the former user's, also what a feature adds later.
  */
-const withoutUser = ({ auth, env, landing, language, search, user, ...state }: RootState) => ({
+const withoutUser = ({
+  auth,
+  boards,
+  env,
+  landing,
+  language,
+  search,
+  user,
+  ...state
+}: RootState) => ({
   ...initial,
   env,
+  // Whoever was invited by a link may sign up next.
+  boards: { ...initial.boards, joinBoard: boards.joinBoard },
   auth: {
     ...initial.auth,
     authReady: auth.authReady,

@@ -1,6 +1,6 @@
 import { chargesOf } from '../inventory'
 import { FEE_PERCENT, priceBooking } from '../pricing'
-import { dayIn, needsEventPolicy, rentalCharges } from '../quote'
+import { needsEventPolicy, rentalCharges } from '../quote'
 import { momentAt, scheduleOf } from '../schedule'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking, Terms } from '../seed/bookings'
@@ -49,7 +49,7 @@ function agreedPrice({ agreed, hours }: Booking) {
 
 /** What a booking costs its guest and brings its host. */
 export function priceOf(booking: Booking) {
-  const { listing, hours, attendees, secondPaymentIn, secondPart } = booking
+  const { listing, hours, attendees, secondPaymentOn, secondPart } = booking
   const price = priceBooking(listing, {
     hours,
     schedule: scheduleOf(booking),
@@ -71,16 +71,26 @@ export function priceOf(booking: Booking) {
         ? [price.firstPart, price.secondPart]
         : [cents(inParts - secondPart), secondPart],
     /** Everything that the guest pays; in two parts it is a little more. */
-    total: secondPaymentIn ? cents(inParts + price.credits) : price.payment,
+    total: secondPaymentOn ? cents(inParts + price.credits) : price.payment,
   }
 }
 
 /** The second payment after a change: what becomes dearer is paid at once, what becomes cheaper is taken off. */
 export function secondPartAfter(booking: Booking, terms: Partial<Terms>) {
-  if (!booking.secondPaymentIn) return undefined
-  const before = priceOf(booking)
-  const refund = Math.max(before.total - priceOf({ ...booking, ...terms }).total, 0)
+  if (!booking.secondPaymentOn) return undefined
+  const [before, after] = [priceOf(booking), priceOf({ ...booking, ...terms })]
+  if (booking.isSecondPaid) return Math.min(before.parts[1], after.total)
+  const refund = Math.max(before.total - after.total, 0)
   return cents(Math.max(before.parts[1] - refund, 0))
+}
+
+export const isSecondToCome = ({ secondPaymentOn, isSecondPaid }: Booking) =>
+  secondPaymentOn !== undefined && !isSecondPaid
+
+/** What the guest has paid so far: a second payment that is still to come is not among it. */
+export function paidOf(booking: Booking) {
+  const { total, credits, parts } = priceOf(booking)
+  return { card: isSecondToCome(booking) ? parts[0] : cents(total - credits), credits }
 }
 
 /** Takes away what a sum of amounts gathers behind the cents. */
@@ -88,7 +98,7 @@ export const cents = (amount: number) => Number(amount.toFixed(2))
 
 /** A booking's contracts: that of the whole, that of the space, and one for each add-on. */
 export function contractsOf(booking: Booking, before?: Booking) {
-  const { id, guestId, listing, attendees, activity, secondPaymentIn } = booking
+  const { id, guestId, listing, attendees, activity, secondPaymentOn } = booking
   const { schedule, dts_start } = daysOf(booking)
   const price = priceOf(booking)
   const addOns = bookedAddOns(booking)
@@ -96,7 +106,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
     cents(addOns.reduce((sum, { charges }) => sum + charges[kind], 0)),
   )
   const ofBoth = (amount: number) => ({ [guestId]: amount, [listing.ownerId]: amount })
-  const split = secondPaymentIn && {
+  const split = secondPaymentOn && {
     split_payment_fee_amount: price.splitFee,
     split_payment: { fee: price.splitFee, parts: price.parts },
   }
@@ -108,9 +118,9 @@ export function contractsOf(booking: Booking, before?: Booking) {
       control_id: id,
       host_sso_id: listing.ownerId,
       invoice_id: `INV-${id}`,
-      ...(secondPaymentIn && {
+      ...(secondPaymentOn && {
         split_payment_checkout: true,
-        ...(price.parts[1] > 0 && { split_payment_charge_date: dayIn(secondPaymentIn) }),
+        ...(price.parts[1] > 0 && { split_payment_charge_date: secondPaymentOn.toISOString() }),
       }),
       calculations: {
         guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },

@@ -1,36 +1,23 @@
-import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { priceBooking } from '../pricing'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
-import type { WantedDay } from '../wantedDays'
-
-/** The wanted times, where a search names them. */
-function readTimes(wanted: WantedDay): BookingSchedule[] {
-  const [start, end] = wanted.map((text) => {
-    const [y, m, d, h, minute] = text.split(/\D/).map(Number)
-    return { date: { y, m, d }, time: { h, m: minute } }
-  })
-  return wanted.length && wanted.every((text) => text.includes('T')) ? [{ start, end }] : []
-}
+import { readTimes, type WantedDay } from '../wantedDays'
 
 /** What the shortest booking costs, with all that a card counts. */
 const shortestPrice = (listing: Listing) =>
   priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
 /** Some hours with a menu credit and the service, for one price. */
-function flatRatePrice(listing: Listing) {
-  const price = shortestPrice(listing)
-  return {
-    is_flat_rate: true,
-    flat_rate_number_hours: price.hours,
-    flat_rate_booking_subtotal: price.subtotal,
-    flat_rate_fandb_amount: price.menu,
-    flat_rate_gratuity_percent: price.gratuityRate * 100,
-    flat_rate_gratuity_amount: price.gratuity,
-    guest_processing_fee: price.fee,
-    total: price.payment,
-  }
-}
+const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
+  is_flat_rate: true,
+  flat_rate_number_hours: price.hours,
+  flat_rate_booking_subtotal: price.subtotal,
+  flat_rate_fandb_amount: price.menu,
+  flat_rate_gratuity_percent: price.gratuityRate * 100,
+  flat_rate_gratuity_amount: price.gratuity,
+  guest_processing_fee: price.fee,
+  total: price.payment,
+})
 
 /** What a booking of the wanted hours costs, or else the shortest one, as on its card. */
 export const totalPrice = (listing: Listing, day: WantedDay) =>
@@ -38,8 +25,9 @@ export const totalPrice = (listing: Listing, day: WantedDay) =>
 
 /** A total needs hours: those of the search, or the shortest booking's where one is asked for. */
 export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal = false) {
-  const schedule = readTimes(day)
-  const wantedHours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
+  const times = readTimes(listing, day)
+  const schedule = times && [times]
+  const wantedHours = times ? hoursOf(times) : 0
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
   const shortest = shortestPrice(listing)
@@ -61,6 +49,6 @@ export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal =
       min_duration_fees: shortest.fee,
       min_duration_total: shortest.payment,
     }),
-    ...(listing.isFlatRate && flatRatePrice(listing)),
+    ...(listing.isFlatRate && flatRatePrice(hours > 0 ? booking : shortest)),
   }
 }

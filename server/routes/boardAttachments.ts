@@ -1,20 +1,29 @@
 import { Hono } from 'hono'
+import { list, needed, text } from 'app/services/values/shape'
 import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
-import { attach, createBoard, type Attachment } from '../seed/boards'
-import { noSession, signedInId } from '../session'
+import { anybody, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
 import type { ServerState } from '../state'
-import { isNameTaken, nameTaken, pickChangeable, type Project } from './boards'
+import { isNameTaken, nameTaken, project } from './boards'
+import { oneOf, only } from '../shapes'
 
-type NewAttachment = {
-  ns: string
-  value: string
+const newAttachment = only({
+  ns: needed(oneOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
+  value: needed(text()),
   /** The id of a board, or the values of one that is made with its first listing. */
-  project: string | Project
-  project_invite_id?: string
-  data?: Attachment['data']
-}
+  project: needed((value) => text()(value) ?? project(value)),
+  project_invite_id: text(),
+  data: only({ text: text('') }),
+})
 
-type BatchItem = { action: string; _id?: string; ns?: string; value?: string; project?: string }
+/** Listings are saved to boards, and taken off them. */
+const batch = only({
+  batch: list(
+    only({ action: oneOf('create', 'delete'), _id: text(), value: text(''), project: text('') }),
+    [],
+  ),
+})
 
 const opposites: Partial<Record<string, string>> = { UPVOTE: 'DOWNVOTE', DOWNVOTE: 'UPVOTE' }
 
@@ -25,25 +34,27 @@ export function boardAttachmentRoutes(state: ServerState) {
   const isMember = (userId: string, boardId?: string) =>
     boardsOf(state, userId).some(({ _id }) => _id === boardId)
 
-  app.get('/v1/projects/attachments/collaborator/:userId/details', (c) => {
+  const listingsOn = (boardId: string) => attachmentsOf(state, boardId, 'FAV_BOARD')
+
+  app.get('/v1/projects/attachments/collaborator/:userId/details', anybody, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
   })
 
-  app.get('/v1/projects/attachments/collaborator/:userId/xr/fav_board', (c) => {
+  app.get('/v1/projects/attachments/collaborator/:userId/xr/fav_board', anybody, (c) => {
     const boards = boardsOf(state, c.req.param('userId'))
     return c.json({
-      attachments: boards.flatMap(({ _id }) => attachmentsOf(state, _id, 'FAV_BOARD')),
+      attachments: boards.flatMap(({ _id }) => listingsOn(_id)),
     })
   })
 
-  app.get('/v1/projects/attachments', (c) => {
+  app.get('/v1/projects/attachments', anybody, (c) => {
     const id = c.req.query('project_id')
     return c.json({ attachments: state.attachments.filter(({ project_id }) => project_id === id) })
   })
 
-  function createWithListing(userId: string, listingId: string, project: Project) {
-    const board = createBoard({ ...pickChangeable(project), created_by_sso_id: userId })
+  function createWithListing(userId: string, listingId: string, values: Partial<Board>) {
+    const board = createBoard({ ...values, created_by_sso_id: userId })
     const attachment = attach(board._id, listingId, userId)
     state.boards.unshift(board)
     state.attachments.push(attachment)
@@ -51,46 +62,50 @@ export function boardAttachmentRoutes(state: ServerState) {
   }
 
   /** Comments as often as one likes, but one vote of each member. */
-  function react(userId: string, boardId: string, { ns, value, data }: NewAttachment) {
+  function react(
+    userId: string,
+    boardId: string,
+    ns: string,
+    value: string,
+    words?: Attachment['data'],
+  ) {
     const isMine = (one: Attachment) => one.created_by_sso_id === userId && one.value === value
     state.attachments = state.attachments.filter((one) => !isMine(one) || one.ns !== opposites[ns])
     const former = state.attachments.find((one) => isMine(one) && one.ns === ns && ns in opposites)
     if (former) return former
-    const attachment = attach(boardId, value, userId, ns, data)
+    const attachment = attach(boardId, value, userId, ns, words)
     state.attachments.push(attachment)
     return attachment
   }
 
-  app.post('/v1/projects/attachments', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const body = await c.req.json<NewAttachment>()
-    const { project, value, project_invite_id } = body
+  app.post('/v1/projects/attachments', signedIn, async (c) => {
+    const { userId } = c.var
+    const { ns, value, project, project_invite_id, data } = await readBody(c, newAttachment)
     if (typeof project === 'object') {
       return isNameTaken(state, userId, project.name)
         ? c.json(nameTaken, 409)
         : c.json(createWithListing(userId, value, project))
     }
-    if (body.ns === 'COLLABORATOR') {
+    if (ns === 'COLLABORATOR') {
       const attachment = joinBoard(state, project, userId, project_invite_id)
       return attachment ? c.json({ message: 'Success', attachment }) : c.json(notFound, 404)
     }
-    if (!isMember(userId, project)) return c.json(notFound, 404)
-    return c.json({ message: 'Success', attachment: react(userId, project, body) })
+    // Comments and votes hang on a listing, and come too late when it has been taken off.
+    const isThere = ns === 'FAV_BOARD' || listingsOn(project).some(({ _id }) => _id === value)
+    if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
+    return c.json({ message: 'Success', attachment: react(userId, project, ns, value, data) })
   })
 
-  app.post('/v1/projects/attachments/batch', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { batch } = await c.req.json<{ batch: BatchItem[] }>()
-
-    const responses = batch.map(({ action, _id, ns, value = '', project = '' }) => {
+  app.post('/v1/projects/attachments/batch', signedIn, async (c) => {
+    const { userId } = c.var
+    const changes = await readBody(c, batch)
+    const responses = changes.batch.map(({ action, _id, value, project }) => {
       if (action === 'create' && isMember(userId, project)) {
-        const attachment = attach(project, value, userId, ns)
+        const attachment = attach(project, value, userId)
         state.attachments.push(attachment)
         return { message: 'Success', attachment }
       }
-      const removed = state.attachments.find((one) => one._id === _id)
+      const removed = state.attachments.find((one) => one._id === _id && one.ns === 'FAV_BOARD')
       if (action !== 'delete' || !isMember(userId, removed?.project_id)) return notFound
       // What hangs on a listing goes with it.
       state.attachments = state.attachments.filter((one) => one._id !== _id && one.value !== _id)
@@ -99,12 +114,10 @@ export function boardAttachmentRoutes(state: ServerState) {
     return c.json({ responses })
   })
 
-  app.delete('/v1/projects/attachments/:id', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
+  app.delete('/v1/projects/attachments/:id', signedIn, (c) => {
     const _id = c.req.param('id')
     const index = state.attachments.findIndex(
-      (one) => one._id === _id && one.created_by_sso_id === userId,
+      (one) => one._id === _id && one.created_by_sso_id === c.var.userId,
     )
     if (index < 0) return c.json(notFound, 404)
     state.attachments.splice(index, 1)

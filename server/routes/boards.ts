@@ -1,24 +1,22 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { attachmentsOf, boardsOf, membersOf, withCover } from '../boardMembers'
-import { attach, createBoard, type Board } from '../seed/boards'
-import { noSession, signedInId } from '../session'
+import { flag, list, needed, text } from 'app/services/values/shape'
+import { attachmentsOf, membersOf, withCover } from '../boardMembers'
+import { anybody, boardMember, boardOwner, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { attach, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
-
-export type Project = Partial<Pick<Board, (typeof changeable)[number]>>
+import { date, only } from '../shapes'
 
 /** What a board's owner sets. */
-const changeable = [
-  'name',
-  'description',
-  'location',
-  'activity',
-  'do_not_notify',
-  'schedule',
-] as const
-
-export const pickChangeable = (project: Project): Project =>
-  Object.fromEntries(changeable.filter((key) => key in project).map((key) => [key, project[key]]))
+export const project = only({
+  name: text(),
+  description: text(),
+  location: text(),
+  activity: text(),
+  do_not_notify: flag(),
+  schedule: list(only({ start: needed(only({ date: needed(date) })) })),
+})
 
 export const nameTaken = { body: { error: 'A project by that name already exists' } }
 
@@ -36,7 +34,7 @@ export function boardRoutes(state: ServerState) {
   const app = new Hono()
   const notFound = { message: 'Not found' }
 
-  app.get('/v1/projects', (c) => {
+  app.get('/v1/projects', anybody, (c) => {
     const { created_by_sso_id, hasListings } = c.req.query()
     const boards = state.boards.filter(
       (board) =>
@@ -46,45 +44,35 @@ export function boardRoutes(state: ServerState) {
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
   })
 
-  app.get('/v1/projects/external_id/:id', (c) => {
+  app.get('/v1/projects/external_id/:id', anybody, (c) => {
     const board = state.boards.find(({ external_id }) => external_id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
     return c.json({ ...withCover(state, board), collaborators: membersOf(state, board) })
   })
 
-  app.get('/v1/action-store/external/:id', (c) => {
+  app.get('/v1/action-store/external/:id', anybody, (c) => {
     const invite = state.boardInvites.get(c.req.param('id'))
     return invite ? c.json({ disabled: false, data: invite }) : c.json(notFound, 404)
   })
 
-  app.put('/v1/projects/:id', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
-    if (board?.created_by_sso_id !== userId) return c.json(notFound, 404)
-    const project = await c.req.json<Project>()
-    if (isNameTaken(state, userId, project.name, board._id)) return c.json(nameTaken, 409)
-    Object.assign(board, pickChangeable(project))
+  app.put('/v1/projects/:id', boardOwner, async (c) => {
+    const { userId, board } = c.var
+    const changes = await readBody(c, project)
+    if (isNameTaken(state, userId, changes.name, board._id)) return c.json(nameTaken, 409)
+    Object.assign(board, changes)
     return c.json({ message: 'Success', project: withCover(state, board) })
   })
 
-  app.delete('/v1/projects/:id', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const id = c.req.param('id')
-    const index = state.boards.findIndex(
-      (one) => one._id === id && one.created_by_sso_id === userId,
-    )
-    if (index < 0) return c.json(notFound, 404)
-    state.boards.splice(index, 1)
-    state.attachments = state.attachments.filter(({ project_id }) => project_id !== id)
+  app.delete('/v1/projects/:id', boardOwner, (c) => {
+    const { board } = c.var
+    state.boards = state.boards.filter((other) => other !== board)
+    state.attachments = state.attachments.filter(({ project_id }) => project_id !== board._id)
     return c.json({ message: 'Success' })
   })
 
   /** Everybody who can see a board may copy it, once. */
-  app.post('/v1/projects/:id/copy', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
+  app.post('/v1/projects/:id/copy', signedIn, (c) => {
+    const { userId } = c.var
     const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
     const name = `Copy of ${board.name}`
@@ -97,7 +85,7 @@ export function boardRoutes(state: ServerState) {
       return c.json({ error_id: 'duplicate_name_error', project: { external_id } }, 409)
     }
     const copy = createBoard({
-      ...pickChangeable(board),
+      ...project(board),
       name,
       created_by_sso_id: userId,
       copied_from: board._id,
@@ -109,12 +97,9 @@ export function boardRoutes(state: ServerState) {
   })
 
   /** No mail goes out: who starts the server reads there what would be in it. */
-  app.post('/v1/projects/:id/invite', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const board = boardsOf(state, userId).find(({ _id }) => _id === c.req.param('id'))
-    if (!board) return c.json(notFound, 404)
-    const { emails = [] } = await c.req.json<{ emails?: string[] }>()
+  app.post('/v1/projects/:id/invite', boardMember, async (c) => {
+    const { board } = c.var
+    const { emails } = await readBody(c, only({ emails: list(text(), []) }))
     const invites = emails.map((email) => {
       const id = randomUUID()
       state.boardInvites.set(id, { project_id: board._id, email })

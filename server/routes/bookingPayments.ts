@@ -1,43 +1,51 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
-import { chargeCard, lastDigitsOf } from '../cards'
+import { flag, needed, number, text } from 'app/services/values/shape'
+import { readFreeTime, refuseTerms } from '../askedTerms'
+import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
-import {
-  billingOf,
-  createQuote,
-  daysToSecondPayment,
-  readAddOns,
-  spendCredits,
-  type QuoteBody,
-} from '../quote'
-import type { Booking } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { guest, self, signedIn } from '../doors'
+import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } from '../quote'
+import { quoteFields } from '../contractItems'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { hoursOf } from '../schedule'
+import { createMessage, type Booking } from '../seed/bookings'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
-import { isBookedTwice, isTaken } from '../takenTimes'
+import { isBookedTwice } from '../takenTimes'
 
-type RequestBody = QuoteBody & {
-  host_sso_id: string
-  payment_intent_id?: string
-  split_payment_checkout?: boolean
-}
+const request = only({
+  ...quoteFields,
+  payment_intent_id: text(''),
+  split_payment_checkout: flag(false),
+})
+
+const payment = only({ amount: needed(number()), payment_method: text('') })
+const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
+
+/** How long an app may wait for the answer to a request, and then look for it or try again. */
+const LONGEST_WAIT = 120_000
 
 /** Payments, and the bookings that they pay. */
 export function bookingPaymentRoutes(state: ServerState) {
   const app = new Hono()
   const intents = new Map<string, Intent>()
-  /** The payment of each booking that its request came with. */
-  const payments = new Map<string, Intent>()
+  /** The payment of each booking that its request came with, and the guest's words to the host. */
+  const payments = new Map<string, { intent: Intent; words: string }>()
+  /** Requests whose app has not gone on to pay: perhaps it doesn't know yet that they have arrived. */
+  const unheard = new Set<string>()
 
   /** What is paid goes to the host, or is booked at once. False when its credits are gone. */
-  function submit(booking: Booking) {
+  function submit(booking: Booking, words: string) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
     if (isBooked) booking.confirmedAt = new Date()
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
+    booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
     return true
   }
 
@@ -45,74 +53,72 @@ export function bookingPaymentRoutes(state: ServerState) {
     const booking = state.bookings.find(({ id }) => id === bookingId)
     const payment = payments.get(bookingId)
     // The bank may also have been asked about a change of a booking that stands.
-    if (!booking || !payment || payment.isConfirmed) return true
-    payment.isConfirmed = submit(booking)
-    return payment.isConfirmed
+    if (!booking || !payment || payment.intent.isConfirmed) return true
+    payment.intent.isConfirmed = submit(booking, payment.words)
+    return payment.intent.isConfirmed
   }
 
-  app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
-    const on = { display_preference: { value: 'on' } }
-    return signedInId(c, state)
-      ? c.json({ apple_pay: on, google_pay: on, klarna: on })
-      : noSession(c)
-  })
+  const on = { display_preference: { value: 'on' } }
+  app.get('/v2/payments/users/:userId/country/:country/configuration', self, (c) =>
+    c.json({ apple_pay: on, google_pay: on, klarna: on }),
+  )
 
-  app.post('/v2/payments/users/:id/intent/create', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('id')) return noSession(c)
-    const { amount, payment_method: cardId } = await c.req.json()
-    if (!(amount > 0) || !cardId) return c.json({ error: { code: 'processing_error' } }, 400)
+  app.post('/v2/payments/users/:userId/intent/create', self, async (c) => {
+    const { userId } = c.var
+    const { amount, payment_method: cardId } = await readBody(c, payment)
+    if (!(amount > 0) || !ownsCard(state, userId, cardId)) return c.json(notPossible, 400)
     const id = `intent-${intents.size + 1}`
     intents.set(id, { userId, amount, cardId, isConfirmed: false })
     return c.json({ id, payment_method: cardId })
   })
 
-  app.post('/v2/payments/users/:id/intent/:intentId/confirm', async (c) => {
+  app.post('/v2/payments/users/:userId/intent/:intentId/confirm', self, async (c) => {
     const intent = intents.get(c.req.param('intentId'))
-    if (!intent || intent.userId !== signedInId(c, state)) return noSession(c)
-    const { amount } = await c.req.json()
-    if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
-    const bookingId = [...payments].find(([, payment]) => payment === intent)?.[0] ?? ''
+    if (intent?.userId !== c.var.userId) return refuse(404, 'No such payment')
+    const { amount } = await readBody(c, payment)
+    if (amount !== intent.amount) return c.json(notPossible, 400)
+    const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
+    unheard.delete(bookingId)
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) return c.json({ error }, 402)
     if (!state.issuerQuestions.has(bookingId) && !settle(bookingId)) {
-      return c.json({ error: { code: 'processing_error' } }, 400)
+      return c.json(notPossible, 400)
     }
     return c.json({ status: 'processing' })
   })
 
-  app.post('/v1/contracts/guest/:guestId/listing/:listingId/count/pending', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { dts_start } = await c.req.json()
+  const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
+  app.post(countPending, self, async (c) => {
+    const { dts_start } = await readBody(c, only({ dts_start: text('') }))
     const pending = state.bookings.filter(
-      ({ id, guestId, listing, start, state: is }) =>
-        guestId === userId &&
+      ({ id, guestId, listing, start, askedAt = 0, state: is }) =>
+        guestId === c.var.userId &&
         listing.id === c.req.param('listingId') &&
-        ['REQUESTED', 'ACTIVE'].includes(is) &&
         +start === Date.parse(dts_start) &&
         // A request whose payment never came is no reason to refuse the next one.
-        (payments.get(id)?.isConfirmed ?? true),
+        (['REQUESTED', 'ACTIVE'].includes(is) ||
+          (unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT)),
     )
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
 
-  app.post('/v1/contracts/request/guest', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const body: RequestBody = await c.req.json()
+  app.post('/v1/contracts/request/guest', signedIn, async (c) => {
+    const { userId } = c.var
+    const body = await readBody(c, request)
     const quote = createQuote(state, body, userId)
     if ('message' in quote) return c.json(quote, 400)
-    const info = body.items?.find((item) => item.type === 'BOOKING')?.info
+    const info = body.items.find((item) => item.type === 'BOOKING')?.info
     const listing = findListing(state, info?.listing_id)
     const rental = quote.children.find((child) => 'meta' in child)?.meta
-    const { dts_start, duration = 0 } = rental?.booking ?? {}
-    if (!info || !listing || !rental || !dts_start)
-      return c.json({ message: 'Choose a day first' }, 400)
-    if (isTaken(state, listing, info.schedule)) {
-      return c.json({ message: 'Somebody else has just booked this time.' }, 400)
+    if (!info || !listing || !rental) return c.json({ message: 'No such listing' }, 404)
+    if (listing.ownerId === userId)
+      return c.json({ message: 'You can’t book your own space.' }, 400)
+    const terms = readFreeTime(state, listing, info)
+    const { isFullService, hours } = listing
+    if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
+      refuseTerms(`Your booking includes ${hours} hours`)
     }
-    const intent = intents.get(body.payment_intent_id ?? '')
+    const intent = intents.get(body.payment_intent_id)
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]
       : quote.guest_payment_method_details.subtotal_remaining
@@ -120,18 +126,14 @@ export function bookingPaymentRoutes(state: ServerState) {
       return c.json({ message: 'The price has changed. Please check it and try again.' }, 400)
     }
 
-    const start = new TZDate(Date.parse(dts_start), listing.metro.timezone)
     const asked = {
+      ...terms,
       isInstant: rental.is_instant_booking,
       // Nothing is booked before its payment is confirmed.
       state: 'NO_AUTH',
       askedAt: new Date(),
       guestId: userId,
       listing,
-      start,
-      hours: duration,
-      ...(info.schedule.length > 1 && { schedule: info.schedule }),
-      attendees: info.number_of_guests,
       activity: info.tags?.activity ?? '',
       hasAlcohol: info.alcohol_consumed,
       addOns: readAddOns(state, listing, body.items).map(({ addOn, count }) => ({
@@ -143,19 +145,22 @@ export function bookingPaymentRoutes(state: ServerState) {
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
       ...(body.split_payment_checkout && {
-        secondPaymentIn: daysToSecondPayment(start),
+        secondPaymentOn: secondPaymentDay(terms.start),
       }),
     }
-    const booking = openBooking(state, asked, info.booking_use_message ?? '')
+    const booking = openBooking(state, asked)
     const { id } = booking
-    if (intent) payments.set(id, intent)
-    if (!due || !intent) submit(booking)
+    const words = info.booking_use_message ?? ''
+    if (due > 0 && intent) {
+      payments.set(id, { intent, words })
+      unheard.add(id)
+    } else submit(booking, words)
     return c.json({ ...quote, control_id: id, master: { ...quote.master, control_id: id } })
   })
 
-  app.get('/v1/contracts/:id/count/pending/auth', (c) => {
-    if (!signedInId(c, state)) return noSession(c)
-    const id = c.req.param('id')
+  app.get('/v1/contracts/:id/count/pending/auth', guest(), (c) => {
+    const { id } = c.var.booking
+    unheard.delete(id)
     const question = state.issuerQuestions.get(id)
     // Only an app whose guest has confirmed the payment looks again.
     if (question?.isAsked) {
@@ -166,9 +171,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     return c.json({ count: question ? 1 : 0, client_action_required: Boolean(question) })
   })
 
-  app.get('/v2/payments/bookings/:id/payments/client_action_data', (c) => {
-    const id = c.req.param('id')
-    if (!signedInId(c, state)) return noSession(c)
+  app.get('/v2/payments/bookings/:id/payments/client_action_data', guest(), (c) => {
+    const { id } = c.var.booking
     const question = state.issuerQuestions.get(id)
     if (!question) return c.json({ client_action_required: false })
     question.isAsked = true

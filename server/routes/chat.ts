@@ -1,10 +1,16 @@
-import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
+import { list, needed, number, text } from 'app/services/values/shape'
 import { showMessage } from '../answers/chatMessage'
+import { chatAttachment } from '../chatAttachment'
 import { findListing } from '../currentListing'
+import { door, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { createMessage, type Booking } from '../seed/bookings'
-import { isSignedIn, noSession, signedInId } from '../session'
+import { isSignedIn, openChat } from '../session'
 import type { ServerState } from '../state'
+import { only } from '../shapes'
+import { sideOf } from '../sideOf'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500
@@ -17,8 +23,43 @@ const answers = [
   'Of course! Anything else that you would like to know?',
 ]
 
-const isSide = ({ guestId, listing }: Booking, userId = '') =>
-  [guestId, listing.ownerId].includes(userId)
+const requireUser = (c: Context, state: ServerState) =>
+  state.chatTokens.get(c.req.header('authorization') ?? '') ?? refuse(401, 'No valid token')
+
+const findChannel = (state: ServerState, userId: string, id?: string) =>
+  state.bookings.find((booking) => booking.channelId === id && sideOf(booking, userId))
+
+/** Who has a token of the chat. */
+const chatUser = door('chat user', (c, state) => ({ userId: requireUser(c, state) }))
+
+/** Who talks in the channel. */
+const talker = door('talker', (c, state) => {
+  const userId = requireUser(c, state)
+  const booking = findChannel(state, userId, c.req.param('id'))
+  return booking ? { userId, booking } : refuse(404, 'No such channel')
+})
+
+const several = only({ $in: list(text(), []) })
+
+const channelQuery = only({
+  // The client asks for one channel, or again for several.
+  filter_conditions: only({ cid: (value) => several(value)?.$in ?? [text('')(value)] }, {}),
+  message_limit: number(),
+})
+
+const messageQuery = only({ messages: only({ limit: number(), id_lt: text() }, {}) }, {})
+
+const newMessage = only({
+  message: needed(
+    only({ id: needed(text()), text: text(''), attachments: list(chatAttachment, []) }),
+  ),
+})
+
+const flag = only({
+  target_message_id: needed(text()),
+  reason: text(''),
+  custom: only({ reason: text(''), user_comment: text('') }),
+})
 
 /** A preview of each listing whose page a text names, as the service makes them of all pages. */
 const previewPages = (state: ServerState, text: string, origin: string) =>
@@ -39,18 +80,11 @@ const previewPages = (state: ServerState, text: string, origin: string) =>
 export function chatRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/messages/stream/token/user', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || c.req.query('ssoid') !== userId) return noSession(c)
-    const stream_user_token = randomUUID()
-    state.chatTokens.set(stream_user_token, userId)
-    return c.json({ stream_user_token })
+  app.get('/v1/messages/stream/token/user', signedIn, (c) => {
+    const { userId } = c.var
+    if (c.req.query('ssoid') !== userId) return refuse(409, 'Somebody else is signed in')
+    return c.json({ stream_user_token: openChat(c, state, userId) })
   })
-
-  const userOf = (c: Context) => state.chatTokens.get(c.req.header('authorization') ?? '') ?? ''
-  const find = (id: string, userId: string) =>
-    state.bookings.find((booking) => booking.channelId === id && isSide(booking, userId))
-  const refuse = (c: Context) => c.json({ code: 16, message: 'No such channel' }, 404)
 
   /** The latest messages, or those before one of them. */
   function showChannel({ channelId = '', messages }: Booking, limit = PAGE, before = '') {
@@ -71,24 +105,21 @@ export function chatRoutes(state: ServerState) {
     }
   }
 
-  app.post('/chat/channels', async (c) => {
-    const { filter_conditions: filter, message_limit } = await c.req.json()
-    const wanted: string[] = filter.cid?.$in ?? [filter.cid]
-    const found = wanted.flatMap((cid) => find(cid.replace('messaging:', ''), userOf(c)) ?? [])
+  app.post('/chat/channels', chatUser, async (c) => {
+    const { filter_conditions, message_limit } = await readBody(c, channelQuery)
+    const found = filter_conditions.cid.flatMap(
+      (cid) => findChannel(state, c.var.userId, cid.replace('messaging:', '')) ?? [],
+    )
     return c.json({ channels: found.map((booking) => showChannel(booking, message_limit)) })
   })
 
-  app.post('/chat/channels/messaging/:id/query', async (c) => {
-    const booking = find(c.req.param('id'), userOf(c))
-    if (!booking) return refuse(c)
-    const { messages } = await c.req.json()
-    return c.json(showChannel(booking, messages?.limit, messages?.id_lt))
+  app.post('/chat/channels/messaging/:id/query', talker, async (c) => {
+    const { messages } = await readBody(c, messageQuery)
+    return c.json(showChannel(c.var.booking, messages.limit, messages.id_lt))
   })
 
-  app.post('/chat/channels/messaging/:id/read', (c) => {
-    const userId = userOf(c)
-    const booking = find(c.req.param('id'), userId)
-    if (!booking) return refuse(c)
+  app.post('/chat/channels/messaging/:id/read', talker, (c) => {
+    const { userId, booking } = c.var
     for (const message of booking.messages) {
       if (message.to.sso_id === userId) message.is_read = true
     }
@@ -102,11 +133,9 @@ export function chatRoutes(state: ServerState) {
     messages.push(createMessage(listing.ownerId, guestId, text))
   }
 
-  app.post('/chat/channels/messaging/:id/message', async (c) => {
-    const userId = userOf(c)
-    const booking = find(c.req.param('id'), userId)
-    if (!booking) return refuse(c)
-    const { id, text = '', attachments = [] } = (await c.req.json()).message
+  app.post('/chat/channels/messaging/:id/message', talker, async (c) => {
+    const { userId, booking } = c.var
+    const { id, text, attachments } = (await readBody(c, newMessage)).message
     // A message that is sent again, as its answer was lost, stands there once.
     const known = booking.messages.find(({ msg_id }) => msg_id === id)
     if (known) return c.json({ message: showMessage(state, known) })
@@ -123,15 +152,15 @@ export function chatRoutes(state: ServerState) {
     return c.json({ message: showMessage(state, message) })
   })
 
-  app.post('/chat/moderation/flag', async (c) => {
-    const userId = userOf(c)
-    const { target_message_id, reason, custom } = await c.req.json()
+  app.post('/chat/moderation/flag', chatUser, async (c) => {
+    const { userId } = c.var
+    const { target_message_id, reason, custom } = await readBody(c, flag)
     const isThere = state.bookings.some(
       (booking) =>
-        isSide(booking, userId) &&
+        sideOf(booking, userId) &&
         booking.messages.some(({ msg_id }) => msg_id === target_message_id),
     )
-    if (!isThere) return c.json({ code: 16, message: 'No such message' }, 404)
+    if (!isThere) return refuse(404, 'No such message')
     state.flaggedMessages.push({ messageId: target_message_id, userId, reason, custom })
     return c.json({})
   })

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import type { Control } from '../control'
+import { anybody } from '../doors'
 import { activityNames, keywordsFor } from '../seed/activities'
 import { categoriesIn } from '../seed/addOnCategories'
 import { metros } from '../seed/metros'
@@ -12,7 +13,7 @@ const area = (unit: string) => ({ units_of_measurement: { area: unit } })
 export function envRoutes(control: Control) {
   const app = new Hono()
 
-  app.get('/v1/env/ios', (c) => {
+  app.get('/v1/env/ios', anybody, (c) => {
     const origin = new URL(c.req.url).origin
     const hasMetros = control.answersWithoutMetros === 0
     if (!hasMetros) control.answersWithoutMetros--
@@ -45,14 +46,16 @@ export function envRoutes(control: Control) {
     })
   })
 
-  app.get('/v1/env/ios/:locale', (c) =>
+  app.get('/v1/env/ios/:locale', anybody, (c) =>
     c.json({ social_events_policy: socialEventsPolicy.map(speak(c.req.param('locale'))) }),
   )
-  app.get('/v1/env/keywords/:locale', (c) =>
+  app.get('/v1/env/keywords/:locale', anybody, (c) =>
     c.json({ response: keywordsFor(c.req.param('locale')) }),
   )
-  app.get('/v1/env/activities/:locale', (c) => c.json(activityNames(c.req.param('locale'))))
-  app.get('/v1/env/spaces/:locale', (c) => {
+  app.get('/v1/env/activities/:locale', anybody, (c) =>
+    c.json(activityNames(c.req.param('locale'))),
+  )
+  app.get('/v1/env/spaces/:locale', anybody, (c) => {
     const say = speak(c.req.param('locale'))
     return c.json({
       cancellation_policies: cancellationPolicies.map((policy) => ({
@@ -62,6 +65,6 @@ export function envRoutes(control: Control) {
       })),
     })
   })
-  app.get('/v1/env/addons/:locale', (c) => c.json(categoriesIn(c.req.param('locale'))))
+  app.get('/v1/env/addons/:locale', anybody, (c) => c.json(categoriesIn(c.req.param('locale'))))
   return app
 }

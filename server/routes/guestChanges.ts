@@ -1,28 +1,34 @@
-import { TZDate } from '@date-fns/tz'
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
-import { chargeCard, storeOnceConfirmed } from '../cards'
+import { text } from 'app/services/values/shape'
+import {
+  cents,
+  contractsOf,
+  isSecondToCome,
+  paidOf,
+  priceOf,
+  secondPartAfter,
+} from '../answers/bookingContracts'
+import { readFreeTime } from '../askedTerms'
+import { chargeCard, lastDigitsOf, ownsCard, storeOnceConfirmed } from '../cards'
+import { quoteFields } from '../contractItems'
 import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
+import { guest } from '../doors'
 import { inventoryOf } from '../inventory'
 import { creditsOf, spendCredits } from '../quote'
-import { hoursOf, momentAt, scheduleOf } from '../schedule'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { scheduleOf } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
-import { isTaken } from '../takenTimes'
 
-type Change = {
-  items?: ContractItem[]
-  guest_payment_cv_credit_amount?: number
-  guest_payment_card_id?: string
-  guest_payment_customer_id?: string
-}
+const change = only({ ...quoteFields, guest_payment_card_id: text('') })
 
 const CHANGED = 'This booking has changed in the meantime'
-const refuse = (message: string) => ({ message, body: { message } })
+const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 
@@ -30,31 +36,18 @@ const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d]
 export function guestChangeRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findOwn(c: Context) {
-    const userId = signedInId(c, state)
-    return state.bookings.find(({ id, guestId }) => id === c.req.param('id') && guestId === userId)
-  }
-
-  /** Reads what the booking is to become; a text when it can't. */
-  function readTerms(booking: Booking, { items = [] }: Change): Terms | string {
+  /** What the booking is to become. */
+  function readTerms(booking: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const schedule = info?.schedule ?? []
-    if (!info || schedule.length === 0) return 'Choose a day first'
-    if (schedule.some((day) => !(hoursOf(day) > 0))) return 'The end comes before the start'
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, booking.listing)))
-    if (start < Date.now()) return 'The start has passed'
-    if (isTaken(state, booking.listing, schedule, booking.id))
-      return 'The space is taken at that time'
+    const asked = readFreeTime(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
-    const isMoved = schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const isMoved = asked.schedule.some((day) => !bookedDays.includes(dayOf(day)))
+    const { policy } = booking.listing
     return {
-      // The booked day keeps its price; another one costs what it costs now.
-      ...(isMoved && { listing: currentListing(state, booking.listing) }),
-      start: new TZDate(start, booking.listing.metro.timezone),
-      hours: schedule.reduce((sum, day) => sum + hoursOf(day), 0),
-      schedule,
-      attendees: info.number_of_guests,
-      hasAlcohol: info.alcohol_consumed,
+      // The booked day keeps its price; another one costs what it costs now, and is cancelled as agreed.
+      ...(isMoved && { listing: { ...currentListing(state, booking.listing), policy } }),
+      ...asked,
+      hasAlcohol: info?.alcohol_consumed,
       addOns: items.flatMap((item) => {
         if (item.type !== 'ITEM' || item.info.count <= 0) return []
         const { item_id = '', count } = item.info
@@ -73,14 +66,15 @@ export function guestChangeRoutes(state: ServerState) {
     const [before, after] = [priceOf(booking), priceOf(changed)]
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
-    const paid = booking.secondPaymentIn ? before.parts[0] : before.total
+    const paid = paidOf(booking)
+    const isSplit = isSecondToCome(booking)
     const more = cents(after.total - before.total)
     const balance = creditsOf(state, booking.guestId)
     const usable = Math.max(Math.min(balance, more), 0)
     const credits = Math.min(asked, usable)
     const refund = Math.max(-more, 0)
     const secondPart = secondPartAfter(booking, terms)
-    const scheduled = secondPart ?? 0
+    const scheduled = isSplit ? (secondPart ?? 0) : 0
     return {
       credits,
       secondPart,
@@ -89,10 +83,10 @@ export function guestChangeRoutes(state: ServerState) {
         pending: {
           master: {
             ...master,
-            balance_split_payments: Boolean(booking.secondPaymentIn),
+            balance_split_payments: isSplit,
             calculations: {
               ...master?.calculations,
-              amount_paid: paid,
+              amount_paid: cents(paid.card + paid.credits),
               guest: {
                 ...master?.calculations.guest,
                 split_payment: { parts: [cents(after.total - scheduled), scheduled] },
@@ -101,7 +95,7 @@ export function guestChangeRoutes(state: ServerState) {
                 ...master?.calculations.update_difference,
                 due_now: cents(Math.max(more, 0) - credits),
                 refund,
-                refund_accounting_for_scheduled_payment: booking.secondPaymentIn
+                refund_accounting_for_scheduled_payment: isSplit
                   ? cents(Math.max(refund - before.parts[1], 0))
                   : refund,
               },
@@ -119,33 +113,25 @@ export function guestChangeRoutes(state: ServerState) {
     }
   }
 
-  app.post('/v1/contracts/:id/update/guest/quote', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    const change: Change = await c.req.json()
-    const terms = readTerms(booking, change)
-    return typeof terms === 'string'
-      ? c.json(refuse(terms), 400)
-      : c.json(price(booking, terms, change.guest_payment_cv_credit_amount).quote)
+  app.post('/v1/contracts/:id/update/guest/quote', guest(), async (c) => {
+    const { booking } = c.var
+    const { items, guest_payment_cv_credit_amount } = await readBody(c, change)
+    const terms = readTerms(booking, items)
+    return c.json(price(booking, terms, guest_payment_cv_credit_amount).quote)
   })
 
-  app.post('/v1/contracts/:id/update/guest', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    if (booking.state !== 'ACTIVE') return c.json(refuse(CHANGED), 409)
-    const change: Change = await c.req.json()
-    const terms = readTerms(booking, change)
-    if (typeof terms === 'string') return c.json(refuse(terms), 400)
+  app.post('/v1/contracts/:id/update/guest', guest(), async (c) => {
+    const { userId: guestId, booking } = c.var
+    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    const { items, guest_payment_card_id: card, ...asked } = await readBody(c, change)
+    const terms = readTerms(booking, items)
     const { quote, credits, due, secondPart } = price(
       booking,
       terms,
-      change.guest_payment_cv_credit_amount,
+      asked.guest_payment_cv_credit_amount,
     )
-    const { guest_payment_card_id: card = '' } = change
-    if (due > 0 && (!card || chargeCard(state, booking.id, card))) {
-      return c.json(refuse('Your card was declined. Please try another one.'), 402)
-    }
-    const { guestId } = booking
+    const canPay = () => ownsCard(state, guestId, card) && !chargeCard(state, booking.id, card)
+    if (due > 0 && !canPay()) refuse(402, REFUSED_CARD)
     const store = () => {
       if (!spendCredits(state, guestId, credits)) return false
       const pending = { ...terms, secondPart }
@@ -163,16 +149,16 @@ export function guestChangeRoutes(state: ServerState) {
     return c.json(quote)
   })
 
-  app.post('/v1/contracts/:id/update/guest/settle_balance', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') return c.json(refuse(CHANGED), 409)
-    const { guest_payment_card_id: card = '' }: Change = await c.req.json()
-    if (!card || chargeCard(state, booking.id, card)) {
-      return c.json(refuse('Your card was declined. Please try another one.'), 402)
+  app.post('/v1/contracts/:id/update/guest/settle_balance', guest(), async (c) => {
+    const { userId, booking } = c.var
+    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') refuse(409, CHANGED)
+    const { guest_payment_card_id: card } = await readBody(c, change)
+    if (!ownsCard(state, userId, card) || chargeCard(state, booking.id, card)) {
+      refuse(402, REFUSED_CARD)
     }
     storeOnceConfirmed(state, booking.id, () => {
-      booking.state = 'ACTIVE'
+      Object.assign(booking, { state: 'ACTIVE', isSecondPaid: true })
+      booking.secondCardNumber = lastDigitsOf(card)
       announce(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
     })

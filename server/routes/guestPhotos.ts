@@ -1,9 +1,14 @@
 import { Hono, type Context } from 'hono'
+import { unescape } from 'node:querystring'
+import { dictionary, flag, list, needed, text, type Shape } from 'app/services/values/shape'
+import { anybody, guest, self, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
 import { metros } from '../seed/metros'
 import { speak } from '../seed/translations'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { PhotoSubmission, ServerState } from '../state'
 
 type Query = Record<string, string | undefined>
@@ -12,7 +17,7 @@ const metroOf = ({ listing_id }: GuestPhoto) =>
   listings.find(({ id }) => id === listing_id)?.metro.place_id ?? ''
 
 const photoOf = (encodedId: string) => {
-  const id = Buffer.from(decodeURIComponent(encodedId), 'base64').toString()
+  const id = Buffer.from(unescape(encodedId), 'base64').toString()
   return guestPhotos.findIndex(({ external_id }) => external_id === id)
 }
 
@@ -26,7 +31,17 @@ function pageOf(photos: GuestPhoto[], { page = '1', pageSize = '20', imagesAfter
   return photos.slice(first, first + Number(pageSize))
 }
 
-type Filters = { metros?: string[]; tags?: string[] }
+const search = only({ filters: only({ metros: list(text()), tags: list(text(), []) }, {}) }, {})
+
+const photoSubmission: Shape<PhotoSubmission | undefined> = only({
+  bookingId: needed(text()),
+  role: text(''),
+  containsChildren: flag(false),
+  parentalConsentGiven: (value) => value === true || null,
+  socialAccounts: dictionary(text(), {}),
+  description: text(''),
+  images: list(only({ url: needed(text()), externalId: text('') }), []),
+})
 
 /** Of the chosen tags of one kind a photo needs one, and of each kind. */
 function hasTags({ tags_filters }: GuestPhoto, chosen: string[]) {
@@ -52,13 +67,11 @@ function tellPhotos(c: Context, photos: GuestPhoto[]) {
 export function guestPhotoRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/reviews/structured/images/user/me', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    return c.json({ images: guestPhotos.filter(({ sso_id }) => sso_id === userId) })
-  })
+  app.get('/v1/reviews/structured/images/user/me', signedIn, (c) =>
+    c.json({ images: guestPhotos.filter(({ sso_id }) => sso_id === c.var.userId) }),
+  )
 
-  app.get('/v1/reviews/structured/images/top-quality', (c) => {
+  app.get('/v1/reviews/structured/images/top-quality', anybody, (c) => {
     // The best of each category come first.
     const rank = (photo: GuestPhoto) =>
       guestPhotos.filter(({ category_id }) => category_id === photo.category_id).indexOf(photo)
@@ -66,14 +79,14 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ top_images: tellPhotos(c, pageOf(best, c.req.query())) })
   })
 
-  app.post('/v1/reviews/structured/images/activity-category/:id', async (c) => {
+  app.post('/v1/reviews/structured/images/activity-category/:id', anybody, async (c) => {
     const category_id = c.req.param('id')
-    const { filters = {} }: { filters?: Filters } = await c.req.json().catch(() => ({}))
+    const { filters } = await readBody(c, search)
     const found = guestPhotos.filter(
       (photo) =>
         photo.category_id === category_id &&
         (!filters.metros || filters.metros.includes(metroOf(photo))) &&
-        hasTags(photo, filters.tags ?? []),
+        hasTags(photo, filters.tags),
     )
     if (c.req.query('sort') === 'recent') {
       found.sort((a, b) => b.activatedAt.localeCompare(a.activatedAt))
@@ -81,7 +94,7 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ category_id, images: tellPhotos(c, pageOf(found, c.req.query())) })
   })
 
-  app.get('/v1/reviews/structured/images/filters/:id', (c) => {
+  app.get('/v1/reviews/structured/images/filters/:id', anybody, (c) => {
     const photos = guestPhotos.filter(({ category_id }) => category_id === c.req.param('id'))
     const places = new Set(photos.map(metroOf))
     return c.json({
@@ -98,7 +111,7 @@ export function guestPhotoRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/reviews/structured/images/booking/:id', (c) => {
+  app.get('/v1/reviews/structured/images/booking/:id', anybody, (c) => {
     const photo = guestPhotos.at(photoOf(c.req.param('id')))
     if (!photo || photoOf(c.req.param('id')) < 0) return c.json({ message: 'Not found' }, 404)
     const { booking_id, category_id, listing_id } = photo
@@ -106,11 +119,9 @@ export function guestPhotoRoutes(state: ServerState) {
     return c.json({ category_id, listing_id, images: tellPhotos(c, images) })
   })
 
-  app.get('/v1/reviews/structured/bookings/user/:id', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('id')) return noSession(c)
+  app.get('/v1/reviews/structured/bookings/user/:userId', self, (c) => {
     const past = state.bookings
-      .filter((booking) => booking.guestId === userId && booking.state === 'EXECUTED')
+      .filter((booking) => booking.guestId === c.var.userId && booking.state === 'EXECUTED')
       .sort((a, b) => +b.start - +a.start)
     return c.json({
       bookings: past.slice(0, 10).map(({ id, activity, start, listing }) => ({
@@ -131,12 +142,9 @@ export function guestPhotoRoutes(state: ServerState) {
     })
   })
 
-  app.post('/v1/reviews/structured', async (c) => {
-    const userId = signedInId(c, state)
-    const submission: PhotoSubmission = await c.req.json()
-    const booking = state.bookings.find(({ id }) => id === submission.bookingId)
-    if (!userId || booking?.guestId !== userId) return noSession(c)
-    if (!submission.images?.length) return c.json({ message: 'There is no photo' }, 400)
+  app.post('/v1/reviews/structured', guest('bookingId'), async (c) => {
+    const submission = await readBody(c, photoSubmission)
+    if (!submission.images.length) return refuse(400, 'There is no photo')
     state.photoSubmissions.push(submission)
     return c.json({ status: 'in review' })
   })

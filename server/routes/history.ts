@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
-import { noSession, signedInId } from '../session'
+import { signedIn } from '../doors'
+import { signedInId } from '../session'
 import type { HistoryEvent, ServerState } from '../state'
 
 /** What users searched and viewed. The app asks for it at its start. */
@@ -27,10 +28,8 @@ export function historyRoutes(state: ServerState) {
     state.history.set(searcher, [event, ...(state.history.get(searcher) ?? [])])
   })
 
-  app.get('/v1/history/events/:name', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const events = state.history.get(userId) ?? []
+  app.get('/v1/history/events/:name', signedIn, (c) => {
+    const events = state.history.get(c.var.userId) ?? []
     return c.json({ events: events.filter(({ name }) => name === c.req.param('name')) })
   })
 

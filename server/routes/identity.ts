@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { noSession, signedInId } from '../session'
+import { self, signedIn } from '../doors'
 import type { ServerState } from '../state'
 
 const LOOKS_UNTIL_VERIFIED = 3
@@ -9,30 +9,26 @@ const LOOKS_UNTIL_VERIFIED = 3
 export function identityRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.post('/v1/verification/listing', (c) => {
-    const id = signedInId(c, state)
-    if (!id) return noSession(c)
-    const guest_needs_verification = state.unverifiedGuests.has(id)
+  app.post('/v1/verification/listing', signedIn, (c) => {
+    const guest_needs_verification = state.unverifiedGuests.has(c.var.userId)
     return c.json({ data: { guest_needs_verification, metadata: { retry: true } } })
   })
 
-  app.post('/v2/payments/users/:id/verification', (c) => {
-    const id = signedInId(c, state)
-    if (!id || id !== c.req.param('id')) return noSession(c)
-    state.identitySessions.set(id, { looks: 0 })
+  app.post('/v2/payments/users/:userId/verification', self, (c) => {
+    const { userId } = c.var
+    state.identitySessions.set(userId, { looks: 0 })
     const sessionId = randomUUID()
     return c.json({ id: `vs_${sessionId}`, ephemeralKeySecret: `ek_${sessionId}` })
   })
 
   // The service takes a moment to compare the pictures.
-  app.get('/v2/payments/users/:id/verification', (c) => {
-    const id = signedInId(c, state)
-    if (!id || id !== c.req.param('id')) return noSession(c)
-    const session = state.identitySessions.get(id)
+  app.get('/v2/payments/users/:userId/verification', self, (c) => {
+    const { userId } = c.var
+    const session = state.identitySessions.get(userId)
     if (!session) return c.json({ message: 'No such session' }, 404)
     session.looks++
     if (session.looks < LOOKS_UNTIL_VERIFIED) return c.json({ verification_status: 'processing' })
-    state.unverifiedGuests.delete(id)
+    state.unverifiedGuests.delete(userId)
     return c.json({ verification_status: 'verified', retry: false })
   })
   return app

@@ -1,31 +1,42 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { dictionary, flag, list, needed, number, text } from 'app/services/values/shape'
 import { overlap } from '../calendarRates'
+import { anybody, owner, signedIn } from '../doors'
 import { editedListing } from '../editedListing'
-import { isPossible } from '../possibleNumbers'
+import { listingChanges, MOST_AN_HOUR, spaceChanges } from '../hostChanges'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { amenitiesIn } from '../seed/amenities'
-import { listingOfSpace, listings, type Listing } from '../seed/listings'
-import { noSession, signedInId } from '../session'
+import type { Listing } from '../seed/listings'
+import { between, only, time } from '../shapes'
 import type { CalendarRate, ServerState } from '../state'
+import { listingsOf } from './account'
 
 type Changes = Record<string, unknown>
 
-/** The app sends these as the host typed them. */
-const numbers = ['min_age', 'minimum_duration', 'number_guests', 'sqft', 'sqm']
+const price = only({ value: needed(between(0, MOST_AN_HOUR)), currency: text('') })
 
-const readNumbers = (body: Changes) =>
-  Object.fromEntries(
-    Object.entries(body).map(([key, value]) => [
-      key,
-      numbers.includes(key) ? Number(value) : value,
-    ]),
+const amenity = only({ name: needed(text()) })
+
+/** Yes or no, one of several, so many of something, or a time. */
+const answer = (value: unknown) =>
+  flag()(value) ??
+  text()(value) ??
+  only({ deleted: flag(), description: text(), quantity: number(), h: number(), m: number() })(
+    value,
   )
 
-/** The answer to a number that nothing can have. */
-function refuseImpossible(c: Context, changes: object) {
-  const found = Object.entries(changes).find(([name, value]) => !isPossible(name, value))
-  return found && c.json({ error: `No listing can have this ${found[0]}` }, 400)
-}
+const clock = only({ time: needed(time) })
+
+const calendarRate = only({
+  name: needed(text()),
+  dows: list(between(1, 7), []),
+  hourly_rate: needed(between(0)),
+  all_day: flag(false),
+  start: clock,
+  end: clock,
+})
 
 const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday']
 
@@ -33,98 +44,71 @@ const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Satur
 export function listingEditorRoutes(state: ServerState) {
   const app = new Hono()
 
-  const findOwn = (c: Context, listing?: Listing) =>
-    listing && listing.ownerId === signedInId(c, state) ? listing : undefined
-  const byId = (id: string) => listings.find((listing) => listing.id === id)
-  const refuse = (c: Context) =>
-    signedInId(c, state)
-      ? c.json({ error: 'This listing belongs to somebody else' }, 403)
-      : noSession(c)
-
   const change = (kept: Map<string, Changes>, id: string, changes: Changes) =>
     void kept.set(id, { ...kept.get(id), ...changes })
 
-  app.put('/v1/listings/prices/:id', async (c) => {
-    const id = c.req.param('id').replace('price-', '')
-    const listing = findOwn(c, byId(id))
-    if (!listing) return refuse(c)
-    const { value, currency } = await c.req.json()
-    const refusal = refuseImpossible(c, { hourly_rate: value })
-    if (refusal) return refusal
-    const prices = [{ _id: `price-${id}`, type: 'HOURLY_RATE', value, currency }]
+  app.put('/v1/listings/prices/:id', owner(), async (c) => {
+    const { id } = c.var.listing
+    const prices = [{ _id: `price-${id}`, type: 'HOURLY_RATE', ...(await readBody(c, price)) }]
     change(state.listingChanges, id, { prices })
     return c.json({})
   })
 
-  app.put('/:kind{app|v1}/listings/:id', async (c) => {
-    const listing = findOwn(c, byId(c.req.param('id')))
-    if (!listing) return refuse(c)
-    const changes = readNumbers(await c.req.json())
-    const refusal = refuseImpossible(c, changes)
-    if (refusal) return refusal
-    change(state.listingChanges, listing.id, changes)
+  app.put('/:kind{app|v1}/listings/:id', owner(), async (c) => {
+    change(state.listingChanges, c.var.listing.id, await readBody(c, listingChanges))
     return c.json({})
   })
 
-  app.put('/:kind{app|v1}/spaces/:id', async (c) => {
-    const listing = findOwn(c, listingOfSpace(c.req.param('id')))
-    if (!listing) return refuse(c)
-    const { production_details, ...body } = readNumbers(await c.req.json())
-    const refusal = refuseImpossible(c, body)
-    if (refusal) return refusal
-    const answers = production_details && {
-      production_details: {
-        ...editedListing(state, listing).production_details,
-        ...(production_details as object),
-      },
-    }
-    change(state.spaceChanges, c.req.param('id'), { ...body, ...(answers || {}) })
+  app.put('/:kind{app|v1}/spaces/:id', owner(), async (c) => {
+    const { listing } = c.var
+    const { production_details: answers, ...changes } = await readBody(c, spaceChanges)
+    const known = editedListing(state, listing).production_details
+    const production_details = { ...known, ...answers }
+    change(state.spaceChanges, `space-${listing.id}`, {
+      ...changes,
+      ...(answers && { production_details }),
+    })
     return c.json({})
   })
 
-  app.post('/app/listings/amenities/batchAdd/', async (c) => {
-    const { parentId, amenities = [] } = await c.req.json()
-    const listing = findOwn(c, byId(parentId))
-    if (!listing) return refuse(c)
-    const added = amenities.map(({ name }: { name: string }) => ({ _id: randomUUID(), name }))
+  app.post('/app/listings/amenities/batchAdd/', owner('parentId'), async (c) => {
+    const { listing } = c.var
+    const { amenities } = await readBody(c, only({ amenities: list(amenity, []) }))
+    const added = amenities.map(({ name }) => ({ _id: randomUUID(), name }))
     const known = editedListing(state, listing).amenities
     change(state.listingChanges, listing.id, { amenities: [...known, ...added] })
     return c.json({})
   })
-  app.delete('/app/listings/amenities/:id', (c) => {
-    const own = listings.filter((listing) => findOwn(c, listing))
+  app.delete('/app/listings/amenities/:id', signedIn, (c) => {
     const id = c.req.param('id')
-    const listing = own.find((other) =>
-      editedListing(state, other).amenities.some(({ _id }) => _id === id),
+    const listing = listingsOf(state, c.var.userId).find((own) =>
+      editedListing(state, own).amenities.some(({ _id }) => _id === id),
     )
-    if (!listing) return c.json({ error: 'No such amenity' }, 404)
+    if (!listing) return refuse(404, 'No such amenity')
     const amenities = editedListing(state, listing).amenities.filter(({ _id }) => _id !== id)
     change(state.listingChanges, listing.id, { amenities })
     return c.json({})
   })
-  app.get('/app/env/listings/:language', (c) =>
+  app.get('/app/env/listings/:language', anybody, (c) =>
     c.json({ amenities: amenitiesIn(c.req.param('language')) }),
   )
 
   const answersOf = (listing: Listing): Changes =>
     (editedListing(state, listing).event_faq_details as Changes | undefined) ?? {}
-  app.get('/app/spaces/:id/faqs/event', (c) => {
-    const listing = findOwn(c, listingOfSpace(c.req.param('id')))
-    return listing ? c.json({ data: answersOf(listing) }) : refuse(c)
-  })
-  app.put('/app/spaces/:id/faqs/event', async (c) => {
-    const listing = findOwn(c, listingOfSpace(c.req.param('id')))
-    if (!listing) return refuse(c)
-    const answers = Object.entries({ ...answersOf(listing), ...(await c.req.json<Changes>()) })
-    const kept = answers.filter(([, answer]) => !(answer as { deleted?: boolean } | null)?.deleted)
-    state.eventAnswers.set(c.req.param('id'), Object.fromEntries(kept))
+  app.get('/app/spaces/:id/faqs/event', owner(), (c) => c.json({ data: answersOf(c.var.listing) }))
+  app.put('/app/spaces/:id/faqs/event', owner(), async (c) => {
+    const { listing } = c.var
+    const changes = await readBody(c, dictionary(answer))
+    const answers = Object.entries({ ...answersOf(listing), ...changes })
+    const kept = answers.filter(([, one]) => !(one as { deleted?: boolean } | null)?.deleted)
+    state.eventAnswers.set(`space-${listing.id}`, Object.fromEntries(kept))
     return c.json({})
   })
 
   const ratesOf = (listingId: string) =>
     state.calendarRates.filter((rate) => rate.listingId === listingId)
 
-  app.get('/v2/spaces-v2/listings/:id/calendar-pricing', (c) => {
+  app.get('/v2/spaces-v2/listings/:id/calendar-pricing', anybody, (c) => {
     const rates = ratesOf(c.req.param('id'))
     return c.json({
       prices: rates.map(({ group_id, all_day, start, end }) => ({
@@ -142,12 +126,8 @@ export function listingEditorRoutes(state: ServerState) {
     })
   })
 
-  async function saveRate(c: Context, groupId?: string) {
-    const listing = findOwn(c, byId(c.req.param('id') ?? ''))
-    if (!listing) return refuse(c)
-    const body = await c.req.json<CalendarRate>()
-    const refusal = refuseImpossible(c, { calendar_rate: body.hourly_rate })
-    if (refusal) return refusal
+  async function saveRate(c: Context, listing: Listing, groupId?: string) {
+    const body = await readBody(c, calendarRate)
     const rate: CalendarRate = {
       ...body,
       dows: [...body.dows].sort(),
@@ -168,13 +148,17 @@ export function listingEditorRoutes(state: ServerState) {
       : [...state.calendarRates, rate]
     return c.json({})
   }
-  app.post('/v2/spaces-v2/listings/:id/calendar-pricing', (c) => saveRate(c))
-  app.put('/v2/spaces-v2/listings/:id/calendar-pricing/group/:group', (c) =>
-    saveRate(c, c.req.param('group')),
+  app.post('/v2/spaces-v2/listings/:id/calendar-pricing', owner(), (c) =>
+    saveRate(c, c.var.listing),
   )
-  app.delete('/v2/spaces-v2/listings/calendar-pricing/group/:group', (c) => {
-    const rate = state.calendarRates.find(({ group_id }) => group_id === c.req.param('group'))
-    if (!rate || !findOwn(c, byId(rate.listingId))) return c.json({ message: 'No such rate' }, 404)
+  app.put('/v2/spaces-v2/listings/:id/calendar-pricing/group/:group', owner(), (c) =>
+    saveRate(c, c.var.listing, c.req.param('group')),
+  )
+  app.delete('/v2/spaces-v2/listings/calendar-pricing/group/:group', signedIn, (c) => {
+    const rate = listingsOf(state, c.var.userId)
+      .flatMap(({ id }) => ratesOf(id))
+      .find(({ group_id }) => group_id === c.req.param('group'))
+    if (!rate) return refuse(404, 'No such rate')
     state.calendarRates = state.calendarRates.filter((other) => other !== rate)
     return c.json({})
   })

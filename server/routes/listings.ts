@@ -1,14 +1,17 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
+import { list, text } from 'app/services/values/shape'
 import { listingPrice } from '../answers/listingPrice'
 import { avatarId } from '../answers/people'
 import { translateListing } from '../answers/translateListing'
 import { currentListing, writtenReviews } from '../currentListing'
+import { anybody, visitor } from '../doors'
 import { editedListing } from '../editedListing'
+import { readBody } from '../readBody'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { drawMenu } from '../seed/menu'
 import { reviewOf } from '../seed/reviews'
-import { signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 const findListing = (listingId: string) =>
@@ -42,10 +45,10 @@ export function listingRoutes(state: ServerState) {
     }))
   }
 
-  app.get('/v2/spaces-v2/listings/:id', (c) => {
+  app.get('/v2/spaces-v2/listings/:id', visitor, (c) => {
     const listing = findListing(c.req.param('id'))
     if (!listing) return c.json({ message: 'No such listing' }, 404)
-    const viewer = c.req.query('track_view') === 'true' && signedInId(c, state)
+    const viewer = c.req.query('track_view') === 'true' && c.var.userId
     if (viewer) {
       const { id } = listing
       const others = (state.history.get(viewer) ?? []).filter(({ entity }) => entity?.id !== id)
@@ -60,22 +63,22 @@ export function listingRoutes(state: ServerState) {
     })
   })
 
-  app.get('/menus/:file', async (c) => {
+  app.get('/menus/:file', anybody, async (c) => {
     const listing = findListing(c.req.param('file').replace('.png', ''))
     if (!listing) return c.notFound()
     const picture = await drawMenu(currentListing(state, listing).title)
     return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' })
   })
 
-  app.get('/v1/reviews/space/:spaceId', (c) => {
+  app.get('/v1/reviews/space/:spaceId', anybody, (c) => {
     const listing = findListing(c.req.param('spaceId').replace('space-', ''))
     const { offset = '0', limit = '25' } = c.req.query()
     const from = Number(offset)
     return c.json(listing ? reviewsOf(listing).slice(from, from + Number(limit)) : [])
   })
 
-  app.post('/v1/contracts/prices/estimate', async (c) => {
-    const { listing_ids = [] } = await c.req.json<{ listing_ids?: string[] }>()
+  app.post('/v1/contracts/prices/estimate', anybody, async (c) => {
+    const { listing_ids } = await readBody(c, only({ listing_ids: list(text(), []) }))
     const found = listing_ids.flatMap((id) => findListing(id) ?? [])
     return c.json(
       Object.fromEntries(

@@ -1,37 +1,25 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono } from 'hono'
-import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { needed, text } from 'app/services/values/shape'
 import { avatarId } from '../answers/people'
+import { readAsked } from '../askedTerms'
+import { contractItems } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
-import { findOwnBooking } from '../ownBooking'
-import { hoursOf, momentAt } from '../schedule'
+import { guestOrHost, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { createMessage } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
 import type { ServerState } from '../state'
+import { only } from '../shapes'
 
-type Inquiry = {
-  items: {
-    info: {
-      listing_id: string
-      schedule: BookingSchedule[]
-      number_of_guests: number
-      inquiry_message: string
-      alcohol_consumed?: boolean
-      tags: { activity: string }
-    }
-  }[]
-}
+const inquiry = only({ items: contractItems })
 
 /** The conversations that the server keeps itself, and the inquiries that begin one. */
 export function messageRoutes(state: ServerState) {
   const app = new Hono()
-  const find = (id: string) => state.bookings.find((booking) => booking.id === id)
 
-  app.get('/v1/bundles/bookings-inbox/:id/thread', (c) => {
-    const found = findOwnBooking(c, state)
-    if (!found) return noSession(c)
-    const { id, messages } = found.booking
+  app.get('/v1/bundles/bookings-inbox/:id/thread', guestOrHost(), (c) => {
+    const { id, messages } = c.var.booking
     const msgs = messages.map((message) => {
       const avatar_id = avatarId(state.profiles.get(message.from.sso_id))
       return { ...message, from: { ...message.from, avatar_id } }
@@ -39,56 +27,44 @@ export function messageRoutes(state: ServerState) {
     return c.json({ thread: { thread_id: `thread-${id}`, total_msg_count: msgs.length, msgs } })
   })
 
-  app.post('/v1/message/send', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { bkg, to, body } = await c.req.json()
-    find(bkg.id)?.messages.push(createMessage(userId, to.ssoid, body))
+  app.post('/v1/message/send', guestOrHost('bkg.id'), async (c) => {
+    const { userId, booking } = c.var
+    const { body } = await readBody(c, only({ body: needed(text()) }))
+    const to = userId === booking.guestId ? booking.listing.ownerId : booking.guestId
+    booking.messages.push(createMessage(userId, to, body))
     return c.json({ message: 'Success' })
   })
 
-  app.put('/v1/message/update', (c) => {
-    if (!signedInId(c, state)) return noSession(c)
+  app.put('/v1/message/update', signedIn, (c) => {
     const message = state.bookings
       .flatMap(({ messages }) => messages)
-      .find(({ msg_id }) => msg_id === c.req.query('id'))
-    if (message) message.is_read = c.req.query('is_read') === 'true'
+      .find(({ msg_id, to }) => to.sso_id === c.var.userId && msg_id === c.req.query('id'))
+    if (!message) return refuse(404, 'No such message')
+    message.is_read = c.req.query('is_read') === 'true'
     return c.json({ message: 'Success' })
   })
 
-  app.get('/v1/messages/user/threads/count', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
+  app.get('/v1/messages/user/threads/count', signedIn, (c) => {
     const unread = state.bookings.filter(({ messages }) =>
-      messages.some(({ to, is_read }) => !is_read && to.sso_id === userId),
+      messages.some(({ to, is_read }) => !is_read && to.sso_id === c.var.userId),
     )
     return c.json({ thread_count: unread.length })
   })
 
-  app.post('/v1/contracts/inquiry/guest', async (c) => {
-    const guestId = signedInId(c, state)
-    if (!guestId) return noSession(c)
-    const { items }: Inquiry = await c.req.json()
-    const { listing_id, schedule, inquiry_message, tags, ...info } = items[0].info
-    const listing = findListing(state, listing_id)
-    if (!listing) return c.json({ message: 'No such listing' }, 404)
-    const hours = schedule.map(hoursOf)
-    if (!hours.length || hours.some((length) => !(length > 0))) {
-      return c.json({ message: 'Choose a day and its times' }, 400)
-    }
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
-    const inquiry = {
+  app.post('/v1/contracts/inquiry/guest', signedIn, async (c) => {
+    const { items } = await readBody(c, inquiry)
+    const info = items.find((item) => item.type === 'BOOKING')?.info
+    const listing = findListing(state, info?.listing_id)
+    if (!info || !listing) return c.json({ message: 'No such listing' }, 404)
+    const asked = {
       state: 'INQUIRED',
-      guestId,
+      guestId: c.var.userId,
       listing,
-      start: new TZDate(start, listing.metro.timezone),
-      hours: hours.reduce((sum, length) => sum + length, 0),
-      schedule: schedule.map(({ start, end }) => ({ start, end })),
-      attendees: info.number_of_guests,
+      ...readAsked(listing, info),
       hasAlcohol: info.alcohol_consumed,
-      activity: tags.activity,
+      activity: info.tags?.activity ?? '',
     }
-    return c.json({ control_id: openBooking(state, inquiry, inquiry_message).id })
+    return c.json({ control_id: openBooking(state, asked, info.inquiry_message ?? '').id })
   })
   return app
 }

@@ -1,15 +1,17 @@
-import { TZDate } from '@date-fns/tz'
 import { Hono, type Context } from 'hono'
-import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { number } from 'app/services/values/shape'
 import { contractsOf } from '../answers/bookingContracts'
+import { readAsked, refuseTerms } from '../askedTerms'
+import { contractItems } from '../contractItems'
 import { announce } from '../conversation'
+import { host, signedIn } from '../doors'
 import { inventoryOf } from '../inventory'
-import { isAmount } from '../possibleNumbers'
 import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
-import { hoursOf, momentAt } from '../schedule'
+import { readBody } from '../readBody'
 import type { Booking, Terms } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isBookedTwice } from '../takenTimes'
 
@@ -31,26 +33,15 @@ const deeds: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'edited the offer',
 }
 
-type Refusal = { errorId: string; message: string }
-
-const refuse = (c: Context, refusal: Refusal) =>
-  c.json({ message: refusal.message, body: { body: { errors: [refusal] } } }, 400)
+const payment = only({ guest_payment_cv_credit_amount: number(0), total: number(0) })
 
 /** What a host writes to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
-  function readTerms({ listing }: Booking, { items }: OfferPayload): Terms | Refusal {
+  function readTerms({ listing }: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
-    const schedule = info?.schedule ?? []
-    const hours = schedule.reduce((sum, day) => sum + hoursOf(day), 0)
-    if (!info || schedule.length === 0 || schedule.some((day) => !(hoursOf(day) > 0))) {
-      return { errorId: 'ERROR_INVALID_SCHEDULE', message: 'The end comes before the start' }
-    }
-    const start = Math.min(...schedule.map((day) => +momentAt(day.start, listing)))
-    if (start < Date.now()) {
-      return { errorId: 'ERROR_START_TIME_IN_PAST', message: 'The start has passed' }
-    }
+    const asked = readAsked(listing, info)
     const inventory = inventoryOf(state, listing)
     const offered = items.flatMap((item) => {
       if (item.type !== 'ITEM' || item.info.count <= 0) return []
@@ -60,28 +51,25 @@ export function offerRoutes(state: ServerState) {
         ? [{ addOn: { ...addOn, unit_cost: custom_price ?? addOn.unit_cost }, count }]
         : []
     })
-    const charges = (info.addtl_charge_lis ?? []).map(({ update }) => update)
+    const charges = (info?.addtl_charge_lis ?? []).map(({ update }) => update)
     const valueOf = (type: string) => {
       const charge = charges.find((update) => update.type === type)
       return charge && Number(charge.value)
     }
     const amounts = [
-      info.custom_subtotal_amount ?? 0,
+      info?.custom_subtotal_amount ?? 0,
       ...charges.map(({ value }) => Number(value)),
       ...offered.map(({ addOn }) => addOn.unit_cost),
     ]
-    if (!amounts.every(isAmount)) {
-      return { errorId: 'ERROR_INVALID_AMOUNT', message: 'Nothing costs less than nothing' }
+    if (!amounts.every((amount) => amount >= 0)) {
+      refuseTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
     }
     return {
-      start: new TZDate(start, listing.metro.timezone),
-      hours,
-      schedule,
-      attendees: info.number_of_guests,
-      note: info.explanation,
+      ...asked,
+      note: info?.explanation,
       agreed: {
-        hours,
-        subtotal: info.custom_subtotal_amount ?? 0,
+        hours: asked.hours,
+        subtotal: info?.custom_subtotal_amount ?? 0,
         cleaning: valueOf('CLEANING_FEE') ?? listing.cleaning,
         gratuityPercent: valueOf('GRATUITY') ?? 0,
         menu: offered
@@ -94,19 +82,15 @@ export function offerRoutes(state: ServerState) {
     }
   }
 
-  const handle = (isInvitation: boolean, isSent: boolean) => async (c: Context) => {
-    const offer = await c.req.json<OfferPayload>()
-    const bookingId = isInvitation ? offer.control_id : c.req.param('id')
-    const booking = state.bookings.find(({ id }) => id === bookingId)
-    if (!booking || signedInId(c, state) !== booking.listing.ownerId) return noSession(c)
+  async function handle(c: Context, booking: Booking, isInvitation: boolean, isSent: boolean) {
+    const { items } = await readBody(c, only({ items: contractItems }))
     const allowed = isInvitation ? invitationStates : ['ACTIVE', ...closedStates]
     if (!allowed.includes(booking.state)) {
       return c.json({ message: 'This booking has changed in the meantime' }, 409)
     }
-    const terms = readTerms(booking, offer)
-    if ('errorId' in terms) return refuse(c, terms)
+    const terms = readTerms(booking, items)
 
-    const [booked] = offer.items
+    const [booked] = items
     const hasAgreed =
       booked.type === 'BOOKING' && booked.info.host_social_events_policy_accepted === true
     const mustAgree = isInvitation && needsEventPolicy(booking.listing) && !booking.isPolicyAccepted
@@ -118,8 +102,7 @@ export function offerRoutes(state: ServerState) {
     }
     const offered = { ...booking, ...terms }
     if (isSent && isBookedTwice(state, offered)) {
-      const message = 'The space is taken at that time'
-      return refuse(c, { errorId: ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE, message })
+      refuseTerms('The space is taken at that time', ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE)
     }
     const [master, rental, ...addOns] = contractsOf(offered, booking)
     if (isSent) {
@@ -143,15 +126,17 @@ export function offerRoutes(state: ServerState) {
 
   for (const isSent of [false, true]) {
     const end = isSent ? '' : '/quote'
-    app.post(`/v1/contracts/offer${end}`, handle(true, isSent))
-    app.post(`/v1/contracts/:id/update/host${end}`, handle(false, isSent))
+    app.post(`/v1/contracts/offer${end}`, host('control_id'), (c) =>
+      handle(c, c.var.booking, true, isSent),
+    )
+    app.post(`/v1/contracts/:id/update/host${end}`, host(), (c) =>
+      handle(c, c.var.booking, false, isSent),
+    )
   }
 
-  app.post('/v1/contracts/payment/method/calc', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { guest_payment_cv_credit_amount = 0, total = 0 } = await c.req.json()
-    const credits = Math.min(guest_payment_cv_credit_amount, total, creditsOf(state, userId))
+  app.post('/v1/contracts/payment/method/calc', signedIn, async (c) => {
+    const { guest_payment_cv_credit_amount: asked, total } = await readBody(c, payment)
+    const credits = Math.min(asked, total, creditsOf(state, c.var.userId))
     return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
   })
   return app

@@ -1,9 +1,13 @@
 import { Hono } from 'hono'
-import { noSession, signedInId } from '../session'
+import { text } from 'app/services/values/shape'
+import { owner } from '../doors'
+import { readBody } from '../readBody'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 const SPACE = '/v1/calendar/cronofy/space/:spaceId'
 const LOOKS = 2
+const address = only({ source_url: text(''), calendar_name: text('') })
 /** A host without a dot is on nobody's internet. */
 const CALENDAR_ADDRESS = /^(https?|webcal):\/\/[^\s/?#]+\.[^\s/?#.]+([/?#]|$)/i
 
@@ -13,17 +17,16 @@ export function outsideCalendarRoutes(state: ServerState) {
   const found = (spaceId: string) => state.outsideCalendars.get(spaceId)
 
   /** The service's own page is skipped: the link leads straight back into the app. */
-  app.post('/web-hosting/cronofy/csrf/token', async (c) => {
-    if (!signedInId(c, state)) return noSession(c)
-    const { space_id } = await c.req.json()
+  app.post('/web-hosting/cronofy/csrf/token', owner('space_id'), (c) => {
+    const space_id = `space-${c.var.listing.id}`
     const query = new URLSearchParams({ space_id, auth_code: `code-${space_id}` })
     const appAddress = c.req.header('origin') ?? 'corvantia:/'
     return c.json({ cronofy_link: `${appAddress}/calendar?${query}` })
   })
 
-  app.post(`${SPACE}/authorize`, async (c) => {
+  app.post(`${SPACE}/authorize`, owner('spaceId'), async (c) => {
     const spaceId = c.req.param('spaceId')
-    const { code } = await c.req.json()
+    const { code } = await readBody(c, only({ code: text() }))
     if (code !== `code-${spaceId}`) return c.json({ error: 'Invalid code' }, 400)
     state.outsideCalendars.set(spaceId, {
       calendars: [
@@ -36,8 +39,8 @@ export function outsideCalendarRoutes(state: ServerState) {
     return c.json({})
   })
 
-  app.post(`${SPACE}/ics/authorize`, async (c) => {
-    const { source_url, calendar_name } = await c.req.json()
+  app.post(`${SPACE}/ics/authorize`, owner('spaceId'), async (c) => {
+    const { source_url, calendar_name } = await readBody(c, address)
     if (!CALENDAR_ADDRESS.test(source_url) || !URL.canParse(source_url)) {
       return c.json({ error: 'Malformed URL' }, 400)
     }
@@ -49,11 +52,11 @@ export function outsideCalendarRoutes(state: ServerState) {
     return c.json({})
   })
 
-  app.get(`${SPACE}/calendars`, (c) =>
+  app.get(`${SPACE}/calendars`, owner('spaceId'), (c) =>
     c.json({ calendars: found(c.req.param('spaceId'))?.calendars ?? [] }),
   )
 
-  app.put(`${SPACE}/calendar/:calendarId/connect`, (c) => {
+  app.put(`${SPACE}/calendar/:calendarId/connect`, owner('spaceId'), (c) => {
     const outside = found(c.req.param('spaceId'))
     const id = c.req.param('calendarId')
     if (!outside?.calendars.some(({ calendar_id }) => calendar_id === id)) {
@@ -63,7 +66,7 @@ export function outsideCalendarRoutes(state: ServerState) {
     return c.json({})
   })
 
-  app.get(`${SPACE}/calendar/settings`, (c) => {
+  app.get(`${SPACE}/calendar/settings`, owner('spaceId'), (c) => {
     const spaceId = c.req.param('spaceId')
     const outside = found(spaceId)
     const calendar = outside?.calendars.find(
@@ -84,12 +87,12 @@ export function outsideCalendarRoutes(state: ServerState) {
     })
   })
 
-  app.put(`${SPACE}/calendar/resync`, (c) => {
+  app.put(`${SPACE}/calendar/resync`, owner('spaceId'), (c) => {
     const outside = found(c.req.param('spaceId'))
     if (outside) outside.looksUntilSynced = LOOKS
     return c.json({})
   })
-  app.put(`${SPACE}/calendar/disconnect`, (c) => {
+  app.put(`${SPACE}/calendar/disconnect`, owner('spaceId'), (c) => {
     state.outsideCalendars.delete(c.req.param('spaceId'))
     return c.json({})
   })

@@ -3,20 +3,21 @@ import { Hono } from 'hono'
 import { listingSummary } from '../answers/listingSummary'
 import { avatarId } from '../answers/people'
 import { currentListing } from '../currentListing'
-import { noSession, signedInId } from '../session'
+import { signedIn } from '../doors'
 import type { ServerState } from '../state'
 
 /** The bookings of a user, in one plain list. */
 export function ownBookingRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v2/bookings', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
+  app.get('/v2/bookings', signedIn, (c) => {
+    const { userId } = c.var
     const { limit = '20', obj_state, starts_after = '', upcoming } = c.req.query()
     const found = state.bookings
       .filter(({ guestId, listing }) => guestId === userId || listing.ownerId === userId)
-      .filter((booking) => !obj_state || booking.state === obj_state)
+      .filter(
+        (booking) => booking.state === obj_state || (!obj_state && booking.state !== 'NO_AUTH'),
+      )
       .filter(({ start }) => format(start, 'yyyy-MM-dd') >= starts_after)
       .filter(({ start, hours }) => upcoming !== 'true' || addHours(start, hours) > new Date())
       .sort((a, b) => +a.start - +b.start)

@@ -1,5 +1,6 @@
 import { Hono } from 'hono'
 import { html } from 'hono/html'
+import { anybody } from '../doors'
 
 const page = (title: string, content: ReturnType<typeof html>) => html`
   <!doctype html>
@@ -69,7 +70,7 @@ const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*']
 export function pageRoutes() {
   const app = new Hono()
 
-  app.get('/to/:form', (c) =>
+  app.get('/to/:form', anybody, (c) =>
     c.html(
       page(
         'Survey',
@@ -81,15 +82,17 @@ export function pageRoutes() {
     ),
   )
 
-  app.get('/pages/booking-details.html', (c) => c.html(page('Your booking', bookingDetails)))
+  app.get('/pages/booking-details.html', anybody, (c) =>
+    c.html(page('Your booking', bookingDetails)),
+  )
 
-  app.on('GET', shared, (c) => {
+  app.on('GET', shared, anybody, (c) => {
     const address = new URL(c.req.url)
     address.port = process.env.PORT ?? '8081'
     return c.redirect(address.href)
   })
 
-  app.get('*', (c) => {
+  app.get('*', anybody, (c) => {
     if (!c.req.header('accept')?.includes('text/html')) return c.notFound()
     return c.html(
       page('Corvantia', html`<p>The local server shows this in place of ${c.req.path}.</p>`),

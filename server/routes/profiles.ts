@@ -1,11 +1,32 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
+import { flag, text } from 'app/services/values/shape'
 import { avatarId } from '../answers/people'
+import { self, signedIn, visitor } from '../doors'
 import { isBlockedByReview } from '../owedReviews'
 import { creditsOf } from '../quote'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { people } from '../seed/people'
-import { noSession, signedInId, signedInProfile } from '../session'
 import type { Profile, ServerState } from '../state'
+import { only } from '../shapes'
+
+const profileChanges = only({
+  first_name: text(),
+  last_name: text(),
+  avatar_url: text(),
+  phone: text(),
+  phone_country: text(),
+  phone_country_code: text(),
+  profession: text(),
+  organization: text(),
+  preferred_locale: text(),
+  push_permissions: only({
+    marketing_alerts: flag(false),
+    marketing_inspire: flag(false),
+    transactional: flag(false),
+  }),
+})
 
 /** Somebody's whole record, for who may see it. */
 const wholeProfile = (profile: Profile) => ({ ...profile, avatar_id: avatarId(profile) })
@@ -32,9 +53,8 @@ const formatPhone = ({ phone, phone_country_code }: Profile) =>
 export function profileRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/profiles/:id/credit', (c) => {
-    const id = signedInId(c, state)
-    if (!id) return noSession(c)
+  app.get('/v1/profiles/:userId/credit', self, (c) => {
+    const id = c.var.userId
     if (c.req.query('creation_source') === 'GUEST_REFERRAL_FEE') {
       // Whoever was here before has invited two friends.
       const isNew = people.every(({ SSOid }) => SSOid !== id)
@@ -45,30 +65,21 @@ export function profileRoutes(state: ServerState) {
     return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
   })
 
-  app.get('/v1/profiles/:id/status/transact', (c) => {
-    const id = signedInId(c, state)
-    if (!id) return noSession(c)
-    return c.json({ missing: isBlockedByReview(state, id) ? ['Pending Reviews'] : [] })
+  app.get('/v1/profiles/:userId/status/transact', self, (c) =>
+    c.json({ missing: isBlockedByReview(state, c.var.userId) ? ['Pending Reviews'] : [] }),
+  )
+
+  const find = (id: string) => state.profiles.get(id) ?? refuse(404, 'No such profile')
+
+  app.get('/v1/profiles/me', signedIn, (c) => c.json(wholeProfile(find(c.var.userId))))
+  app.get('/v1/profiles/:id', visitor, (c) => {
+    const profile = find(c.req.param('id'))
+    return c.json(profile.SSOid === c.var.userId ? wholeProfile(profile) : publicProfile(profile))
   })
 
-  app.get('/v1/profiles/:id', (c) => {
-    const own = signedInProfile(c, state)
-    const id = c.req.param('id')
-    if (own && (id === 'me' || id === own.SSOid)) return c.json(wholeProfile(own))
-    const profile = state.profiles.get(id)
-    return profile ? c.json(publicProfile(profile)) : c.json({ message: 'No such profile' }, 404)
-  })
-
-  app.put('/v1/profiles/:id', async (c) => {
-    const own = signedInProfile(c, state)
-    if (!own) return noSession(c)
-    const {
-      SSOid: _id,
-      email_verified: _email,
-      phone_verified: _phone,
-      phone_formatted: _formatted,
-      ...changes
-    } = await c.req.json()
+  app.put('/v1/profiles/:userId', self, async (c) => {
+    const own = find(c.var.userId)
+    const changes = await readBody(c, profileChanges)
     if (changes.phone && changes.phone !== own.phone) own.phone_verified = false
     Object.assign(own, changes)
     own.phone_formatted = formatPhone(own)

@@ -1,12 +1,18 @@
 import { addHours } from 'date-fns'
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
+import { needed, text } from 'app/services/values/shape'
 import { zoneOf } from '../answers/bookingContracts'
 import { listingSummary } from '../answers/listingSummary'
 import { personOf } from '../answers/people'
 import { reviewsOf } from '../owedReviews'
 import { currentListing } from '../currentListing'
-import { noSession, signedInId } from '../session'
+import { door, requireUser, self } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { oneOf, only } from '../shapes'
 import type { ServerState } from '../state'
+
+const writtenReview = only({ stars: needed(oneOf(1, 2, 3, 4, 5)), review_text: needed(text()) })
 
 /** From then on a host has to write the review before anything else. */
 const MOST_SKIPS = 3
@@ -14,11 +20,9 @@ const MOST_SKIPS = 3
 export function reviewRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/reviews/user/:id/current', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('id')) return noSession(c)
-    return c.json(
-      reviewsOf(state, userId).map(({ booking, side, review }) => {
+  app.get('/v1/reviews/user/:userId/current', self, (c) =>
+    c.json(
+      reviewsOf(state, c.var.userId).map(({ booking, side, review }) => {
         const { id, guestId, listing, activity, start, hours } = booking
         const startText = new Date(+start).toISOString()
         const timezone = zoneOf(listing)
@@ -46,24 +50,23 @@ export function reviewRoutes(state: ServerState) {
           },
         }
       }),
-    )
+    ),
+  )
+
+  /** Who owes the review. */
+  const reviewer = door('reviewer', (c) => {
+    const own = reviewsOf(state, requireUser(c, state))
+    const isNamed = ({ booking, side }: (typeof own)[number]) =>
+      c.req.param('id') === `review-${booking.id}-${side}`
+    return own.find(isNamed) ?? refuse(404, 'No such review')
   })
 
-  function findOwn(c: Context) {
-    const userId = signedInId(c, state)
-    return reviewsOf(state, userId ?? '').find(
-      ({ booking, side }) => c.req.param('id') === `review-${booking.id}-${side}`,
-    )
-  }
-
-  app.put('/v1/reviews/:id', async (c) => {
-    const found = findOwn(c)
-    if (!found) return noSession(c)
-    const { stars, review_text } = await c.req.json()
-    if (!stars || !review_text) return c.json({ message: 'The review is not complete' }, 400)
-    const { id: bookingId, guestId, listing, owedReviews } = found.booking
-    delete owedReviews?.[found.side]
-    if (found.side === 'GUEST') {
+  app.put('/v1/reviews/:id', reviewer, async (c) => {
+    const { stars, review_text } = await readBody(c, writtenReview)
+    const { booking, side } = c.var
+    const { id: bookingId, guestId, listing, owedReviews } = booking
+    delete owedReviews?.[side]
+    if (side === 'GUEST') {
       const date = new Date().toISOString()
       const review = { bookingId, listingId: listing.id, guestId, stars, text: review_text, date }
       state.reviews.unshift(review)
@@ -71,10 +74,8 @@ export function reviewRoutes(state: ServerState) {
     return c.json({ status: 'saved' })
   })
 
-  app.put('/v1/reviews/:id/skip', (c) => {
-    const found = findOwn(c)
-    if (!found) return noSession(c)
-    const { review } = found
+  app.put('/v1/reviews/:id/skip', reviewer, (c) => {
+    const { review } = c.var
     if (review.timesSkipped >= MOST_SKIPS) {
       return c.json({ message: 'This review has been put off too often' }, 409)
     }

@@ -1,10 +1,13 @@
 import { Hono } from 'hono'
+import { list, number, record } from 'app/services/values/shape'
 import { totalPrice } from '../answers/listingPrice'
 import { searchHit } from '../answers/searchHit'
 import { currentListings, findListing } from '../currentListing'
+import { anybody } from '../doors'
 import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
+import { readBody } from '../readBody'
 import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
 import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
@@ -12,12 +15,33 @@ import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
 /** A search as its query or the body of the price request holds it. */
 type Search = Record<string, unknown>
 
-const numbers = (value: unknown): number[] =>
-  typeof value === 'string' ? JSON.parse(value) : Array.isArray(value) ? value : []
+/** Lists come as texts in addresses. */
+const numbers = (value: unknown) =>
+  list(number(), [])(typeof value === 'string' ? value.replace(/[[\]\s]/g, '').split(',') : value)
 
 const words = (value: unknown) => (value ? String(value).split(',') : [])
 
 const isOn = (value: unknown) => String(value) === 'true'
+
+/** Texts as addresses hold them, each word between two dashes. */
+const dashed = (texts: string[]) =>
+  `-${texts
+    .join(' ')
+    .toLowerCase()
+    .replace(/[^\p{L}\p{N}]+/gu, '-')}-`
+
+const findUse = (activityId: unknown) => keywords.find(({ id }) => id === activityId)?.use_type
+
+const isFor = ({ kind }: Listing, activityId: unknown) =>
+  kind.uses.some((use) => use === findUse(activityId))
+
+/** Whether the listing has what a keyword names, is called so, is of that kind or made for that activity. */
+function hasKeyword(listing: Listing, keyword: string) {
+  const { title, kind, styles, features, isFullService } = listing
+  if (keyword === 'is_full_service') return isFullService
+  const texts = [title, kind.id, kind.spaceType, ...styles, ...features]
+  return dashed(texts).includes(dashed([keyword]).slice(0, -1)) || isFor(listing, keyword)
+}
 
 function matches(search: Search, listing: Listing) {
   const [north, west, south, east] = numbers(search.viewport_bbox ?? search.bbox_of_interest)
@@ -26,22 +50,15 @@ function matches(search: Search, listing: Listing) {
     const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
     if (lat > north || lat < south || !isBetween) return false
   }
-  const use = keywords.find(({ id }) => id === search.use_id)?.use_type
-  if (use && !listing.kind.uses.some((item) => item === use)) return false
+  if (findUse(search.use_id) && !isFor(listing, search.use_id)) return false
 
   const types = words(search.kw_search_space_type)
   if (types.length && !types.includes(listing.kind.spaceType)) return false
   const styles = words(search.kw_search_style)
   if (styles.length && !styles.some((style) => listing.styles.includes(style))) return false
-  const features = [
-    search.kw_search_feature,
-    search.production_features,
-    search.indoor_features,
-    search.outdoor_features,
-  ].flatMap(words)
-  const has = (feature: string) =>
-    feature === 'is_full_service' ? listing.isFullService : listing.features.includes(feature)
-  if (!features.every(has)) return false
+  if (!words(search.kw_search_feature).every((word) => hasKeyword(listing, word))) return false
+  const features = [search.production_features, search.indoor_features, search.outdoor_features]
+  if (!features.flatMap(words).every((name) => listing.features.includes(name))) return false
 
   if (isOn(search.is_instant_book_active) && !listing.isInstantBook) return false
   if (isOn(search.has_enhanced_cleaning) && !listing.hasEnhancedCleaning) return false
@@ -77,7 +94,7 @@ export function searchRoutes(state: ServerState) {
       .filter(({ day }) => day || !days.length)
   }
 
-  app.get('/v1/search/recommend/listings/similar/:id', (c) => {
+  app.get('/v1/search/recommend/listings/similar/:id', anybody, (c) => {
     const { from = '0', size = '8' } = c.req.query()
     const listings = currentListings(state)
     const to = listings.find(({ id }) => id === c.req.param('id'))
@@ -89,7 +106,7 @@ export function searchRoutes(state: ServerState) {
     return c.json(page.map((listing) => searchHit(listing, [], wantsTotal)))
   })
 
-  app.get('/v1/search/listings', (c) => {
+  app.get('/v1/search/listings', anybody, (c) => {
     const ids = c.req.queries('id')
     const query = c.req.query()
     // Whoever asks for certain listings gets them, free or not.
@@ -120,9 +137,11 @@ export function searchRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/search/filters/list', (c) => c.json(filtersFor(c.req.query('activity_type') ?? '')))
+  app.get('/v1/search/filters/list', anybody, (c) =>
+    c.json(filtersFor(c.req.query('activity_type') ?? '')),
+  )
 
-  app.get('/v1/search/default-times/by-activity/:activity/dows', (c) => {
+  app.get('/v1/search/default-times/by-activity/:activity/dows', anybody, (c) => {
     const isWork = keywords.find(({ id }) => id === c.req.param('activity'))?.use_type !== 'Event'
     return c.json(
       isWork
@@ -131,8 +150,8 @@ export function searchRoutes(state: ServerState) {
     )
   })
 
-  app.post('/v1/search/listings/prices', async (c) => {
-    const body: Search = await c.req.json()
+  app.post('/v1/search/listings/prices', anybody, async (c) => {
+    const body: Search = await readBody(c, record({}))
     const found = find(body)
     return c.json({
       total_prices: found.map(({ listing, day }) => Math.round(totalPrice(listing, day ?? []))),

@@ -1,27 +1,55 @@
 import { Hono, type Context } from 'hono'
+import { needed, text } from 'app/services/values/shape'
 import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
+import { anybody, knownApp, signedIn } from '../doors'
+import { readBody } from '../readBody'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/person'
-import { closeSession, HANDSHAKE, noSession, openSession, signedInId } from '../session'
+import { closeSession, openSession } from '../session'
 import type { ServerState } from '../state'
+import { oneOf, only } from '../shapes'
 
-type Provider = 'google' | 'apple' | 'facebook'
-type Account = { id?: string; email?: string | null }
+const provider = oneOf('google', 'apple', 'facebook')
+type Provider = NonNullable<ReturnType<typeof provider>>
+
+const account = only({ id: text(), email: text() }, {})
+
+const grant = only({
+  grant_type: text(''),
+  refresh_token: text(''),
+  username: text(''),
+  password: text(''),
+  provider,
+  social_access_token: text(),
+})
+
+const newAccount = only({
+  grant_type: text(''),
+  username: needed(text()),
+  password: text(''),
+  provider,
+  social_access_token: text(),
+  first_name: text(''),
+  last_name: text(''),
+  phone: text(''),
+  phone_country: text(''),
+  phone_country_code: text(''),
+})
 
 const decode = (text = '') => Buffer.from(text, 'base64').toString('utf8')
 
 /** The played providers of the browser build sign nothing: a token is the account itself. */
-function readToken(token?: string): Account {
+function readToken(token?: string) {
   try {
-    return JSON.parse(decode(token))
+    return account(JSON.parse(decode(token)))
   } catch {
-    return {}
+    return account({})
   }
 }
 
 /** The app's own rule for new passwords. */
-const isValidPassword = (password: unknown) => /^(?=.*\d).{8,}$/s.test(String(password ?? ''))
+const isValidPassword = (password: string) => /^(?=.*\d).{8,}$/s.test(password)
 
 const refused = (c: Context, status: 400 | 401, message: string, id?: string) =>
   c.json({ message, error_description: { id, message } }, status)
@@ -35,7 +63,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
   const findByProvider = (provider: Provider, id?: string) =>
     [...state.logins].find(([, login]) => id && login[provider] === id)?.[0]
 
-  app.get('/v1/sso/grants', (c) => {
+  app.get('/v1/sso/grants', anybody, (c) => {
     const query = c.req.query()
     const apple = readToken(query.apple_id_token)
     const google = readToken(query.google_id_token)
@@ -53,15 +81,12 @@ export function ssoRoutes(state: ServerState, control: Control) {
     })
   })
 
-  app.post('/v1/sso/authorize', async (c) => {
-    if (c.req.header('authorization') !== `Basic ${HANDSHAKE}`) {
-      return c.json({ message: 'Unknown client' }, 401)
-    }
-    const body = await c.req.json()
+  app.post('/v1/sso/authorize', knownApp, async (c) => {
+    const body = await readBody(c, grant)
     if (body.grant_type === 'refresh_token') {
       const userId = state.refreshTokens.get(body.refresh_token)
       if (!userId || control.refuseRefresh) return c.json({ message: 'Refresh refused' }, 401)
-      return c.json(openSession(state, userId))
+      return c.json(openSession(state, userId, body.refresh_token))
     }
     if (body.grant_type === 'password') {
       const userId = findByEmail(body.username)
@@ -71,21 +96,24 @@ export function ssoRoutes(state: ServerState, control: Control) {
       return c.json(openSession(state, userId))
     }
     if (body.grant_type === 'social_login') {
-      const userId = findByProvider(body.provider, readToken(body.social_access_token).id)
+      const { id } = readToken(body.social_access_token)
+      const userId = body.provider && findByProvider(body.provider, id)
       return userId ? c.json(openSession(state, userId)) : refused(c, 401, 'Unknown account')
     }
     return c.json({ message: 'Unknown grant' }, 400)
   })
 
-  app.post('/v1/profiles', async (c) => {
-    const body = await c.req.json()
-    const email = String(body.username ?? '').toLowerCase()
-    const account = readToken(body.social_access_token)
+  app.post('/v1/profiles', anybody, async (c) => {
+    const body = await readBody(c, newAccount)
+    const email = body.username.toLowerCase()
+    const social = readToken(body.social_access_token)
     const login: Login =
       body.grant_type === 'signup'
         ? { passwords: [body.password] }
-        : { [body.provider as Provider]: account.id }
-    if (!email || !Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
+        : body.provider
+          ? { [body.provider]: social.id }
+          : {}
+    if (!Object.values(login).some(Boolean)) return refused(c, 400, 'Missing credentials')
     if (body.grant_type === 'signup' && !isValidPassword(body.password)) {
       return refused(c, 400, 'Invalid Password')
     }
@@ -95,13 +123,13 @@ export function ssoRoutes(state: ServerState, control: Control) {
     state.logins.set(id, login)
     state.profiles.set(
       id,
-      person(id, body.first_name ?? '', body.last_name ?? '', {
+      person(id, body.first_name, body.last_name, {
         email,
-        email_verified: account.email === email,
-        phone: body.phone ?? '',
-        phone_formatted: body.phone ?? '',
-        phone_country: body.phone_country ?? '',
-        phone_country_code: body.phone_country_code ?? '',
+        email_verified: social.email === email,
+        phone: body.phone,
+        phone_formatted: body.phone,
+        phone_country: body.phone_country,
+        phone_country_code: body.phone_country_code,
         phone_verified: Boolean(body.phone),
         preferred_locale: null,
         date_created: new Date().toISOString(),
@@ -115,7 +143,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
   })
 
   /** The friend behind a referral that nobody made here is Theo. */
-  app.get('/v1/entitlements/external_id/:id/guest_referral', (c) => {
+  app.get('/v1/entitlements/external_id/:id/guest_referral', anybody, (c) => {
     const external_id = c.req.param('id')
     const creator = external_id.replace('referral-', '')
     return c.json({
@@ -125,7 +153,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
   })
 
   /** What Google's people service tells of the user of a token. */
-  app.get('/v1/people/me/', (c) =>
+  app.get('/v1/people/me/', anybody, (c) =>
     c.req.query('personFields') === 'phoneNumbers'
       ? c.json({
           phoneNumbers: [
@@ -135,8 +163,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
       : c.json({ photos: [{ default: true, url: '' }] }),
   )
 
-  app.get('/v1/sso/users/logout', (c) => {
-    if (!signedInId(c, state)) return noSession(c)
+  app.get('/v1/sso/users/logout', signedIn, (c) => {
     closeSession(c, state)
     return c.json({ message: 'Logged Out' })
   })

@@ -1,3 +1,4 @@
+import { addDays, subDays } from 'date-fns'
 import type { Booking } from './bookings'
 
 /** The talk goes back and forth; who has the last word follows from the state. */
@@ -140,6 +141,7 @@ export const bookingRows: BookingRow[] = [
     ],
     {
       invitation: jonahsParty,
+      code: 'jonahs-party',
       answers: new Map([
         ['guest-1', true],
         ['guest-3', false],
@@ -191,7 +193,7 @@ export const bookingRows: BookingRow[] = [
       'And until when may guests come up?',
       'The lift goes up to the fifth floor until midnight.',
     ],
-    { invitation: mayasOpening },
+    { invitation: mayasOpening, code: 'slow-light' },
   ],
   [
     'DECLINED',
@@ -237,7 +239,7 @@ export const bookingRows: BookingRow[] = [
     12,
     'Photo Shoot',
     ['Is there a second oven for the retakes?', 'All set! See you then.'],
-    { secondPaymentIn: 9 },
+    { secondPaymentOn: addDays(new Date(), 9) },
   ],
   [
     'ACTIVE',
@@ -321,6 +323,7 @@ export const bookingRows: BookingRow[] = [
     15,
     'Photo Shoot',
     ['See you in the morning!', 'Your second payment has failed.'],
+    { secondPaymentOn: subDays(new Date(), 1) },
   ],
   [
     'HOST_UPDATE_REQUESTED',

@@ -1,5 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { differenceInCalendarDays, isSameDay } from 'date-fns'
+import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { AgreedPrice } from '../pricing'
 import type { AddOn } from './addOns'
@@ -52,6 +53,8 @@ export type Booking = {
   /** Of the live chat; old bookings have none. */
   channelId?: string
   invitation?: Invitation
+  /** By it invited people find the booking, who know it from the link. */
+  code: string
   /** The answers of those who were invited, by their id. */
   answers: Map<string, boolean>
   /** Oldest first. */
@@ -72,13 +75,16 @@ export type Booking = {
   pending?: Partial<Terms>
   /** The terms before the last change. */
   previous?: Partial<Terms>
-  /** In how many days the second half is paid. */
-  secondPaymentIn?: number
+  /** When the second half is due, where the guest pays in two parts. */
+  secondPaymentOn?: Date
+  isSecondPaid?: boolean
   /** The last digits of the card that pays. */
   cardNumber?: string
   /** What credits have paid. */
   credits?: number
-  /** What they have paid of a change that waits for its answer. */
+  /** What changes have given back of both, as the booking became cheaper. */
+  givenBack?: { card: number; credits: number }
+  /** What credits have paid of a change that waits for its answer. */
   pendingCredits?: number
   /** Where the guest's bills went when the price was made. */
   billing?: { country?: string; state?: string }
@@ -197,6 +203,7 @@ export const createBookings = () =>
       messages,
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
+      code: randomUUID(),
       ...more,
       answers: new Map(more?.answers),
     }

@@ -125,7 +125,7 @@ export const guestPhotos = Object.entries(categories).flatMap(([categoryId, cate
         category_title: category.title,
         activity_id: activity.toLowerCase().replace(' ', '-'),
         activity_title: activity,
-        guest_name: { first_name, last_name },
+        guest_name: { first_name, last_name: last_name[0] },
         guest_avatar_id: avatar,
         booking_date: subDays(new Date(), 12 + 9 * index).toISOString(),
         activatedAt: subDays(new Date(), 2 + ((index * 7) % 60)).toISOString(),

@@ -173,7 +173,7 @@ export const spaceKinds: SpaceKind[] = [
       'Courtyard with a Fountain': 1,
       'Greenhouse Garden for Small Weddings': 1,
     },
-    uses: ['Event', 'Production'],
+    uses: ['Event', 'Production', 'Off-Site'],
     hourly: [80, 260],
     guests: [20, 90],
     features: ['outdoor-seating', 'string-lights', 'garden', 'parking', 'grill'],

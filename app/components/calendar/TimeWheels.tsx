@@ -47,14 +47,16 @@ export function TimeWheels({
   testIDs: ids = testIDs.components.calendarDateAndTime,
 }: Props) {
   const now = useQuarterHour(timeZone)
-  const getColor = (slot: PickerTime) =>
-    isValidTime(slot, isToday, now) && !isLoading ? colorTokens.gray900 : colorTokens.gray300
   const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>
-    slots.map((slot) => ({
-      value: slot.time_index,
-      label: getLabel(slot),
-      color: getColor(slot),
-    }))
+    slots.map((slot) => {
+      const isTaken = !isValidTime(slot, isToday, now)
+      return {
+        value: slot.time_index,
+        label: getLabel(slot),
+        color: isTaken || isLoading ? colorTokens.gray300 : colorTokens.gray900,
+        isTaken,
+      }
+    })
   const hasFixedDuration = fixedHours !== undefined
 
   return (

@@ -15,7 +15,9 @@ type DividerProps = {
 }
 
 export function Divider({ variant = DividerVariant.small, style }: DividerProps) {
-  return <View style={[styles.line, styles[variant], style]} />
+  // A margin below wins over a vertical one, wherever it stands.
+  const isSpaced = StyleSheet.flatten(style)?.marginVertical !== undefined
+  return <View style={[styles.line, !isSpaced && styles[variant], style]} />
 }
 
 const styles = StyleSheet.create({

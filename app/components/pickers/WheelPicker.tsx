@@ -19,6 +19,8 @@ type WheelOption<Value> = {
   label: string
   value: Value
   color?: string
+  /** Whoever turns the wheel passes over it; only a press on it still chooses it. */
+  isTaken?: boolean
 }
 
 type Props<Value> = {
@@ -34,14 +36,23 @@ type Props<Value> = {
 /** How far the wheel runs on after a flick, in seconds of its speed. */
 const RUN = 0.3
 
-/** Turns the wheel with the finger and tells at which index it comes to rest. */
+function rollTo(position: SharedValue<number>, index: number) {
+  'worklet'
+  const duration = Math.min(200 + Math.abs(index - position.get()) * 60, 900)
+  position.set(withTiming(index, { duration, easing: Easing.out(Easing.cubic) }))
+}
+
+/**
+ * Turns the wheel with the finger. At which index it will rest, and how far that is, is told as soon as the
+ * finger leaves: a button that is pressed while the wheel runs on takes what it comes to show.
+ */
 function createTurn(
   position: SharedValue<number>,
   start: SharedValue<number>,
   speed: SharedValue<number>,
   last: number,
   onStart: (isTurning: boolean) => void,
-  onRest: (index: number) => void,
+  onTurn: (index: number, by: number) => void,
 ) {
   return Gesture.Pan()
     .activeOffsetY([-4, 4])
@@ -64,14 +75,17 @@ function createTurn(
     .onFinalize(() => {
       const run = (speed.get() * RUN) / WHEEL_ROW
       const rest = Math.min(Math.max(Math.round(position.get() - run), 0), last)
-      if (rest === position.get()) return
-      const duration = Math.min(200 + Math.abs(rest - position.get()) * 60, 900)
-      position.set(
-        withTiming(rest, { duration, easing: Easing.out(Easing.cubic) }, (hasArrived) => {
-          if (hasArrived) scheduleOnRN(onRest, rest)
-        }),
-      )
+      rollTo(position, rest)
+      const by = rest - start.get()
+      if (by !== 0) scheduleOnRN(onTurn, rest, by)
     })
+}
+
+/** The item at an index that is `by` so many rows away or, where it is taken, the next free one beyond it. */
+function findFree<Value>(items: WheelOption<Value>[], index: number, by: number) {
+  const free = [...items.keys()].filter((row) => !items[row]?.isTaken)
+  if (by < 0) free.reverse()
+  return free.find((row) => (row - index) * by >= 0) ?? free.at(-1)
 }
 
 /**
@@ -98,20 +112,20 @@ export function WheelPicker<Value extends string | number>({
   const [isTurning, setIsTurning] = useState(false)
 
   useEffect(() => {
-    position.set(withTiming(selected, { duration: 250 }))
+    rollTo(position, selected)
   }, [selected, choices, position])
 
   const choose = (index: number) => {
     const item = items.at(index)
-    if (index < 0 || !item) return
-    if (item.value !== selectedValue) onValueChange(item.value)
+    if (item && item.value !== selectedValue) onValueChange(item.value)
     setChoices((count) => count + 1)
   }
+  const turnTo = (index: number, by: number) => choose(findFree(items, index, by) ?? selected)
 
   const input = useWheelInput({
     value: items.at(selected)?.label ?? '',
     optionID: `${id}${selected}`,
-    step: (by) => choose(selected + by),
+    step: (by) => turnTo(selected + by, by),
   })
   const turn = createTurn(
     position,
@@ -119,7 +133,7 @@ export function WheelPicker<Value extends string | number>({
     speed,
     Math.max(items.length - 1, 0),
     setIsTurning,
-    choose,
+    turnTo,
   )
 
   return (

@@ -71,6 +71,8 @@ type ChatConnection = {
   user: ChatUser
   /** Asked whenever the service wants a new one. */
   getToken: () => Promise<string>
+  /** Told when the service could not be left. */
+  onLeavingFailed: (error: unknown) => void
 }
 
 const TIMEOUT = 6000
@@ -93,6 +95,7 @@ type Connection = {
   userId: string
   holders: number
   connected: Promise<StreamChat>
+  onLeavingFailed: (error: unknown) => void
 }
 
 let shared: Connection | undefined
@@ -103,11 +106,14 @@ function end(ended: Connection) {
   if (shared !== ended) return
   shared = undefined
   // The package closes no connection that is still being opened.
-  leaving = ended.connected.then((client) => client.disconnectUser()).catch(() => {})
+  leaving = ended.connected.then(
+    (client) => client.disconnectUser().catch(ended.onLeavingFailed),
+    () => {},
+  )
 }
 
-function begin({ key = 'local', serverAddress, user, getToken }: ChatConnection) {
-  const begun: Connection = { userId: user.id, holders: 0, connected: connect() }
+function begin({ key = 'local', serverAddress, user, getToken, onLeavingFailed }: ChatConnection) {
+  const begun: Connection = { userId: user.id, holders: 0, connected: connect(), onLeavingFailed }
   async function connect() {
     // The service's package is large, and nobody needs it before the first conversation.
     const [{ StreamChat }] = await Promise.all([import('stream-chat'), leaving])
@@ -130,6 +136,7 @@ export function connectToChat(access: ChatConnection) {
   own.holders++
   let isLeft = false
   return {
+    connected: own.connected,
     /** Null when the user has no channel by this id. */
     async openChannel(channelId: string): Promise<ChatChannel | null> {
       const client = await own.connected

@@ -19,22 +19,16 @@ export const readableVersion = `${device.version}.${device.buildNumber}`
 export type PreferredLocale = { languageCode: string; countryCode: string | null }
 
 /** Some browsers on Linux name languages that the language data refuses, such as "en-US@posix". */
-const parts = /^([a-z]+)(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
+const parts = /^([a-z]{2,3})\b(?:-[a-z]{4})?(?:-([a-z]{2}))?/i
 
-const readLocale = (tag: string) => {
-  const [, languageCode = 'en', countryCode = null] = tag.match(parts) ?? []
-  return { languageCode, countryCode }
-}
-
-/** Browsers set no country; it is that of the first language that names one. */
-export const getCountry = () =>
-  navigator.languages.map((tag) => readLocale(tag).countryCode).find(Boolean) ?? null
-
-/** A language without a country, such as the "fr" of some browsers, is that of the user's country. */
+/** Phones always name a country. A browser may say only "fr", which is then the French of France. */
 export const getPreferredLocales = (): PreferredLocale[] =>
   navigator.languages.map((tag) => {
-    const { languageCode, countryCode } = readLocale(tag)
-    return { languageCode, countryCode: countryCode ?? getCountry() }
+    const [, languageCode = 'en', countryCode] = tag.match(parts) ?? []
+    const ownCountry = new Intl.Locale(languageCode).maximize().region ?? null
+    return { languageCode, countryCode: countryCode ?? ownCountry }
   })
+
+export const getCountry = () => getPreferredLocales().at(0)?.countryCode ?? null
 
 export const getTimeZone = () => Intl.DateTimeFormat().resolvedOptions().timeZone

@@ -5,7 +5,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import type { CardFieldProps } from './payments'
-import { setTypedNumber } from './playedPayments'
+import { setTypedCard } from './playedPayments'
 
 const digits = (text: string, most: number) => text.replace(/\D/g, '').slice(0, most)
 const grouped = (number: string) => number.replace(/(\d{4})(?=\d)/g, '$1 ')
@@ -27,7 +27,7 @@ export function PlayedCardField({ onChange, placeholders, style }: CardFieldProp
   function change(changes: Partial<typeof empty>) {
     const next = { ...card, ...changes }
     setCard(next)
-    setTypedNumber(next.number)
+    setTypedCard(next)
     const { number, expiration, cvc, postalCode } = next
     const isWhole = number.length === 16 && isUsable(expiration) && cvc.length >= 3
     onChange({ complete: isWhole && postalCode !== '', postalCode })

@@ -15,13 +15,13 @@ const CANCEL = 'Cancel'
 const cancel = { text: CANCEL, style: 'cancel' as const }
 const canceled = { error: { message: 'Canceled' } }
 
-let typedNumber = ''
+let typed = { number: '', expiration: '' }
 let chosenMethod = ''
 let offered: { text: string; label: string; methodId: string }[] = []
 
-/** The card field keeps the number here: the app itself never sees it. */
-export function setTypedNumber(number: string) {
-  typedNumber = number
+/** The card field keeps the card here: the app itself never sees it. */
+export function setTypedCard(card: typeof typed) {
+  typed = card
 }
 
 async function asksBank(title: string) {
@@ -65,8 +65,9 @@ export const playedPayments: Payments = {
     return answer === 'Pay' ? { methodId: 'method-wallet-4242' } : canceled
   },
   async createCardToken() {
-    if (!isTestCard(typedNumber)) return { error: { message: 'Not a test card' } }
-    return { tokenId: `token-${typedNumber.slice(-4)}` }
+    const { number, expiration } = typed
+    if (!isTestCard(number)) return { error: { message: 'Not a test card' } }
+    return { tokenId: `token-${expiration}-${number.slice(-4)}` }
   },
   confirmCardSetup: async () => ((await asksBank('Confirm this card')) ? {} : canceled),
   // The answer alone pays nothing: the server says whether the card is authorised.

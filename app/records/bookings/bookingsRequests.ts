@@ -1,8 +1,8 @@
-import { reportFailure } from 'app/analytics/reportFailure'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { monthAvailability } from './markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
+import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { flag, list, needed, number, record, text } from 'app/services/values/shape'
 import { answeredBooking } from './bookingBundle'
@@ -40,20 +40,11 @@ const getBookingApi = (bookingId: string) =>
 /** Each request takes a slow phone's processor for a moment: sent together they would hold up the screen. */
 const APART = 16
 
-/** Those of the bookings that could be read, in any order. */
-async function getBookingsApi(bookingIds: string[]) {
-  const answers: Awaited<ReturnType<typeof getBookingApi>>[] = []
-  const ask = async (id: string, place: number) => {
-    try {
-      await new Promise((resolve) => setTimeout(resolve, place * APART))
-      answers.push(await getBookingApi(id))
-    } catch (error) {
-      reportFailure('getBookingsApi', error)
-    }
-  }
-  await Promise.all(bookingIds.map(ask))
-  return answers
-}
+const getBookingsApi = (bookingIds: string[]) =>
+  readEach('getBookingsApi', bookingIds, async (id, place) => {
+    await new Promise((resolve) => setTimeout(resolve, place * APART))
+    return (await getBookingApi(id)).data
+  })
 
 export const bookingsApi = {
   getBookingApi,

@@ -24,6 +24,7 @@ type MonthRequest = {
   month: string | number
   year: string | number
   spaceId: string
+  listingId: string
   /** The month's key, as in "3-2025". */
   date: string
 }
@@ -69,6 +70,16 @@ const changeCalendar = (
   changes: Partial<SpaceCalendar>,
 ) => {
   state.calendars[spaceId] = { ...findCalendar(state, spaceId), ...changes }
+}
+
+function addMonths(
+  state: typeof initialState,
+  spaceId: string,
+  added: Record<string, MonthAvailability>,
+  now: number,
+) {
+  const months = { ...findCalendar(state, spaceId).months, ...added }
+  changeCalendar(state, spaceId, { months, ...markBookedDays(months, now) })
 }
 
 type OfBooking<Rest = unknown> = PayloadAction<{ bookingId: string } & Rest>
@@ -160,8 +171,8 @@ export const bookingsSlice = createSlice({
         payload: { spaceId, data: months, now },
       }: PayloadAction<OfSpace & { data: Record<string, MonthAvailability>; now: number }>,
     ) {
-      const days = markBookedDays(months, now)
-      changeCalendar(state, spaceId, { months, isLoading: false, ...days })
+      addMonths(state, spaceId, months, now)
+      changeCalendar(state, spaceId, { isLoading: false })
     },
     getBookingsListForYearFailure(state, { payload }: PayloadAction<OfSpace>) {
       changeCalendar(state, payload.spaceId, { isLoading: false })
@@ -169,12 +180,11 @@ export const bookingsSlice = createSlice({
     getBookingsListForMonthRequest(_state, _action: PayloadAction<MonthRequest>) {},
     getBookingsForMonthSuccess(
       state,
-      { payload }: PayloadAction<OfSpace & { data: MonthAvailability; date: string }>,
+      {
+        payload: { spaceId, data, date, now },
+      }: PayloadAction<OfSpace & { data: MonthAvailability; date: string; now: number }>,
     ) {
-      const { months } = findCalendar(state, payload.spaceId)
-      changeCalendar(state, payload.spaceId, {
-        months: { ...months, [payload.date]: payload.data },
-      })
+      addMonths(state, spaceId, { [date]: data }, now)
     },
     /** The calendar is left. */
     clearBookingDatesForTheMonth(state, { payload }: PayloadAction<OfSpace>) {

@@ -132,7 +132,7 @@ export const listingAnswer = record({
   /** The space that holds the listing. Reviews and bookings are kept per space. */
   parentSpaceId: text(''),
   number_guests: number(0),
-  minimum_duration: number(0),
+  minimum_duration: number(),
   sqft: number(),
   sqm: number(),
   venue_name: text(),

@@ -3,6 +3,7 @@ import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
+import { isGone } from 'app/services/server/readFailure'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -45,9 +46,6 @@ export const listingsApi = corvantiaApi.injectEndpoints({
     }),
   }),
 })
-
-const isGone = (error: unknown) =>
-  typeof error === 'object' && error !== null && 'status' in error && error.status === 404
 
 /**
  * The listing for its own page, which keeps what it shows while a newer record loads. Guests read a

@@ -1,5 +1,5 @@
 import { getEventFaqListingGate } from 'app/analytics/experiments'
-import { answered } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
 import { listingAnswer, type ListingDetails } from './listingDetails'
 
 /** What a listing is asked for with, when all of it is needed. */

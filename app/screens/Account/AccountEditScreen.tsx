@@ -14,9 +14,10 @@ import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccountEditHeader } from './AccountEditHeader'
+import { OwnProfileLoad } from './OwnProfileLoad'
 import { PhoneNumber } from './PhoneNumber'
 import { ProfileImage } from './ProfileImage'
 import { useAccountEdit } from './useAccountEdit'
@@ -42,6 +43,7 @@ function Field({ name, ...input }: InputProps & { name: string }) {
 
 /** The user's own profile, to look at and to change. */
 export function AccountEditScreen() {
+  const ssoId = useAppSelector(ssoIdSelector)
   const profile = useAppSelector(profilesMeSelector)
   const preferredLang = useAppSelector(preferredLangSelector)
   const { isEmailVerified } = useProfileVerification(profile)
@@ -52,9 +54,18 @@ export function AccountEditScreen() {
   useEffect(() => clearFields, [clearFields])
   useFocusEffect(useCallback(() => void ScreenAnalytics('Account Edit'), []))
 
+  const header = <AccountEditHeader canSave={form.canSave} onClose={GoBack} onSave={form.save} />
+  if (ssoId && !profile) {
+    return (
+      <ScreenContainer edges={['top', 'bottom']}>
+        {header}
+        <OwnProfileLoad ssoId={ssoId} />
+      </ScreenContainer>
+    )
+  }
   return (
     <ScreenContainer edges={['top', 'bottom']}>
-      <AccountEditHeader canSave={form.canSave} onClose={GoBack} onSave={form.save} />
+      {header}
       <KeyboardAvoidingScrollView
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"

@@ -137,21 +137,23 @@ test('what is saved after its screen was left calls nobody away from another one
   server.control.reset()
 })
 
-test('a name that is saved before the profile could be read leaves the rest of it', async () => {
+test('an account that could not be read is not shown as an empty one', async () => {
   const session = await server.signIn('host-1')
   const store = await drawNavigator({ watchers: profileWatchers })
+  server.control.failNext('GET /v1/profiles/host-1', 400)
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: 'host-1' } }))
+    store.dispatch(getProfileRequest({ ssoId: 'host-1' }))
     Navigate('AccountEditScreen', {})
   })
-  for (const id of ['firstNameTxt', 'lastNameTxt']) {
-    fireEvent.change(screen.getByTestId(id), { target: { value: 'Theodor' } })
-  }
-  fireEvent.click(screen.getByTestId('saveBtn'))
-  const profile = () => server.state.profiles.get('host-1')
-  await waitFor(() => expect(profile()?.first_name).toBe('Theodor'))
-  expect(profile()?.profession).toBe('Set designer')
+  // The home screen below may offer the same.
+  const findRetry = () =>
+    screen.queryAllByText('Try again').find((button) => !button.closest('[inert]'))
+  await waitFor(() => expect(findRetry()).toBeDefined())
+  expect(screen.queryByTestId('firstNameTxt')).toBeNull()
+  fireEvent.click(findRetry()!)
+  expect(await screen.findByTestId('firstNameTxt')).toHaveProperty('value', 'Theo')
 })
 
 test('what referrals have earned is asked for at the next visit when the answer was lost', async () => {

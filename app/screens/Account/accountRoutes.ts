@@ -57,6 +57,7 @@ export const accountRoutes = {
     options: [
       defaults,
       header,
+      flatHeader,
       title('referrals_screen.title'),
       minimalBack,
       noSwipe,

@@ -9,7 +9,8 @@ import {
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered, record, text } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { record, text } from 'app/services/values/shape'
 
 type HelpDeskPerson = {
   email?: string

@@ -1,7 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { getDeviceLocale } from 'app/i18n/localized'
 
 export type LanguageState = {
-  preferredLang: string | null
+  /** What the app speaks: the language of the device until the profile, or its user, names another. */
+  preferredLang: string
   /** The last one that the profile is known to hold. */
   savedLang: string | null
   /** Picked on the language screen and not saved yet. */
@@ -11,13 +13,13 @@ export type LanguageState = {
   isLanguageFetched: boolean
 }
 
-const initialState: LanguageState = {
-  preferredLang: null,
+const initialState = (): LanguageState => ({
+  preferredLang: getDeviceLocale(),
   savedLang: null,
   selectedLanguage: null,
   errorMessage: '',
   isLanguageFetched: false,
-}
+})
 
 export const languageSlice = createSlice({
   name: 'language',

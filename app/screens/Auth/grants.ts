@@ -3,7 +3,8 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
-import { answered, flag, record } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { flag, record } from 'app/services/values/shape'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
 /** The ways in which an account may sign in. Without any there is no account. */

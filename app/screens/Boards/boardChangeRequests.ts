@@ -3,12 +3,13 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
-import { failWith } from 'app/services/server/NotFound'
+import { failWith } from 'app/services/server/readFailure'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { answered, record, text, type Shaped } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { record, text, type Shaped } from 'app/services/values/shape'
 import {
   attachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,

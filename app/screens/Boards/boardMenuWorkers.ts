@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardCreated, TrackDuplicatedBoard } from 'app/analytics/boardEvents'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -60,6 +61,7 @@ export const duplicateBoardWorker = worker(
     } catch (error) {
       const isShown = Boolean(yield* select(selectBoard, externalId))
       if (!(error instanceof requests.AlreadyDuplicated) || !isShown) throw error
+      reportFailure('duplicateBoardWorker', error)
       // The board's screen offers the copy that there is.
       yield* put(
         duplicateBoardFailure({

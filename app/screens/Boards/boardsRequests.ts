@@ -1,11 +1,11 @@
 import { addDays, writeDate } from 'app/i18n/dates'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { Endpoints } from 'app/services/server/endpoints'
-import { isNotFound } from 'app/services/server/NotFound'
+import { isGone } from 'app/services/server/readFailure'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
+import { answered } from 'app/services/server/answered'
 import {
-  answered,
   flag,
   list,
   needed,
@@ -86,7 +86,7 @@ export const fetchUserBoard = (boardExternalId: string) =>
 /** Null where there is no such board any more. */
 export const findUserBoard = (boardExternalId: string) =>
   fetchUserBoard(boardExternalId).catch((error: unknown) => {
-    if (isNotFound(error)) return null
+    if (isGone(error)) return null
     throw error
   })
 

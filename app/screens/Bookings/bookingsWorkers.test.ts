@@ -18,6 +18,7 @@ import {
   clearBookingDatesForTheMonth,
   getBookingData,
   getBookingListsRequest,
+  getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
@@ -125,6 +126,19 @@ test("a space's year and a day's free times reach the calendar", async () => {
   expect(months).toEqual(expect.arrayContaining([`${month}-${year}`, `${month}-${year + 1}`]))
   expect(Object.values(calendar().bookedTimes)).toContainEqual([['10:00 am', '3:00 pm']])
 
+  // A month that can't be read hides no other, and is marked once it comes.
+  const marked = calendar().bookedTimes
+  dispatch(clearBookingDatesForTheMonth({ spaceId: parentSpaceId }))
+  const path = `/v1/calendar/bookings/availability/space/${parentSpaceId}`
+  server.control.failNext(`GET ${path}`, 404)
+  ask(parentSpaceId, listing.id)
+  await waitFor(() => expect(Object.keys(calendar().months)).toHaveLength(12))
+  const date = months.find((key) => !calendar().months[key]) ?? ''
+  const [lost, lostYear] = date.split('-')
+  const request = { spaceId: parentSpaceId, listingId: listing.id, date }
+  dispatch(getBookingsListForMonthRequest({ ...request, month: lost, year: lostYear }))
+  await waitFor(() => expect(calendar().bookedTimes).toEqual(marked))
+
   dispatch(recordOpened({ listingId: listing.id }))
   const chosen = () => selectSelectedDate(getState(), listing.id)
   const choose = () => {
@@ -160,18 +174,19 @@ test('the early hours after a day are told apart, whether or not the server name
 test('an invitation is open to whoever has its link', async () => {
   await EncryptedSession.remove()
   const { dispatch, getState } = createStore()
-  const rsvpId = 'pid-booking-7'
+  const rsvpId = 'pid-jonahs-party'
   const invitation = () => selectInvitation(getState(), rsvpId)
   dispatch(getRSVPRequest({ rsvpId }))
   // Another event is opened before this one has come.
-  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-10' }))
-  await waitFor(() => expect(invitation().event?._id).toBe('booking-7'))
+  dispatch(getRSVPRequest({ rsvpId: 'pid-slow-light' }))
+  await waitFor(() => expect(invitation().event?.booking_id).toBe('booking-7'))
   expect(received('/v2/bookings/')[0].headers).not.toHaveProperty('authorization')
   expect(invitation().hasGuestListFailed).toBe(true)
 
   await server.signIn('guest-1')
   dispatch(getRSVPRequest({ rsvpId }))
-  await waitFor(() => expect(invitation().guestList).toHaveLength(2))
+  // Priya has declined.
+  await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
 })
 
 test('only events to come are listed, also from behind past ones; an answer and an invitation are saved', async () => {
@@ -180,7 +195,7 @@ test('only events to come are listed, also from behind past ones; an answer and 
   const { dispatch, getState } = createStore()
   dispatch(getAllRSVPsRequest({ offset: 0, count: 1 }))
   await waitFor(() =>
-    expect(getState().rsvps.allRsvps.map(({ _id }) => _id)).toEqual(['booking-7']),
+    expect(getState().rsvps.allRsvps.map(({ pid }) => pid)).toEqual(['pid-jonahs-party']),
   )
 
   const [{ _id: eventId = '', pid: rsvpId = '' }] = getState().rsvps.allRsvps
@@ -199,9 +214,9 @@ test('an invitation that was left before its acceptance failed is told of once',
   const { dispatch, getState } = createStore()
   const toasts: unknown[] = []
   const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
-  const rsvpId = 'pid-booking-7'
+  const rsvpId = 'pid-jonahs-party'
   server.control.failNext('/v1/attendees/rsvp/', 400)
-  dispatch(postRSVPRequest({ rsvpId, eventId: 'booking-7', response: true }))
+  dispatch(postRSVPRequest({ rsvpId, eventId: rsvpId, response: true }))
   dispatch(postRSVPIdle({ rsvpId }))
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()

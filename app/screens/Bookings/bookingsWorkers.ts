@@ -4,7 +4,6 @@ import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { getDeviceLocale } from 'app/i18n/localized'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
 import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { twoDigits } from 'app/i18n/twoDigits'
@@ -17,6 +16,7 @@ import {
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectNewBooking, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
+import { readEach } from 'app/services/server/readEach'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -88,14 +88,15 @@ const takeLeaving = (spaceId: string) =>
 
 export const getBookingsForMonthWorker = worker(
   'getBookingListForMonthRequest',
-  function* ({
-    payload: { month, year, spaceId, date },
-  }: ReturnType<typeof getBookingsListForMonthRequest>) {
+  function* ({ payload }: ReturnType<typeof getBookingsListForMonthRequest>) {
+    const { month, year, spaceId, listingId, date } = payload
     const { answer } = yield* race({
       answer: call(bookingsApi.getBookingsMonthAvailabilityApi, month, year, spaceId),
       close: takeLeaving(spaceId),
     })
-    if (answer) yield* put(getBookingsForMonthSuccess({ spaceId, data: answer.data, date }))
+    if (!answer) return
+    const now = +nowIn(yield* select(selectListingTimeZone, listingId))
+    yield* put(getBookingsForMonthSuccess({ spaceId, data: answer.data, date, now }))
   },
 )
 
@@ -114,21 +115,19 @@ export const getBookingsForYearWorker = worker(
     const { spaceId, listingId, year } = payload
     const { answers } = yield* race({
       answers: call(() =>
-        Promise.all(
-          getComingMonths(Number(year)).map((asked) =>
-            bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
-          ),
+        readEach('getBookingListForYearRequest', getComingMonths(Number(year)), (asked) =>
+          bookingsApi.getBookingsMonthAvailabilityApi(asked.month, asked.year, spaceId),
         ),
       ),
       close: takeLeaving(spaceId),
     })
     if (!answers) return
     const data = Object.fromEntries(
-      answers.map(({ data: month }) => [`${Number(month.month)}-${Number(month.year)}`, month]),
+      answers.map(({ key, answer }) => [`${Number(key.month)}-${key.year}`, answer.data]),
     )
     const now = +nowIn(yield* select(selectListingTimeZone, listingId))
     yield* put(getBookingsListForYearSuccess({ spaceId, data, now }))
-    ViewedPriceQuoteCalendar(listingId, answers[0].data.bucket ?? '')
+    ViewedPriceQuoteCalendar(listingId, answers.at(0)?.answer.data.bucket ?? '')
   },
   (_message, { payload: { spaceId } }) => getBookingsListForYearFailure({ spaceId }),
 )
@@ -181,7 +180,7 @@ export const getBookingsForDayWorker = worker(
       // The guest may have gone on to another day.
       if (dayScheduled !== date) return
 
-      const locale = (yield* select(preferredLangSelector)) || getDeviceLocale()
+      const locale = yield* select(preferredLangSelector)
       const prefilled = yield* select(selectPrefilledDate)
       const localize = (slots: typeof starts) =>
         (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots

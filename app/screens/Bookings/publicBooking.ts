@@ -1,3 +1,4 @@
+import { readDate } from 'app/i18n/dates'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { list, number, record, text, type Shaped } from 'app/services/values/shape'
@@ -62,13 +63,16 @@ export function getEventSchedule({ public_fields, schedule = [] }: PublicBooking
   return own.length === 0 || (schedule.length > 0 && isMoved) ? schedule : own
 }
 
+export const isStillToCome = ({ dts_end }: PublicBooking) =>
+  dts_end !== undefined && readDate(dts_end) > new Date()
+
 /** Somebody who is invited. */
 export const guestListEntry = record({
   _id: text(),
   'first-name': text(),
   'last-name': text(),
   'avatar-id': text(),
-  /** "going" once they have accepted. */
+  /** "going" once they have accepted, "not_going" once they have declined. */
   rsvp: text(),
 })
 

@@ -1,5 +1,6 @@
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
+import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { list, record, text } from 'app/services/values/shape'
 import { guestListEntry, publicBooking } from './publicBooking'
@@ -8,7 +9,8 @@ import type { InvitationTexts } from './rsvpSlice'
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 
 const guests = record({ rsvps: list(guestListEntry, []) })
-const invitations = record({ rsvps: list(record({ 'booking-pid': text() }), []) })
+const invitation = record({ 'booking-pid': text(), rsvp: text('going') })
+const invitations = record({ rsvps: list(invitation, []) })
 
 const getAuthedRSVPApi = (id: string) =>
   shapedAnswer(publicBooking, api.get(path`/v2/bookings/${id}`))
@@ -19,7 +21,7 @@ export const rsvpApi = {
   getRSVPApi: (id: string) =>
     shapedAnswer(publicBooking, corvantiaAnonymousApi.get(path`/v2/bookings/${id}`)),
   getAuthedRSVPApi,
-  getRSVPsApi: (ids: string[]) => Promise.all(ids.map(getAuthedRSVPApi)),
+  getRSVPsApi: (ids: string[]) => readEach('getRSVPsApi', ids, getAuthedRSVPApi),
   updateRSVPInvite: (bookingId: string, texts: InvitationTexts) =>
     api.put(path`/v2/bookings/${bookingId}/guest/update`, texts),
   getGuestListApi: (id: string) =>

@@ -11,7 +11,9 @@ const unread = {
   status: IDLE as RequestStatus,
   guestList: [] as GuestListEntry[],
   hasGuestListFailed: false,
-  /** How far the user's answer has come. */
+  /** What the user has answered before: "going", "not_going" or, so far, nothing. Null where that isn't known. */
+  myAnswer: null as string | null,
+  /** How far a new answer has come. */
   answerStatus: IDLE as RequestStatus,
 }
 
@@ -67,6 +69,8 @@ export const rsvpSlice = createSlice({
     })),
     getGuestListFailure: change<Message>(() => ({ hasGuestListFailed: true })),
 
+    getMyAnswerSuccess: change<{ myAnswer: string }>(({ myAnswer }) => ({ myAnswer })),
+
     getAllRSVPsRequest(state, _action: PayloadAction<{ offset: number; count: number }>) {
       state.getAllRSVPs = { message: '', status: LOADING }
     },
@@ -85,7 +89,10 @@ export const rsvpSlice = createSlice({
     postRSVPRequest: change<{ eventId: string; response: boolean }>(() => ({
       answerStatus: LOADING,
     })),
-    postRSVPSuccess: change(() => ({ answerStatus: SUCCESS })),
+    postRSVPSuccess: change<{ response: boolean }>(({ response }) => ({
+      answerStatus: SUCCESS,
+      myAnswer: response ? 'going' : 'not_going',
+    })),
     postRSVPFailure: change(() => ({ answerStatus: FAILURE })),
     postRSVPIdle: change(() => ({ answerStatus: IDLE })),
 
@@ -99,6 +106,7 @@ export const {
   getRSVPFailure,
   getGuestListSuccess,
   getGuestListFailure,
+  getMyAnswerSuccess,
   getAllRSVPsRequest,
   getAllRSVPsSuccess,
   getAllRSVPsFailure,

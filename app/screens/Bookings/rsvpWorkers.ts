@@ -1,12 +1,12 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, put, type SagaGenerator } from 'typed-redux-saga'
+import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { readDate } from 'app/i18n/dates'
 import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
-import type { PublicBooking } from './publicBooking'
+import { isStillToCome, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
   getAllRSVPsFailure,
@@ -15,6 +15,7 @@ import {
   getAllRSVPsSuccess,
   getGuestListFailure,
   getGuestListSuccess,
+  getMyAnswerSuccess,
   getRSVPFailure,
   type getRSVPRequest,
   getRSVPSuccess,
@@ -30,9 +31,24 @@ const getGuestListWorker = worker(
   'getGuestListRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
-    yield* put(getGuestListSuccess({ rsvpId, data: data.rsvps }))
+    // Who has declined doesn't come, and needn't be known to those who do.
+    const guests = data.rsvps.filter(({ rsvp }) => rsvp !== 'not_going')
+    yield* put(getGuestListSuccess({ rsvpId, data: guests }))
   },
   (message, { payload: { rsvpId } }) => getGuestListFailure({ rsvpId, message }),
+)
+
+const MOST_ANSWERS = 100
+
+/** What the user has answered to the invitation, which only their own list tells. */
+const getMyAnswerWorker = worker(
+  'getMyAnswerRequest',
+  function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
+    if (!(yield* select(selectIsAuthorized))) return
+    const { data } = yield* call(rsvpApi.getMyRSVPsApi, 0, MOST_ANSWERS)
+    const mine = data.rsvps.find((entry) => entry['booking-pid'] === rsvpId)
+    yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: mine?.rsvp ?? '' }))
+  },
 )
 
 export const getRSVPWorker = worker(
@@ -40,21 +56,20 @@ export const getRSVPWorker = worker(
   function* (action: ReturnType<typeof getRSVPRequest>) {
     const { rsvpId } = action.payload
     const { data } = yield* call(rsvpApi.getRSVPApi, rsvpId)
-    yield* call(getGuestListWorker, action)
+    yield* all([call(getGuestListWorker, action), call(getMyAnswerWorker, action)])
     yield* put(getRSVPSuccess({ rsvpId, data }))
   },
   (message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId, message }),
 )
 
-const isStillToCome = ({ dts_end }: PublicBooking) =>
-  dts_end !== undefined && readDate(dts_end) > new Date()
-
-/** The server counts past events as well: where they are all that comes, there may be more. */
+/** The server counts past and declined events as well: where they are all that comes, there may be more. */
 function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBooking[]> {
   const { data } = yield* call(rsvpApi.getMyRSVPsApi, offset, count)
-  const ids = data.rsvps.flatMap((entry) => entry['booking-pid'] || [])
+  const ids = data.rsvps
+    .filter(({ rsvp }) => rsvp !== 'not_going')
+    .flatMap((entry) => entry['booking-pid'] || [])
   const answers = yield* call(rsvpApi.getRSVPsApi, ids)
-  const events = answers.map((answer) => answer.data).filter(isStillToCome)
+  const events = answers.map(({ answer }) => answer.data).filter(isStillToCome)
   const areAll = data.rsvps.length < count
   return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
 }
@@ -77,7 +92,7 @@ export const postRSVPWorker = worker(
     yield* whileOpen(left, function* (isOpen) {
       try {
         yield* call(rsvpApi.postRSVPApi, eventId, response)
-        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
+        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId, response }))
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
         // The user would take it for accepted.

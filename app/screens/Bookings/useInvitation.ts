@@ -6,6 +6,7 @@ import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { FAILURE, LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 
 /** The event of this public id, as the server tells it now. */
 export function useInvitation(rsvpId: string) {
@@ -18,9 +19,11 @@ export function useInvitation(rsvpId: string) {
   const load = () => {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
   }
+  // Whoever signs in may have answered it, or be the one who invites.
+  const isSignedIn = useAppSelector(selectIsAuthorized)
   useEffect(() => {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
-  }, [dispatch, rsvpId])
+  }, [dispatch, rsvpId, isSignedIn])
   useRetryOnReconnect(hasFailed, load)
   useLinkedAgain(load)
 

@@ -6,7 +6,8 @@ import { getRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { worker } from 'app/services/state/worker'
-import { answered, flag, list, needed, record, text } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { flag, list, needed, record, text } from 'app/services/values/shape'
 import {
   selectHasCheckAvailability,
   selectLastShownTimestamp,

@@ -2,7 +2,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
-import { answered, list, needed, record, text } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { list, needed, record, text } from 'app/services/values/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 const GOOD = 200

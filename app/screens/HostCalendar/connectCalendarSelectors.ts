@@ -4,7 +4,7 @@ import { isSynced } from './syncedCalendar'
 
 /** The space that is being connected. */
 export const selectSpaceId = (state: RootState) =>
-  state.connectCalendar.selectedSpaceId ?? selectChosenSpace(state)
+  state.connectCalendar.selectedSpaceId || selectChosenSpace(state)
 export const selectCalSyncType = (state: RootState) => state.connectCalendar.calendarSyncType
 export const selectCronofyCals = (state: RootState) => state.connectCalendar.cronofyCals
 export const selectIsSyncingCal = (state: RootState) => state.connectCalendar.isSyncingCal

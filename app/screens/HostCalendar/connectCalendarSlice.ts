@@ -3,8 +3,6 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { CalendarSyncType, CronofyCalendar, SyncedCalendar } from './syncedCalendar'
 
 const flow = {
-  /** The host's own choice of a space to connect; else it is the one whose calendar is shown. */
-  selectedSpaceId: null as string | null,
   calendarSyncType: null as CalendarSyncType | null,
   cronofyCals: [] as CronofyCalendar[],
   isSyncingCal: false,
@@ -14,6 +12,10 @@ const flow = {
 
 const initialState = {
   ...flow,
+  /** The space to connect. */
+  selectedSpaceId: null as string | null,
+  /** The one whose calendar was shown when the host last began to connect a space. */
+  shownSpaceId: null as string | null,
   /** By their spaces. */
   syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
   nuxViewed: false,
@@ -37,6 +39,11 @@ export const connectCalendarSlice = createSlice({
     },
     setIsSyncingCal(state, { payload }: PayloadAction<boolean>) {
       state.isSyncingCal = payload
+    },
+    /** The host's own choice stays for as long as the calendar shows the same space. */
+    beginConnection(state, { payload: { spaceId } }: PayloadAction<OfSpace>) {
+      if (state.shownSpaceId !== spaceId) state.selectedSpaceId = spaceId
+      state.shownSpaceId = spaceId
     },
     setSelectedSpaceId(state, { payload }: PayloadAction<string | null>) {
       state.selectedSpaceId = payload
@@ -80,6 +87,7 @@ export const {
   setCronofyCals,
   setIsDisconnectingCal,
   setIsSyncingCal,
+  beginConnection,
   setSelectedSpaceId,
   setSyncedCalendar,
   setIsRefreshing,

@@ -226,7 +226,6 @@ export const hostCalendarSlice = createSlice({
         forgetSpaces(state)
         state.events = {}
         state.eventsOfSpaces = {}
-        state.chosenSpace = ''
       })
       // The list of a day stays open below the conversation in which a booking of it is answered.
       .addCase(getActiveBookingSuccess, ({ events }, { payload: { bookingId, data } }) => {

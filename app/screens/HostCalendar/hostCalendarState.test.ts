@@ -9,6 +9,7 @@ import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
 import { selectIsExternalCalSynced, selectSpaceId } from './connectCalendarSelectors'
 import {
   clearTempStates,
+  beginConnection,
   setSelectedSpaceId,
   setSyncedCalendar,
   startCalendarRefreshPolling,
@@ -168,12 +169,17 @@ test('looking at another space while connecting one leaves the calendar with its
   const calendar = convertSyncedCalendar({ obj_state: 'CONNECTED' })
   dispatch(setSyncedCalendar({ spaceId: 'a', calendar }))
   dispatch(postChoseSpace({ spaceId: 'b' }))
+  dispatch(beginConnection({ spaceId: 'b' }))
   expect(read(selectSpaceId)).toBe('b')
   dispatch(setSelectedSpaceId('a'))
   expect(read(selectSpaceId)).toBe('a')
   expect(read(selectIsExternalCalSynced)).toBe(false)
+  // Another look at the same calendar finds the choice again.
   dispatch(clearTempStates())
-  expect(read(selectSpaceId)).toBe('b')
+  dispatch(beginConnection({ spaceId: 'b' }))
+  expect(read(selectSpaceId)).toBe('a')
+  dispatch(beginConnection({ spaceId: 'c' }))
+  expect(read(selectSpaceId)).toBe('c')
 })
 
 test('each entry that is being deleted shows it until its own deletion has ended', () => {

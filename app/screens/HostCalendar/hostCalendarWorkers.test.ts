@@ -86,28 +86,28 @@ test('the bookings of a day that is opened while its month loads come with the m
   expect(asked()[0]).toBe('on-15')
 })
 
-test('a blocked time leaves all its months, also when another device has deleted it', async () => {
+test('a blocked time is seen in all its months, and leaves them, also when another device has deleted it', async () => {
   const [{ listing }] = server.state.bookings
   const spaceId = `space-${listing.id}`
-  const block = {
-    groupId: 'block-1',
-    spaceId,
-    summary: 'Holidays',
-    allDay: true,
-    start: { date: { y: 2040, m: 3, d: 30 } },
-    end: { date: { y: 2040, m: 4, d: 2 } },
-  }
-  server.state.calendarBlocks = [block]
+  server.state.calendarBlocks = []
   await server.signIn(listing.ownerId)
   const { dispatch, getState } = startStore()
   const blockedDays = () => Object.keys(selectEvents(getState()))
+  dispatch(postContextToState({ credentials: { ssoId: listing.ownerId } }))
   dispatch(postChoseSpace({ spaceId }))
+  dispatch(getSpacesRequest())
   dispatch(setActiveMonthYear({ month: 3, year: 2040 }))
   dispatch(getCalendarEventsRequest({ preload: true }))
-  await waitFor(() => expect(blockedDays()).toHaveLength(4))
+  await waitFor(() => expect(selectLoadedMonths(getState())).toHaveLength(3))
 
+  const [start, end] = [+new Date(2040, 2, 30), +new Date(2040, 4, 2)]
+  const block = { form: 'calendarBlock/1', title: 'Holidays', allDay: true, spaceId } as const
+  dispatch(postCalendarEventRequest({ ...block, start, end }))
+  await waitFor(() => expect(blockedDays()).toHaveLength(34))
+
+  const [{ groupId: eventId }] = server.state.calendarBlocks
   server.state.calendarBlocks = []
-  dispatch(deleteCalendarEventRequest({ eventId: 'block-1' }))
+  dispatch(deleteCalendarEventRequest({ eventId }))
   await waitFor(() =>
     expect(getState().hostCalendar.deleteCalendarEvent.message).toBe('Event deleted.'),
   )

@@ -1,12 +1,14 @@
 import type { Action } from '@reduxjs/toolkit'
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
+import { localized } from 'app/i18n/localized'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { isRefused } from 'app/records/bookings/hasReached'
+import { readFailure } from 'app/services/server/readFailure'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -124,6 +126,14 @@ function* getCalendarEvents({ month, year }: Month, spaceId: string, place: numb
 const turnedFrom = (spaceId: string) => (action: Action) =>
   postChoseSpace.match(action) && action.payload.spaceId !== spaceId
 
+function* loadMonths(months: Month[]) {
+  const spaceId = yield* select(selectChosenSpace)
+  if (!spaceId) return
+  const load = endedBy(turnedFrom(spaceId), getCalendarEvents)
+  yield* all(months.map((month, place) => call(load, month, spaceId, place)))
+  yield* put(getBookingsData())
+}
+
 /** Loads a month anew, and on request the one after it, which may be in view, too. */
 export function* getCalendarEventsWorker({
   payload = {},
@@ -133,18 +143,13 @@ export function* getCalendarEventsWorker({
     year: payload.year ?? (yield* select(selectHostCalendarActiveYear)),
   }
   const loaded = yield* select(selectLoadedMonths)
-  const spaceId = yield* select(selectChosenSpace)
-  if (!spaceId) return
-
   const months = [asked]
   if (payload.preload) {
     const next = monthAfter(asked)
     months.push(next)
     if (!loaded.length) months.push(monthAfter(next))
   }
-  const load = endedBy(turnedFrom(spaceId), getCalendarEvents)
-  yield* all(months.map((month, place) => call(load, month, spaceId, place)))
-  yield* put(getBookingsData())
+  yield* loadMonths(months)
 }
 
 /** Whoever scrolls on needs none of them yet. */
@@ -161,7 +166,7 @@ function* loadBookings(ids: string[]) {
   const waiting = [...new Set(ids)]
   while (waiting.length) {
     const answers = yield* call(bookingsApi.getBookingsApi, waiting.splice(0, AT_ONCE))
-    const bundles = answers.map(({ data }) => [data.details?.booking_id ?? '', data])
+    const bundles = answers.map(({ key, answer }) => [key, answer])
     yield* put(getHostBookingsSuccess({ data: Object.fromEntries(bundles) }))
   }
 }
@@ -186,14 +191,13 @@ export const getBookingsOfDayWorker = worker(
   },
 )
 
-/** A quick host fills the form before the spaces are there, and then means the one that is shown first. */
+/** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
   if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
-  const id = spaceId || (yield* select(selectChosenSpace))
-  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === id)
+  const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)
   if (!space) throw new Error('There is no space to keep free')
   return space
 }
@@ -216,7 +220,7 @@ function beginsWith({ all_day = false, start, tzid }: HostCalendarEvent, block: 
  * was not known before, the entry is told by its beginning.
  */
 function* isBlockedAnyway(error: unknown, block: NewBlock, before?: CalendarDays) {
-  if (isRefused(error)) return false
+  if (readFailure(error) !== 'unheard') return false
   const { spaceId, title, start } = block
   const { month, year } = monthOf(start)
   const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
@@ -224,6 +228,16 @@ function* isBlockedAnyway(error: unknown, block: NewBlock, before?: CalendarDays
   return findTitled(data.month_events, title).some((entry) =>
     known ? !known.includes(entry.group_id) : beginsWith(entry, block),
   )
+}
+
+function monthsBetween(start: Date, end: Date) {
+  const months = [monthOf(start)]
+  let next = monthAfter(months[0])
+  while (new Date(next.year, next.month - 1) <= end) {
+    months.push(next)
+    next = monthAfter(next)
+  }
+  return months
 }
 
 export const postCalendarEventWorker = formWorker(
@@ -243,31 +257,32 @@ export const postCalendarEventWorker = formWorker(
       if (!(yield* isBlockedAnyway(error, block, before))) throw error
     }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
-    yield* call(getCalendarEventsWorker, { payload: monthOf(start) })
-    if (end.getMonth() !== start.getMonth()) {
-      yield* call(getCalendarEventsWorker, { payload: monthOf(end) })
-    }
+    yield* loadMonths(monthsBetween(start, end))
   },
   (message) => postCalendarEventFailure({ message }),
 )
 
-const holdsGroup = (days: CalendarDays, groupId: string) =>
-  Object.values(days).some(({ events }) => events?.some(({ group_id }) => group_id === groupId))
+const countDaysOf = (groupId: string, days: CalendarDays) =>
+  Object.values(days).filter(({ events }) => events?.some(({ group_id }) => group_id === groupId))
+    .length
 
 export const deleteCalendarEventWorker = worker(
   'deleteCalendarEventRequest',
   function* ({ payload: { eventId } }: ReturnType<typeof deleteCalendarEventRequest>) {
     if (!eventId) throw new Error('The entry belongs to no group')
+    const isLong = countDaysOf(eventId, yield* select(selectEvents)) > 1
     yield* call(hostCalendarApi.deleteEventApi, eventId)
     const active = {
       month: yield* select(selectHostCalendarActiveMonth),
       year: yield* select(selectHostCalendarActiveYear),
     }
     const others = Object.entries(yield* select(selectHostCalendarEvents))
-      .filter(([key, days]) => key !== monthKey(active) && holdsGroup(days, eventId))
+      .filter(([key, days]) => key !== monthKey(active) && countDaysOf(eventId, days))
       .map(([key]) => readMonthKey(key))
-    yield* all([active, ...others].map((payload) => call(getCalendarEventsWorker, { payload })))
+    yield* loadMonths([active, ...others])
     yield* put(deleteCalendarEventSuccess({ eventId, message: 'Event deleted.' }))
+    // The host has pressed it on one of them.
+    if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))
   },
   (message, { payload }) => {
     tellFailure()

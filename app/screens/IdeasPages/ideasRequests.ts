@@ -1,12 +1,14 @@
-import { reportFailure } from 'app/analytics/reportFailure'
+import { TrackError } from 'app/analytics/TrackError'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { answered } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { needed, record, text } from 'app/services/values/shape'
 import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
 
 const categoriesMapping = 'ugc'
@@ -97,6 +99,8 @@ export type UgcPhotoSubmissionPayload = {
   images: { url: string; externalId: string }[]
 }
 
+const refusal = record({ message: needed(text()) })
+
 export const photoSubmissionApi = {
   /** The past bookings of the user. */
   getUgcEligibleBookings: ({ ssoId }: { ssoId: string }) =>
@@ -110,7 +114,10 @@ export const photoSubmissionApi = {
     try {
       await postRequest({ endpoint: Endpoints.UgcPhotoSubmission, data })
     } catch (error) {
-      reportFailure('submitUgcPhotoSubmission', error)
+      // Without what the guest has typed.
+      const payload = JSON.stringify({ ...data, description: undefined, socialAccounts: undefined })
+      const { message } = readErrorAnswer(refusal, error) ?? (error as Error)
+      TrackError({ ssoid: '', location: 'submitUgcPhotoSubmission', detail: { payload, message } })
       throw new Error(localized('common.exceptions.something_went_wrong'))
     }
   },

@@ -1,6 +1,7 @@
-import { all, call, put, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { readEach } from 'app/services/server/readEach'
 import { worker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
 import { getMiCImagesSuccess } from './landingSlice'
@@ -11,14 +12,10 @@ export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function*
   const query = { activityId, page: 1, pageSize: 5, qualityMinimum: 2 }
   const { data } = yield* call(guestPhotosApi.getActivityImages, query)
   const images = data.images ?? []
-  const listings = yield* all(
-    images.map(({ listing_id: listingId = '' }) =>
-      call(getListingDataRequest, { listingId, subresources: 'images' }),
+  const read = yield* call(() =>
+    readEach('landing/getMiCImagesWorker', images, ({ listing_id: listingId = '' }) =>
+      getListingDataRequest({ listingId, subresources: 'images' }),
     ),
   )
-  const photos = images.map((image) => ({
-    ...image,
-    ...listings.find(({ _id }) => _id === image.listing_id),
-  }))
-  yield* put(getMiCImagesSuccess(photos))
+  yield* put(getMiCImagesSuccess(read.map(({ key, answer }) => ({ ...key, ...answer }))))
 })

@@ -1,6 +1,7 @@
 import { getAvailabilityFromString } from 'app/screens/Search/availability'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
-import { answered, list, needed, record, text, type Shaped } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { list, needed, record, text, type Shaped } from 'app/services/values/shape'
 import type { RecentSearch } from './nudgeRecords'
 
 const searchMetadata = record({

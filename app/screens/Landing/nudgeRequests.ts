@@ -3,7 +3,8 @@ import type { Query } from 'app/services/server/buildUrl'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered, list, record } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { list, record } from 'app/services/values/shape'
 import { convertBooking, convertMyMicImage } from './nudgeRecords'
 
 type BookingsQuery = {

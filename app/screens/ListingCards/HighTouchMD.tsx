@@ -1,19 +1,30 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { capitalizeLabel } from 'app/i18n/labels'
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 
-type Properties = { label: string; iconName?: string; style?: StyleProp<ViewStyle> }
+type Properties = {
+  label: string
+  iconName?: string
+  style?: StyleProp<ViewStyle>
+  labelStyle?: StyleProp<TextStyle>
+}
 
 /** The white tag over a card's photo. */
-export function HighTouchMD({ label, iconName, style }: Properties) {
+export function HighTouchMD({ label, iconName, style, labelStyle }: Properties) {
   return (
     <View style={[styles.pill, style]}>
       {!!iconName && <Icon name={iconName} />}
-      <Text style={styles.label}>{capitalizeLabel(label)}</Text>
+      <Text style={[styles.label, labelStyle]}>{label}</Text>
     </View>
   )
 }

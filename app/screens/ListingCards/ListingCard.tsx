@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { capitalizeLabel } from 'app/i18n/labels'
 import { Navigate } from 'app/navigation/navigationService'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -119,7 +120,9 @@ export function ListingCard({
       }
       renderZone3B={() => captions.length > 0 && <ListingCardZone3B captions={captions} />}
       renderTLZone={() =>
-        highTouch.label && <HighTouchMD label={highTouch.label} iconName={highTouch.iconName} />
+        highTouch.label && (
+          <HighTouchMD label={capitalizeLabel(highTouch.label)} iconName={highTouch.iconName} />
+        )
       }
       renderTRZone={() => (
         <ListingCardFavorite

@@ -10,6 +10,7 @@ import type { ListingCardModel } from 'app/services/listings/convertListingItemP
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { getHighTouchProps } from './cardData'
@@ -57,7 +58,14 @@ export function SearchListingCard({
   )
   const { label, iconName } = getHighTouchProps(item)
   const tag = (style: ViewStyle) =>
-    !!label && <HighTouchMD label={label} iconName={iconName} style={style} />
+    !!label && (
+      <HighTouchMD
+        label={label}
+        iconName={iconName}
+        style={style}
+        labelStyle={corvantiaTypography.SmallBold}
+      />
+    )
   const awards = {
     2025: item.hasTamberlynAward,
     countryCode: CountriesCode[preferredLang as LocaleCode]?.toUpperCase(),

@@ -39,6 +39,10 @@ type Properties = {
   source?: typeof ScreenKeys.Map | typeof ScreenKeys.BoardScreen
   /** Keeps all pins in view. */
   fitToCoordinates?: boolean
+  /** Leads back to the region to start with. */
+  isReset?: boolean
+  /** Other listings are on their way, maybe with the pressed one among them. */
+  isLoading?: boolean
 }
 
 /** Listings as prices on a map, and the pressed one as a card over it. */
@@ -55,31 +59,41 @@ export function Map({
   selectedListingStyle,
   source = ScreenKeys.Map,
   fitToCoordinates = false,
+  isReset,
+  isLoading = false,
 }: Properties) {
   const { bottom } = useSafeAreaInsets()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
-  const [selected, setSelected] = useState<MapListing | null>(null)
+  const [selectedId, setSelectedId] = useState('')
+  const selected = listings.find(({ id }) => id === selectedId)
   const points = getMapPoints(listings)
 
   const clearSelection = () => {
-    setSelected(null)
+    setSelectedId('')
     onSelectedListingChange?.(false)
   }
 
+  const [lostCards, setLostCards] = useState(0)
+  if (selectedId && !selected && !isLoading) {
+    setSelectedId('')
+    setLostCards(lostCards + 1)
+  }
+  const tellOfLoss = useEffectEvent(() => onSelectedListingChange?.(false))
+  useEffect(() => {
+    if (lostCards) tellOfLoss()
+  }, [lostCards])
+
   // The card lies over the screen, which Back would leave.
-  const isCardOnTop = useIsFocused() && selected !== null
+  const isCardOnTop = useIsFocused() && !!selected
   const closeCard = useEffectEvent(clearSelection)
   useEffect(() => (isCardOnTop ? takeBackButton(() => closeCard()) : undefined), [isCardOnTop])
 
   // A further page of listings then draws no pin of the former ones again.
   const selectListing = useUnchangingHandler((id: string) => {
-    const listing = listings.find((other) => other.id === id)
-    if (listing) {
-      setSelected(listing)
-      onSelectedListingChange?.(true)
-    }
     const point = points.find((other) => other.id === id)
     if (!point) return
+    setSelectedId(id)
+    onSelectedListingChange?.(true)
     TrackMapPinClicked({
       latitude: point.latitude,
       longitude: point.longitude,
@@ -103,13 +117,14 @@ export function Map({
           longitudeDelta: deltaLng,
         }}
         points={points}
-        selectedPointId={selected?.id}
+        selectedPointId={selectedId}
         fitToCoordinates={fitToCoordinates}
+        isReset={isReset}
         onPinPress={selectListing}
         onMapPress={clearSelection}
         onRegionChange={(region, { isAnimating }) => {
           onRegionUpdate?.(region)
-          if (selected && !isAnimating && !fitToCoordinates) clearSelection()
+          if (selectedId && !isAnimating && !fitToCoordinates) clearSelection()
         }}
       />
       {!!selected && (

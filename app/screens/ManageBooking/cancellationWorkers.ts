@@ -1,7 +1,10 @@
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { askOfBooking } from 'app/records/bookings/askOfBooking'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
 import { worker } from 'app/services/state/worker'
@@ -70,8 +73,11 @@ const toRefundQuote = ({ contracts, ...answer }: CancelQuoteAnswer) => ({
   ...readRefundPolicy(contracts),
 })
 
-const getRefund = (master?: BookingContract | null) =>
-  master?.calculations?.update_difference?.refundable?.total ?? 0
+/** Nothing where the quote doesn't tell. */
+function getRefund(master?: BookingContract | null) {
+  const difference = master?.calculations?.update_difference
+  return difference && (difference.refundable?.total ?? 0)
+}
 
 export const guestCancelQuoteWorker = worker(
   'guestCancelQuoteWorker',
@@ -79,23 +85,28 @@ export const guestCancelQuoteWorker = worker(
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
       const { guestCancelBookingType: chosen } = yield* select(selectManagedBooking, bookingId)
-      const { data } = yield* call(
-        contractsApi.guestCancelQuoteApi,
-        bookingId,
-        {
-          reason: '',
-          private_reason: '',
-          ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
-        },
-        Date.now(),
+      const body = {
+        reason: '',
+        private_reason: '',
+        ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
+      }
+      const { data } = yield* askOfBooking(bookingId, () =>
+        contractsApi.guestCancelQuoteApi(bookingId, body, Date.now()),
       )
+      const quote = toRefundQuote(data)
+      if (getRefund(quote.refundMasterContract) === undefined)
+        throw new Error('No sum to give back')
       if (!chosen) {
         const type = getOfferedRefund(data)
         const isOnly = type === RefundTypes.StandardRefund
         yield* put(setOnlyStandardRefundAllowed({ bookingId, isOnly }))
         yield* put(setGuestCancelBookingType({ bookingId, type }))
       }
-      yield* put(guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(data) }))
+      yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
+    } catch (error) {
+      // The screens of the cancellation close by themselves.
+      if (error instanceof BookingChangedError) tellFailure(error.message)
+      throw error
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }
@@ -113,6 +124,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     // The day may have passed until which everything comes back.
     yield* keepToAgreedSum({
       shown: [getRefund(quoted.refundMasterContract)],
+      bookingId,
       ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
       show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),

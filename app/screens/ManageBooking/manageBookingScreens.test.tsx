@@ -12,6 +12,7 @@ import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlic
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { envWatchers } from 'app/session/envWorkers'
+import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import {
   declineBookingModalOptions,
@@ -38,7 +39,10 @@ const watchers = [
 async function drawFor(userId: string) {
   const session = await server.signIn(userId)
   const store = await drawNavigator({ watchers })
-  await act(async () => void store.dispatch(setSession(session)))
+  await act(async () => {
+    store.dispatch(setSession(session))
+    store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  })
   return store
 }
 
@@ -237,7 +241,13 @@ test.each(['charge_str', 'meta', 'calculations', 'details'])(
       return
     }
     fireEvent.click(await screen.findByText('View Receipt'))
-    await screen.findAllByText('Total')
+    if (field !== 'calculations') return void (await screen.findAllByText('Total'))
+    await waitFor(() => expect(findRetry()).toBeDefined())
+    // Nobody agrees to an offer of which nothing tells what it costs.
+    const { id: offerId } = findBooking('OFFER_SUBMITTED')
+    await openScreen('BookingDetails', { bookingId: offerId, showUpdateRequest: true })
+    await waitFor(() => expect(findRetry()).toBeDefined())
+    expect(screen.queryByTestId('acceptBookingBtn')).toBeNull()
   },
 )
 

@@ -221,10 +221,11 @@ test('only messages to the user are marked read, and the count follows', async (
   for (const text of ['One', 'Two', 'Three']) {
     messages.push(createMessage(listing.ownerId, guestId, text))
   }
-  for (const { msg_id: messageId, is_read } of messages) {
-    if (!is_read) dispatch(postMessageRead({ messageId, toSsoId: guestId }))
+  const findNew = () => messages.filter(({ is_read, to }) => !is_read && to.sso_id === guestId)
+  for (const { msg_id: messageId } of findNew()) {
+    dispatch(postMessageRead({ messageId, toSsoId: guestId }))
   }
-  await waitFor(() => expect(messages.filter(({ is_read }) => !is_read)).toEqual([]))
+  await waitFor(() => expect(findNew()).toEqual([]))
 })
 
 test('an inquiry is priced and sent; a failed quote keeps the one before', async () => {

@@ -67,7 +67,7 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
                 {localized('components.billing_address.change_address')}
               </Text>
             )}
-            <ForwardArrowIcon width={7} height={14} testID={ids.arrowIcon} />
+            <ForwardArrowIcon width={7} height={14} testID={resolveTestID(ids.arrowIcon)} />
           </View>
         </TouchableOpacity>
       )}

@@ -12,7 +12,7 @@ import {
   placeReviewDate,
 } from './reviewDates'
 import { getSelectedDate } from 'app/records/bookings/selectedDate'
-import { answered } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
 
 const booked = ['9:00 am - 11:00 am']
 const month = (month_availability: unknown) => answered(monthAvailability, { month_availability })

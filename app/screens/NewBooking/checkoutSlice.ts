@@ -28,8 +28,6 @@ const initialState = {
   sheetCard: null as PaymentCard | null,
   /** Null until the guest chooses, or something is chosen for them. */
   splitPaymentVariant: null as SplitPaymentVariant | null,
-  /** The payment method as analytics names it. */
-  stripePaymentAnalytic: 'card',
   wayToPay: 'card' as 'card' | 'wallet' | 'klarna',
 }
 
@@ -101,9 +99,6 @@ export const checkoutSlice = createSlice({
     forgetSheetCard(state) {
       state.sheetCard = null
     },
-    setStripePaymentAnalytic(state, { payload }: OfListing<{ method: string }>) {
-      state.stripePaymentAnalytic = payload.method
-    },
     setSplitPaymentVariant(state, { payload }: OfListing<{ variant: SplitPaymentVariant }>) {
       state.splitPaymentVariant = payload.variant
     },
@@ -127,7 +122,11 @@ export const checkoutSlice = createSlice({
     },
   },
   extraReducers: (builder) =>
-    builder.addCase(clearCreateBookingFields, (state) => ({ ...state, ...noBooking })),
+    builder.addCase(clearCreateBookingFields, (state) => {
+      Object.assign(state, noBooking)
+      // The next checkout may not offer it, and would hide that a card is charged.
+      if (state.wayToPay === 'klarna') state.wayToPay = 'card'
+    }),
 })
 
 export const {
@@ -144,7 +143,6 @@ export const {
   chooseCard,
   keepCard,
   forgetSheetCard,
-  setStripePaymentAnalytic,
   setSplitPaymentVariant,
   suggestSplitPayment,
   setWayToPay,

@@ -87,7 +87,6 @@ export const newBookingRoutes = {
       modalSlide,
       overlay,
       header,
-      flatHeader,
       whiteCard,
       title('account_edit.payments.credits.add_credit_card'),
     ],

@@ -78,9 +78,6 @@ export const selectSocialEventsPolicyLoader = ofNewBooking(({ hostRules }) => ho
 export const selectHasEventsPolicyFailed = ofNewBooking(({ hostRules }) => hostRules.hasFailed)
 
 export const selectIsLoading = ofNewBooking(({ checkout }) => checkout.isLoading)
-export const selectStripePaymentAnalytic = ofNewBooking(
-  ({ checkout }) => checkout.stripePaymentAnalytic,
-)
 export const selectChosenWayToPay = ofNewBooking(({ checkout }) => checkout.wayToPay)
 export const selectIsPlatformPayMethodAvailable = ofNewBooking(
   ({ checkout }) => checkout.isPlatformPayPaymentAvailable,

@@ -1,9 +1,16 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { Navigate } from 'app/navigation/navigationService'
 import { reports } from 'app/platform/reports/reports'
 import { getStartRegion, haveRegionsChanged } from './searchRegion'
-import { getSearchSuccess, type SearchHit } from 'app/records/search/searchSlice'
+import {
+  getSearchIdle,
+  getSearchRequest,
+  getSearchSuccess,
+  postFiltersRequest,
+  setShowSearchMap,
+  type SearchHit,
+} from 'app/records/search/searchSlice'
 
 const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
   _id,
@@ -69,6 +76,36 @@ test('a guest looks at a space on the map, moves on and searches there', async (
   expect(south).toBeLessThan(37.76)
   expect((north + south) / 2).toBeLessThan(37.77)
   expect((west + east) / 2).toBeGreaterThan(-122.42)
+})
+
+test('the card over the map follows the dates of the search, and goes with its space', async () => {
+  const store = await drawNavigator()
+  const find = async (day: string, found: SearchHit[]) => {
+    const availability_hits = [{ queried_range: { start: `${day}T09:00`, end: `${day}T17:00` } }]
+    const data = Object.fromEntries(found.map((one) => [one._id, { ...one, availability_hits }]))
+    await act(async () => {
+      store.dispatch(postFiltersRequest({ dates: [day] }))
+      store.dispatch(getSearchIdle())
+      store.dispatch(getSearchRequest({ message: '', resetMap: true }))
+    })
+    await act(async () => {
+      store.dispatch(getSearchSuccess({ message: '', data, total: found.length, nextIndex: -1 }))
+    })
+  }
+  await find('2030-06-14', hits)
+  await act(async () => {
+    store.dispatch(setShowSearchMap(true))
+    Navigate('SearchScreen')
+  })
+  fireEvent.click(await screen.findByText('$150'))
+  await find('2030-06-15', hits)
+  const map = within(screen.getByTestId('mapCntr'))
+  fireEvent.click(map.getByTestId('listingLowTouchZone'))
+  expect(store.getState().search.prefilledDate?.dateString).toBe('2030-06-15')
+
+  await find('2030-06-16', hits.slice(1))
+  expect(map.queryByTestId('listingLowTouchZone')).toBeNull()
+  expect(store.getState().search.isListingCardShowing).toBe(false)
 })
 
 test.each([

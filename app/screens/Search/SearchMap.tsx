@@ -27,9 +27,11 @@ import {
   filterSelector,
   selectHasSearchFailed,
   selectIsListingCardShowing,
+  selectIsSearchLoading,
+  selectResetMap,
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
-import { setIsListingCardShowing } from 'app/records/search/searchSlice'
+import { endMapReset, setIsListingCardShowing } from 'app/records/search/searchSlice'
 import { SearchThisAreaButton } from './SearchThisAreaButton'
 import { useMapMoves } from './useMapMoves'
 import { usePrefillDate } from './usePrefillDate'
@@ -64,6 +66,8 @@ export function SearchMap() {
   const listings = usePinnedListings()
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
+  const isLoading = useAppSelector(selectIsSearchLoading)
+  const isReset = useAppSelector(selectResetMap)
   const isCardShowing = useAppSelector(selectIsListingCardShowing)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { performSearchByRegion } = useSearch()
@@ -73,6 +77,10 @@ export function SearchMap() {
   useEffect(() => {
     if (isFocused) ScreenAnalytics('Browse Map')
   }, [isFocused])
+
+  useEffect(() => {
+    if (isFocused && isReset && !isLoading) dispatch(endMapReset())
+  }, [isFocused, isReset, isLoading, dispatch])
 
   const hasLostSearch = useAppSelector(
     (state) => selectHasSearchFailed(state) && selectShowSearchMap(state),
@@ -112,9 +120,12 @@ export function SearchMap() {
       <Map
         {...getStartRegion(viewport)}
         listings={listings}
+        // Told together with the listings that it brings.
+        isLoading={useDeferredValue(isLoading)}
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}
+        isReset={isReset}
         onMapReady={moves.startFollowing}
         onRegionUpdate={moves.followRegion}
         onSelectedListingChange={handleSelection}

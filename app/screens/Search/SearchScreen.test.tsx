@@ -223,6 +223,26 @@ test('the usual types of space go with their activity, those that the guest has 
   expect(chosen()).toEqual(['restaurant'])
 })
 
+test('what the lists of another activity lack is no longer searched for', async () => {
+  const { store, put } = await drawResults(['a'])
+  const [loft, studio, bright, wifi] = ['loft', 'studio', 'bright', 'wifi'].map((name) => ({
+    name,
+    display_name: name,
+    canonical_id: name,
+  }))
+  const all = { space_types: [loft, studio], styles: [bright], amenities: [wifi] }
+  await put(getAllFiltersSuccess({ data: all }))
+  const chosen = { spaceTypes: [loft, studio], styles: [bright], features: [wifi] }
+  await put(postFiltersRequest(chosen))
+  await put(answer(['a']))
+  expect(screen.getByText('Filters | 4')).toBeTruthy()
+  await put(getAllFiltersSuccess({ data: { space_types: [studio], amenities: [wifi] } }))
+  await waitFor(() => expect(screen.getByText('Filters | 2')).toBeTruthy())
+  const { filter, getSearch } = store.getState().search
+  expect(filter).toMatchObject({ spaceTypes: [studio], styles: [], features: [wifi] })
+  expect(getSearch.status).toBe('STATUS_LOADING')
+})
+
 test('results search anew for what they showed once others have opened above them and closed', async () => {
   const { store, put } = await drawResults(['a'])
   await put(choosePlace({ title: 'Oakland', placeId: 'oakland' }))

@@ -22,6 +22,7 @@ import {
   useReconnection,
   useSearchOfLateChoice,
   useSearchOrigin,
+  useWayBackToBoard,
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
@@ -31,6 +32,7 @@ import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 /** What a search starts once its screen is open. */
 function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
+  useWayBackToBoard(params)
   useSearchOrigin()
   useBoardsOnFocus()
   useDateQuestion(params?.availabilityAlreadySelected)

@@ -6,7 +6,14 @@ import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm } from './formsSlice'
 import type { FormKey } from './formTitles'
+import { layOver } from './layOver'
 import { tellOfForm } from './tellOfForm'
+
+/**
+ * Lays what the user has changed over the fields of the record as it is now, for a save that sends all of them.
+ * Over `{}` it gives the changes alone.
+ */
+export type Onto = <Fields extends object>(now: Fields) => Fields
 
 /** For a form that doesn't show why it was refused. */
 export const tellReason = (message: string, _action: Action, isOpen: boolean) =>
@@ -21,13 +28,13 @@ export const tellReason = (message: string, _action: Action, isOpen: boolean) =>
 export const formWorker = <A extends Action>(
   location: string,
   getKey: (action: A) => FormKey,
-  run: (action: A) => Generator<unknown, string | void>,
+  run: (action: A, onto: Onto) => Generator<unknown, string | void>,
   /** An open form may tell the reason in a way of its own. */
   onFailure?: (message: string, action: A, isOpen: boolean) => Action | undefined,
 ) =>
   function* (action: A) {
     const key = getKey(action)
-    const { words, visit } = yield* select(selectForm, key)
+    const { words, began, visit } = yield* select(selectForm, key)
     let refusal = ''
     let reason: string | void = ''
     yield* put(formSent({ key }))
@@ -40,7 +47,7 @@ export const formWorker = <A extends Action>(
           const { words: current } = yield* select(selectForm, key)
           const isCurrent = ([name, word]: [string, unknown]) => word === current[name]
           sent = Object.fromEntries(Object.entries(words).filter(isCurrent))
-          return yield* run(started)
+          return yield* run(started, (now) => layOver(now, began, sent))
         })
         if (reason) refusal = reason
         else yield* put(formStored({ key, words: sent, visit }))
@@ -54,5 +61,5 @@ export const formWorker = <A extends Action>(
     if (!isOpen) {
       tellOfForm(key, reason || localized('common.exceptions.something_went_wrong'))
     }
-    yield* put(formRefused({ key, message: refusal, visit, words }))
+    yield* put(formRefused({ key, message: refusal, visit, words, began }))
   }

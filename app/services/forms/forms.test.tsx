@@ -224,7 +224,7 @@ test('each new thing that was refused after its form was left comes back, one at
     unmount()
     return () => act(() => void store.dispatch(formRefused({ key, message: 'Taken', visit: '' })))
   }
-  const refusals = [write('a', 'Attic'), write('', 'Bar'), write('b', 'Cellar')]
+  const refusals = [write('a', 'Attic'), write('a', 'Bar'), write('b', 'Cellar')]
   // What is still on its way leaves a new form empty.
   expect(open('a').result.current.words.name).toBe('')
   refusals.forEach((refuse) => refuse())

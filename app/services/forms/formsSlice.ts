@@ -8,6 +8,8 @@ export type Words = Record<string, unknown>
 const emptyForm = {
   /** The fields that were touched. */
   words: {} as Words,
+  /** What these fields held before. */
+  began: {} as Words,
   /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
@@ -37,6 +39,7 @@ const emptyForm = {
 export type Form = typeof emptyForm
 
 type OfForm = { key: FormKey }
+type Typed = Pick<Form, 'words' | 'began'>
 export type Forms = Partial<Record<FormKey, Form>>
 
 /** Forgets a form that was left, unless something of it is on its way, or waits for the next visit. */
@@ -101,12 +104,20 @@ export const formsSlice = createSlice({
       const { key, isNextNew } = payload
       const form = forms[key]
       if (!form || (form.sending && !isNextNew)) return
-      const nothing = { words: {}, storedVisit: '', refusal: '', refusedVisit: '' }
+      const nothing = { words: {}, began: {}, storedVisit: '', refusal: '', refusedVisit: '' }
       if (form.visit || form.sending) Object.assign(form, nothing)
       else delete forms[key]
     },
-    formTyped(forms, { payload: { key, words } }: PayloadAction<OfForm & { words: Words }>) {
+    formTyped(
+      forms,
+      {
+        payload: { key, words, began = {} },
+      }: PayloadAction<OfForm & { words: Words; began?: Words }>,
+    ) {
       const form = (forms[key] ??= { ...emptyForm })
+      const untouched = Object.keys(words).filter((name) => !(name in form.words))
+      form.began = { ...form.began }
+      for (const name of untouched) form.began[name] = began[name]
       form.words = { ...form.words, ...words }
       // It was said of other words.
       form.refusal = ''
@@ -127,6 +138,7 @@ export const formsSlice = createSlice({
       if (!form) return
       for (const name of Object.keys(words)) {
         if (isSame(form.words[name], words[name])) delete form.words[name]
+        form.began[name] = words[name]
       }
       if (form.visit === visit) Object.assign(form.stored, words)
       if (Object.keys(form.words).length === 0) form.storedVisit = visit
@@ -135,13 +147,13 @@ export const formsSlice = createSlice({
     /** With the words that were sent, in case the form was given up since. */
     formRefused(
       forms,
-      { payload }: PayloadAction<OfForm & { message: string; visit: string; words?: Words }>,
+      { payload }: PayloadAction<OfForm & Partial<Typed> & { message: string; visit: string }>,
     ) {
-      const { key, message, visit, words = {} } = payload
+      const { key, message, visit, words = {}, began = {} } = payload
       const form = forms[key]
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
-        if (Object.keys(form.words).length === 0) form.words = words
+        if (Object.keys(form.words).length === 0) Object.assign(form, { words, began })
         const isRefusedUnseen = !form.visit
         Object.assign(form, { refusal: message, refusedVisit: form.visit, isRefusedUnseen })
       }
@@ -167,14 +179,16 @@ export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms
 export const selectIsFormOpen = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) => form?.visit)
 
-/**
- * One of these that was refused when nobody saw it, or whose words wait for the next visit. A quick hand may
- * have written it for no record yet.
- */
+/** Whether the app's end would lose something that is typed. */
+export const selectHasTyped = ({ forms }: { forms: Forms }) =>
+  Object.values(forms).some((form) =>
+    Object.entries(form?.words ?? {}).some(([name, word]) => !isSame(word, form?.began[name])),
+  )
+
+/** One of these that was refused when nobody saw it, or whose words wait for the next visit. */
 export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, record: string) =>
   (Object.keys(forms) as FormKey[]).find((key) => {
-    const isOfRecord = [record, ''].some((one) => key.startsWith(`${name}/${one}/`))
     const form = forms[key]
-    if (!isOfRecord || !form || form.visit) return false
+    if (!key.startsWith(`${name}/${record}/`) || !form || form.visit) return false
     return form.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
   })

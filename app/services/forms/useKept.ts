@@ -27,9 +27,11 @@ type Options = {
 export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
   const dispatch = useDispatch()
   const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
+  const known = { ...stored, ...form.stored } as Words
   return {
-    words: { ...stored, ...form.stored, ...form.words } as Fields,
-    type: (words: Partial<Fields>) => void dispatch(formTyped({ key, words: words as Words })),
+    words: { ...known, ...form.words } as Fields,
+    type: (words: Partial<Fields>) =>
+      void dispatch(formTyped({ key, words: words as Words, began: known })),
     hasTyped: Object.keys(form.words).length > 0,
     /** A save of this visit is on its way. */
     isSending: form.sending > 0 && form.sentVisit === form.visit,

@@ -1,7 +1,8 @@
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { uploadForm } from 'app/platform/photos/uploadForm'
-import { answered, needed, record, text } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { needed, record, text } from 'app/services/values/shape'
 
 export type ImageOptions = {
   crop?: string

@@ -79,13 +79,20 @@ test('requests that fail together renew the session once, and all succeed', asyn
 })
 
 test.each([
-  ['away', 503, true],
-  ['sure', 500, false],
-])('a server that is %s about a renewal keeps the user or not', async (_name, code, isKept) => {
-  await server.signIn()
-  server.control.failNext('/v1', code, 2)
-  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(code)
-  expect(Boolean((await EncryptedSession.get()).accessToken)).toBe(isKept)
+  ['is refused with 400', 400, false],
+  ['is refused with 401', 401, false],
+  ['fails with 500', 500, true],
+  ['fails with 522', 522, true],
+  ['finds nobody there', 404, true],
+  ['comes too often', 429, true],
+  ['gets a web page', 200, true],
+])('a renewal that %s keeps the user or not', async (_name, code, isKept) => {
+  const { accessToken } = await server.signIn()
+  server.control.failNext('/v1/profiles/me', 500)
+  if (code === 200) server.control.rewrite('/v1/sso/authorize', () => '<html>Back soon</html>')
+  else server.control.failNext('/v1/sso/authorize', code)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(500)
+  expect((await EncryptedSession.get()).accessToken).toBe(isKept ? accessToken : null)
 })
 
 test('a renewal that ends after the sign-out signs nobody in again', async () => {

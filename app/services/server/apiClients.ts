@@ -1,5 +1,5 @@
 import axios, {
-  type AxiosError,
+  AxiosError,
   type AxiosInstance,
   type AxiosRequestConfig,
   type AxiosResponse,
@@ -8,7 +8,9 @@ import axios, {
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
+import { Endpoints } from './endpoints'
 import { identityHeaders } from './identityHeaders'
+import { isPage, mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
 import { renewSession } from 'app/services/session/renewSession'
 import {
@@ -57,6 +59,10 @@ export function touchClientHandshake(client: AxiosInstance) {
   return client
 }
 
+/** At the address of the clients, and past the gateway that they pass. */
+const exchangeByClient = (body: object) =>
+  apiClients.corvantiaClientHandshakeApi.post(Endpoints.RefreshToken, body)
+
 /**
  * The client then authorises as the signed-in user. The server answers an expired session with a
  * server error, so such a request is sent once more with a new session. One that writes is not, unless
@@ -72,10 +78,10 @@ export function touchAuthorization(client: AxiosInstance) {
     return request
   })
   client.interceptors.response.use(undefined, async (failure: AxiosError) => {
-    const { config, response } = failure
-    if (!config?.sentWith || config.isReplay || (response?.status ?? 0) < 500) throw failure
+    const { config } = failure
+    if (!config?.sentWith || config.isReplay || !mayBeExpired(failure)) throw failure
     config.isReplay = true
-    if (!(await renewSession(config.sentWith, config.method))) throw failure
+    if (!(await renewSession(config.sentWith, config.method, exchangeByClient))) throw failure
     return client.request(config)
   })
   return client
@@ -95,7 +101,17 @@ const defaults = (headers = {}): CreateAxiosDefaults => ({
   },
 })
 
-const create = createWithBaseURL(axios)
+/** A gateway's page would look like a success. */
+function refusePages(client: AxiosInstance) {
+  client.interceptors.response.use((answer) => {
+    if (!isPage(answer.data)) return answer
+    const { config, request } = answer
+    throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, answer)
+  })
+  return client
+}
+
+const create = (options: CreateAxiosDefaults) => refusePages(createWithBaseURL(axios)(options))
 
 type Answer = Promise<AxiosResponse<unknown>>
 type Ask = (url: string, config?: AxiosRequestConfig) => Answer
@@ -118,7 +134,7 @@ export const apiClients: Record<ClientName, ApiClient> = {
 }
 
 /** A plain client; the request functions set everything themselves. */
-export const sharedHttpClient = followWrites(axios.create())
+export const sharedHttpClient = followWrites(refusePages(axios.create()))
 
 type SessionWithFlag = Session & { isAuthorized: boolean }
 

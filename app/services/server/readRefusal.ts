@@ -1,4 +1,5 @@
 import { isAxiosError } from 'axios'
+import { readFailure } from './readFailure'
 import { record, text, type Shape } from 'app/services/values/shape'
 
 /** The body of a bad answer in shape; nothing where none came, or one of another form. */
@@ -15,6 +16,8 @@ export const readErrorText = (error: unknown) => readErrorAnswer(errorText, erro
  * session, are no words for a person.
  */
 export function readRefusal<T>(shape: Shape<T>, error: unknown) {
-  const status = (isAxiosError(error) && error.response?.status) || 0
-  return status >= 400 && status < 500 && status !== 401 ? readErrorAnswer(shape, error) : undefined
+  const failure = readFailure(error)
+  return failure === 'unheard' || failure === 'sessionOver'
+    ? undefined
+    : readErrorAnswer(shape, error)
 }

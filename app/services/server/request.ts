@@ -2,6 +2,7 @@ import axios, { type AxiosResponse } from 'axios'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
 import { identityHeaders } from './identityHeaders'
+import { mayBeExpired } from './readFailure'
 import { renewSession } from 'app/services/session/renewSession'
 import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 
@@ -39,9 +40,8 @@ type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 're
  * request's own failure when there is none, or when the user has changed meanwhile.
  */
 export async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
-  const { response, config } = axios.isAxiosError(failure) ? failure : {}
-  const status = response?.status ?? 0
-  if (status < 500 || attempt.attemptCount >= attempt.retryCount) throw failure
+  if (!mayBeExpired(failure) || attempt.attemptCount >= attempt.retryCount) throw failure
+  const { config } = axios.isAxiosError(failure) ? failure : {}
   if (!(await renewSession(sent, config?.method))) throw failure
   await new Promise((resolve) => setTimeout(resolve, attempt.retryDelay))
   const session = await storedSession()

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { failWith } from './NotFound'
+import { failWith } from './readFailure'
 
 /**
  * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text

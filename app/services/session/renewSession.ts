@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
+import { readFailure } from 'app/services/server/readFailure'
 import {
   EncryptedSession,
   endSession,
@@ -16,30 +17,35 @@ import {
 
 const TIMEOUT = 30_000
 
-/** Exchanges a refresh token for a new session, which it does not store. */
-async function refreshSessionRequest(refresh_token: string | null): Promise<Session> {
-  if (!refresh_token) throw new Error('No refresh token')
+type Exchange = (body: object) => Promise<{ data: unknown }>
+
+const exchangeDirectly: Exchange = async (body) => {
   const headers = { ...identityHeaders(), Authorization: await getSsoHandshakeToken() }
-  const body = { grant_type: GrantTypes.RefreshToken, refresh_token }
-  const url = await buildUrl(Endpoints.RefreshToken)
-  const { data } = await axios.post(url, body, { headers, timeout: TIMEOUT })
-  return readNewSession(data)
+  return axios.post(await buildUrl(Endpoints.RefreshToken), body, { headers, timeout: TIMEOUT })
 }
 
-/** A server that can't be reached, or that its gateway answers for, has refused nobody. */
-const isServerAway = (error: unknown) =>
-  axios.isAxiosError(error) && [0, 502, 503, 504].includes(error.response?.status ?? 0)
+/**
+ * A server that stumbles has refused nobody: only its word about the token ends a session. One without a
+ * refresh token ends by itself.
+ */
+const isOver = async (session: Session, error: unknown) =>
+  session.refreshToken
+    ? ['refused', 'sessionOver'].includes(readFailure(error) ?? '')
+    : hasAccessTokenRunOut()
 
-async function exchange(former: Session) {
+async function renew(former: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken
+  const { refreshToken: refresh_token } = former
   try {
-    const session = await refreshSessionRequest(former.refreshToken)
+    if (!refresh_token) throw new Error('No refresh token')
+    const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
+    const session = readNewSession(data)
     if (!(await isStillStored())) return
     await EncryptedSession.set(session)
     await setAccessTokenExpirationDate(session.expiresIn)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
-    if (isServerAway(error) || !(await isStillStored())) return
+    if (!(await isOver(former, error)) || !(await isStillStored())) return
     await endSession({ isRefused: true })
   }
 }
@@ -52,13 +58,17 @@ const renewals = new Map<string | null, Promise<void>>()
  * Nothing, when there is no newer one to be had or somebody else has signed in. A refusal signs the
  * user out.
  */
-export async function renewSession(sent: Session, method = 'GET'): Promise<Session | undefined> {
+export async function renewSession(
+  sent: Session,
+  method = 'GET',
+  exchange = exchangeDirectly,
+): Promise<Session | undefined> {
   // A server that fails may have made the payment all the same, unless the session was over.
   const mayRepeat = method.toUpperCase() === 'GET' || (await hasAccessTokenRunOut())
   const former = await storedSession()
   if (former.accessToken && former.accessToken === sent.accessToken) {
     const key = former.refreshToken
-    const renewal = renewals.get(key) ?? exchange(former).finally(() => renewals.delete(key))
+    const renewal = renewals.get(key) ?? renew(former, exchange).finally(() => renewals.delete(key))
     renewals.set(key, renewal)
     await renewal
   }

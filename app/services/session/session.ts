@@ -9,6 +9,7 @@ import {
 } from 'app/platform/storage/signOutMarks'
 import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
+import { UnreadableAnswer } from 'app/services/server/answered'
 import { number, record, text } from 'app/services/values/shape'
 import { restoreUserKeys } from './userKeys'
 
@@ -59,7 +60,7 @@ export const validateSession = (session?: Partial<Session> | null) =>
 /** The session that an answer of the server gives. */
 export function readNewSession(answer: unknown) {
   const session = convertSession(answer)
-  if (!validateSession(session)) throw new Error('The answer holds no session')
+  if (!validateSession(session)) throw new UnreadableAnswer()
   return session
 }
 

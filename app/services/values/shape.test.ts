@@ -1,4 +1,5 @@
-import { answered, dictionary, flag, list, needed, number, record, text } from './shape'
+import { answered } from 'app/services/server/answered'
+import { dictionary, flag, list, needed, number, record, text } from './shape'
 
 const listing = record({
   _id: needed(text()),

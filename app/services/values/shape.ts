@@ -1,5 +1,3 @@
-import { localized } from 'app/i18n/localized'
-
 /**
  * Makes a value of its type out of whatever the server or the phone's store holds. What makes no sense
  * gives the fallback, and without one it is left out:
@@ -105,13 +103,6 @@ export function record(fields: Fields, fallback?: Source) {
     }
     return shaped
   }
-}
-
-/** The body of a good answer. One of another form, such as a web page, is a failure like any other. */
-export function answered<T>(shape: Shape<T>, answer: unknown): Entry<T> {
-  const shaped = shape(answer)
-  if (shaped === undefined) throw new Error(localized('common.exceptions.something_went_wrong'))
-  return shaped as Entry<T>
 }
 
 /** What may stand in an answer where the app expects a record of this type. */

@@ -66,7 +66,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'Alkohol darf nur von einem lizenzierten Anbieter ausgeschenkt werden',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
-    'Andere Regeln zum Alkoholkonsum',
+    'Andere Regeln',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other_placeholder':
     'Bitte beschreibe deine Regeln zum Alkoholkonsum...',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.purchase_available':

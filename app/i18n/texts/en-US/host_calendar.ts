@@ -30,6 +30,7 @@ export const hostCalendar = {
   'host_calendar.buffer_time.title': 'Buffer time',
   'host_calendar.disconnect_menu.title': 'Calendar sync settings',
   'host_calendar.event_list.all_day': 'All day',
+  'host_calendar.event_list.all_days_open': 'All days of this entry are open again.',
   'host_calendar.event_list.blocked_time': 'Blocked time',
   'host_calendar.event_list.delete_event': 'Delete',
   'host_calendar.event_list.loading': 'Loading...',

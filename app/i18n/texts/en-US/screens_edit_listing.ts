@@ -65,7 +65,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'All alcohol must be served by a licensed vendor',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
-    'Other rules for alcohol consumption',
+    'Other rules',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other_placeholder':
     'Please describe your rules regarding alcohol consumption...',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.purchase_available':

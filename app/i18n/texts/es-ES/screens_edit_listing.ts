@@ -69,7 +69,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'Todo el alcohol debe servirlo un proveedor autorizado',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
-    'Otras normas sobre el consumo de alcohol',
+    'Otras normas',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other_placeholder':
     'Describe tus normas sobre el consumo de alcohol...',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.purchase_available':

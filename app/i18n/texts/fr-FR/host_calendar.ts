@@ -34,6 +34,7 @@ export const hostCalendar = {
   'host_calendar.buffer_time.title': 'Temps de battement',
   'host_calendar.disconnect_menu.title': 'Paramètres de synchronisation',
   'host_calendar.event_list.all_day': 'Toute la journée',
+  'host_calendar.event_list.all_days_open': 'Tous les jours de ce créneau sont de nouveau libres.',
   'host_calendar.event_list.blocked_time': 'Créneau bloqué',
   'host_calendar.event_list.delete_event': 'Supprimer',
   'host_calendar.event_list.loading': 'Chargement...',

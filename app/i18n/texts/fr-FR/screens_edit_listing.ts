@@ -67,7 +67,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.licensed':
     'Tout alcool doit être servi par un professionnel agréé',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other':
-    'Autres règles sur la consommation d’alcool',
+    'Autres règles',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.other_placeholder':
     'Veuillez décrire vos règles sur la consommation d’alcool...',
   'screens.edit_listing.about.event_faq.alcoholic_beverages.alcohol_consumption_rules.purchase_available':

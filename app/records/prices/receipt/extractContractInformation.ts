@@ -154,9 +154,12 @@ export function extractContractInformation(
   payoutItems.push(...getFeeItems(master, userId, isGuest, onFeePress))
 
   const { booking, risk } = rental?.meta ?? {}
+  const payoutTotal = isGuest
+    ? sums.tenant?.summary?.[userId]?.customer?.payment
+    : sums.host?.payout
   return {
-    payoutTotal:
-      (isGuest ? sums.tenant?.summary?.[userId]?.customer?.payment : sums.host?.payout) ?? 0,
+    payoutTotal: payoutTotal ?? 0,
+    isTotalKnown: payoutTotal !== undefined,
     spaceRentalItems: getSpaceRentalItems(rental, subtotal),
     spaceRentalTotal,
     payoutItems,

@@ -3,23 +3,18 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { LinkButton } from 'app/components/buttons/LinkButton'
-import { Spinner } from 'app/components/buttons/Spinner'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { WarningIcon } from 'app/icons/namedIcons'
 import { GoBack } from 'app/navigation/navigationService'
 import { requestPushPermission } from 'app/platform/device/push'
+import { OwnProfileLoad } from 'app/screens/Account/OwnProfileLoad'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
-import {
-  profilesMeSelector,
-  selectHasProfileFailed,
-  selectPushPermissions,
-} from 'app/session/profileSelectors'
-import { getProfileRequest, setPushPermissions } from 'app/session/profilesSlice'
+import { profilesMeSelector, selectPushPermissions } from 'app/session/profileSelectors'
+import { setPushPermissions } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -61,7 +56,7 @@ export function NotificationSettings() {
           {localized('notification_center_screen.subtitle')}
         </Text>
         {ssoId && !profile ? (
-          <UnknownChoices ssoId={ssoId} />
+          <OwnProfileLoad ssoId={ssoId} />
         ) : (
           settings.map(({ field, key, testID }, index) => (
             <Fragment key={field}>
@@ -82,14 +77,6 @@ export function NotificationSettings() {
       </ScrollView>
     </ScreenContainer>
   )
-}
-
-/** Every choice sends all three: none can be made before the stored ones have come. */
-function UnknownChoices({ ssoId }: { ssoId: string }) {
-  const dispatch = useDispatch()
-  const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, ssoId))
-  if (!hasFailed) return <Spinner />
-  return <LoadFailure onRetry={() => void dispatch(getProfileRequest({ ssoId }))} />
 }
 
 /** The device itself allows no notifications. */

@@ -35,7 +35,7 @@ function* withCompany(args: SignUpArguments) {
 
 /** What led the guest to sign up. */
 const selectFlow = (state: RootState) => ({
-  source: formatSource(selectSource(state), preferredLangSelector(state) ?? '') || 'none',
+  source: formatSource(selectSource(state), preferredLangSelector(state)) || 'none',
   action: selectAction(state) || actionTypes.None,
 })
 

@@ -42,7 +42,7 @@ export function useCreateBoardFocus() {
   }, [isFocused, activity, location, known.activity, known.location])
   useFocusEffect(
     useCallback(() => {
-      TrackBoardFormViewed({ listingId, activity: activity ?? undefined, origin })
+      TrackBoardFormViewed({ listingId, activity: activity ?? '', origin })
     }, [listingId, activity, origin]),
   )
 }

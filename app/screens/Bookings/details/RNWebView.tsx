@@ -26,7 +26,7 @@ export function RNWebView() {
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const { accessToken, ssoId } = useAppSelector(selectUserCredentials)
-  const locale = useAppSelector(preferredLangSelector) ?? ''
+  const locale = useAppSelector(preferredLangSelector)
   const detailsPage = useAppSelector(selectBookingDetailsUri)
   const page = useRef<BridgePageHandle>(null)
   const [isLoading, setIsLoading] = useState(true)

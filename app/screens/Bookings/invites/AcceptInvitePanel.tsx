@@ -7,33 +7,47 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DoorIcon, PeopleIcon, WifiIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs, Navigate } from 'app/navigation/navigationService'
+import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
+import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
+import { writeCalledOff } from 'app/records/bookings/decodeBookingState'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { Panel } from 'app/screens/Bookings/panels/Panel'
+import { isStillToCome, type PublicBooking } from 'app/screens/Bookings/publicBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.attendeeInvite
 
 type Props = {
-  /** Of the event. */
-  id?: string
+  event: PublicBooking
+  /** What the user has said before. */
+  myAnswer: string | null
   /** Sends the answer of a signed-in user. */
-  accept: () => void
-  isAccepting: boolean
+  answer: (isComing: boolean) => void
+  /** The one on its way. */
+  sending: boolean | null
+  openEvent: () => void
 }
 
-/** The two answers to an invitation, and what the better one brings. */
-export function AcceptInvitePanel({ id, accept, isAccepting }: Props) {
+/** The two answers to an invitation, and what the better one brings; or the one that was given. */
+export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent }: Props) {
   const isSignedIn = useAppSelector(selectIsAuthorized)
-  const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, id)
+  const ssoId = useAppSelector(ssoIdSelector)
+  const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, event._id)
+  const isOver = !!event.dts_end && !isStillToCome(event)
+  const isOpen = !isOver && !writeCalledOff(event.obj_state)
+  const isGoing = myAnswer === 'going'
+  // Nobody invites themselves.
+  if (isSignedIn && event.guest?.sso_id === ssoId) return null
 
-  function answer() {
+  function accept() {
     track('accept')
     if (isSignedIn) {
       track('accept-complete')
-      accept()
+      answer(true)
     } else {
       track('accept-signup')
       Navigate('SignUpScreen')
@@ -42,49 +56,79 @@ export function AcceptInvitePanel({ id, accept, isAccepting }: Props) {
 
   function decline() {
     track('reject')
-    GoBackOrTabs()
+    // Who has said nothing so far may leave without a word. Others are counted on.
+    if (isSignedIn && myAnswer !== '') answer(false)
+    else GoBackOrTabs()
   }
 
   return (
     <>
-      <PrimaryButton
-        onPress={answer}
-        loading={isAccepting}
-        spinnerColor={colorTokens.baseWhite}
-        containerStyle={styles.accept}
-        testID={resolveTestID(ids.acceptButton)}
-      >
-        {localized('attendee_invite.button_component.accept')}
-      </PrimaryButton>
-      <OutlinedButton
-        onPress={decline}
-        containerStyle={styles.decline}
-        testID={resolveTestID(ids.declineButton)}
-      >
-        {localized('attendee_invite.button_component.decline')}
-      </OutlinedButton>
-      <Panel>
-        <Text style={styles.title}>
-          {localized('attendee_invite.avatar_panel.accept_the_invite')}
-        </Text>
-        <View style={styles.row}>
-          <InviteAmenity
-            Icon={PeopleIcon}
-            text={localized('attendee_invite.invite_amenity.guest_list')}
-          />
-          <InviteAmenity
-            Icon={DoorIcon}
-            text={localized('attendee_invite.invite_amenity.arrival_info')}
-          />
-          <InviteAmenity
-            Icon={WifiIcon}
-            text={localized('attendee_invite.invite_amenity.wifi_details')}
-          />
-        </View>
-      </Panel>
+      <View style={styles.answers}>
+        <AnswerPill isOver={isOver} myAnswer={myAnswer} />
+        {isGoing && (
+          <PrimaryButton onPress={openEvent}>{localized('common.labels.details')}</PrimaryButton>
+        )}
+        {isOpen && !isGoing && (
+          <PrimaryButton
+            onPress={accept}
+            loading={sending === true}
+            disabled={sending === false}
+            spinnerColor={colorTokens.baseWhite}
+            containerStyle={styles.accept}
+            testID={resolveTestID(ids.acceptButton)}
+          >
+            {localized('attendee_invite.button_component.accept')}
+          </PrimaryButton>
+        )}
+        {isOpen && myAnswer !== 'not_going' && (
+          <OutlinedButton
+            onPress={decline}
+            loading={sending === false}
+            disabled={sending === true}
+            testID={resolveTestID(ids.declineButton)}
+          >
+            {localized('attendee_invite.button_component.decline')}
+          </OutlinedButton>
+        )}
+      </View>
+      {isOpen && !isGoing && <WhatAcceptingBrings />}
     </>
   )
 }
+
+function AnswerPill({ isOver, myAnswer }: Pick<Props, 'myAnswer'> & { isOver: boolean }) {
+  if (!isOver && !myAnswer) return null
+  const [key, state] = isOver
+    ? ['booking_statuses.completed', States.Completed]
+    : myAnswer === 'going'
+      ? ['manage_booking.guest_status.accepted_accepted', States.Active]
+      : ['booking_statuses.declined', States.Declined]
+  return (
+    <View style={styles.pill}>
+      <BookingStatusPill status={localized(key)} bookingType={state} />
+    </View>
+  )
+}
+
+const WhatAcceptingBrings = () => (
+  <Panel>
+    <Text style={styles.title}>{localized('attendee_invite.avatar_panel.accept_the_invite')}</Text>
+    <View style={styles.row}>
+      <InviteAmenity
+        Icon={PeopleIcon}
+        text={localized('attendee_invite.invite_amenity.guest_list')}
+      />
+      <InviteAmenity
+        Icon={DoorIcon}
+        text={localized('attendee_invite.invite_amenity.arrival_info')}
+      />
+      <InviteAmenity
+        Icon={WifiIcon}
+        text={localized('attendee_invite.invite_amenity.wifi_details')}
+      />
+    </View>
+  </Panel>
+)
 
 type AmenityProps = { Icon: ComponentType<{ color?: string }>; text: string }
 
@@ -96,8 +140,9 @@ const InviteAmenity = ({ Icon, text }: AmenityProps) => (
 )
 
 const styles = StyleSheet.create({
+  answers: { gap: 6, marginBottom: 20 },
+  pill: { marginBottom: 6 },
   accept: { backgroundColor: colorTokens.purple600 },
-  decline: { marginTop: 6, marginBottom: 20 },
   title: { ...typography.body2M, marginBottom: 16, textAlign: 'center' },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 8 },
   amenity: { flex: 1, alignItems: 'center', gap: 10 },

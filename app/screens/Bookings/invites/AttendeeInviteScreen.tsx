@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
@@ -30,25 +30,34 @@ export function AttendeeInviteScreen() {
   const pid = `pid-${params.pid}`
   const dispatch = useDispatch()
   const { headerProps, scrollProps } = useHeroHeader()
-  const { event, answerStatus, hasFailed, load } = useInvitation(pid)
+  const { event, myAnswer, answerStatus, hasFailed, load } = useInvitation(pid)
+  /** The latest answer. */
+  const [isComing, setIsComing] = useState(true)
 
   useEffect(() => void ScreenAnalytics('Attendee Invite'), [pid])
   useEffect(() => () => void dispatch(postRSVPIdle({ rsvpId: pid })), [dispatch, pid])
 
-  const accept = () => {
-    if (event) dispatch(postRSVPRequest({ rsvpId: pid, eventId: event._id ?? '', response: true }))
+  const answer = (response: boolean) => {
+    if (!event) return
+    setIsComing(response)
+    dispatch(postRSVPRequest({ rsvpId: pid, eventId: event._id ?? '', response }))
   }
 
-  const isAccepted = answerStatus === SUCCESS
-  useRunWhileFocused(() => {
-    if (!isAccepted) return
-    dispatch(postRSVPIdle({ rsvpId: pid }))
+  const openEvent = () => {
     StartOver()
     setTimeout(
       () => Navigate(TabRoutes.Bookings, { screen: 'EventDetailsScreen', params: { pid } }),
       OPEN_EVENT_AFTER_MS,
     )
-  }, [isAccepted])
+  }
+
+  const isAnswered = answerStatus === SUCCESS
+  useRunWhileFocused(() => {
+    if (!isAnswered) return
+    dispatch(postRSVPIdle({ rsvpId: pid }))
+    if (isComing) openEvent()
+    else GoBackOrTabs()
+  }, [isAnswered])
 
   if (!event) {
     return (
@@ -73,14 +82,16 @@ export function AttendeeInviteScreen() {
           {answerStatus === FAILURE && (
             <LoadFailure
               isSending
-              onRetry={accept}
+              onRetry={() => answer(isComing)}
               message={localized('common.exceptions.something_went_wrong')}
             />
           )}
           <AcceptInvitePanel
-            id={event._id}
-            accept={accept}
-            isAccepting={answerStatus === LOADING}
+            event={event}
+            myAnswer={myAnswer}
+            answer={answer}
+            sending={answerStatus === LOADING ? isComing : null}
+            openEvent={openEvent}
           />
           <LocationDetails pid={pid} invitation={event} />
         </View>

@@ -9,7 +9,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 /** For a host without a category to choose: they are loaded with the profile, but that may have failed. */
 export function LostCategories() {
   const dispatch = useDispatch()
-  const preferredLocale = useAppSelector(preferredLangSelector) ?? undefined
+  const preferredLocale = useAppSelector(preferredLangSelector)
   const haveFailed = useAppSelector(selectHaveAddonCategoriesFailed)
   const load = () => void dispatch(getEnvAddons({ preferredLocale }))
   const loadNow = useEffectEvent(load)

@@ -1,4 +1,4 @@
-import { FlatList, StyleSheet, View } from 'react-native'
+import { FlatList, Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -92,7 +92,8 @@ export function CustomOfferAddons() {
 const Gap = () => <View style={styles.gap} />
 
 const EmptyAddonComponent = () => (
-  <View style={styles.empty}>
+  // Screen readers and keys have the button.
+  <Pressable accessible={false} tabIndex={-1} onPress={createAddon} style={styles.empty}>
     <PrimaryButton
       onPress={createAddon}
       containerStyle={styles.create}
@@ -100,7 +101,7 @@ const EmptyAddonComponent = () => (
     >
       {`+ ${localized('create_addon.no_addons.create_new')}`}
     </PrimaryButton>
-  </View>
+  </Pressable>
 )
 
 const { borderRadius, colors } = legacyTheme

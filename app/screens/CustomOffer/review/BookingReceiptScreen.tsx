@@ -77,6 +77,7 @@ export function BookingReceiptScreen() {
   if (!booking || isLoading || lacksSnapshot) {
     return <BouncyLoader containerStyle={styles.loader} />
   }
+  if (!state.isTotalKnown) return <BookingFailure onRetry={load} />
 
   return (
     <ScreenContainer edges={['bottom']}>

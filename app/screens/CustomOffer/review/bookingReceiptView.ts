@@ -27,6 +27,7 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
   const receipt = isUpdateState ? reviewed : details
   const titles = isUpdateRequested ? update : { ...details, headerTitle: details.screenTitle }
   const { additionalPaymentInfo } = update
+  const total = getOfferTotal(source.snapshot, source.userId, isOffer)
   const currentTotalItem = {
     label: localized('manage_booking.booking_details.current_total'),
     price: details.payoutTotal,
@@ -71,6 +72,8 @@ export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: 
     hostMessage: receipt.hostMessage,
     additionalPaymentInfo,
     /** What the guest pays for the host's offer. */
-    total: getOfferTotal(source.snapshot, source.userId, isOffer),
+    total: total ?? 0,
+    /** Without it nothing can be agreed to. */
+    isTotalKnown: receipt.isTotalKnown && (!isCustomOffer || total !== undefined),
   }
 }

@@ -7,7 +7,7 @@ import { getAmenitiesListFailure, getAmenitiesListSuccess } from './amenitiesSli
 export const requestAmenitiesList = worker(
   'getAmenitiesListRequest',
   function* () {
-    const language = (yield* select(preferredLangSelector)) ?? ''
+    const language = yield* select(preferredLangSelector)
     const { data } = yield* call(getAmenitiesListApi, language)
     yield* put(getAmenitiesListSuccess(data.amenities))
   },

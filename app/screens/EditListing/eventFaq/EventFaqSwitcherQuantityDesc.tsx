@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { Input } from 'app/components/fields/Input'
@@ -34,9 +35,11 @@ export function EventFaqSwitcherQuantityDesc({
   const field = value as KeysOf<EventFaqItem>
   const { answer: item, type, send, updateParameters } = useAnswer(field)
   const isOffered = Boolean(item && !item.deleted)
-  const { description = '', quantity = 0 } = item ?? {}
+  const { description = '', quantity } = item ?? {}
+  // An item begins at 0. One that was stored without a count has none to show.
+  const [uncounted, setUncounted] = useState('')
   const typeItem = (typed: EventFaqItem) =>
-    type({ [field]: { description, ...(!hideQuantity && { quantity }), ...typed } })
+    type({ [field]: { description, ...(!hideQuantity && { quantity: quantity ?? 0 }), ...typed } })
 
   return (
     <View testID={resolveTestID(testID)}>
@@ -49,7 +52,10 @@ export function EventFaqSwitcherQuantityDesc({
         label={label}
         sublabel={sublabel}
         value={isOffered}
-        onChange={(on) => updateParameters({ [field]: on ? {} : { deleted: true } })}
+        onChange={(on) => {
+          setUncounted('0')
+          updateParameters({ [field]: on ? {} : { deleted: true } })
+        }}
         testID={resolveTestID(ids.switcherDescriptionTextBox)}
       />
       {isOffered && (
@@ -57,7 +63,7 @@ export function EventFaqSwitcherQuantityDesc({
           {!hideQuantity && (
             <LabelInput
               label={localized(`${texts}.quantity`)}
-              value={String(quantity)}
+              value={quantity === undefined ? uncounted : String(quantity)}
               onChange={(text) => typeItem({ quantity: readCount(text) })}
               onEndEditing={send}
               tooltip={tooltip}

@@ -59,7 +59,7 @@ export function QuietHours() {
             aria-label={faqText('rules.quiet_hours.loud_music_ends_by')}
             options={endTimes.map((time, index) => ({
               id: String(index),
-              name: convertHMtoTimeString(time, language ?? undefined),
+              name: convertHMtoTimeString(time, language),
             }))}
             selectedId={String(slot)}
             onSelect={(index) => updateParameters({ loud_music_ends_by: endTimes[index] })}

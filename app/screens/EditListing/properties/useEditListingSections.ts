@@ -39,7 +39,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
   const fee = listing.cleaning_fee?.value ?? 0
-  const { min_age: age, minimum_duration: hours, number_guests: guests } = listing
+  const { min_age: age, minimum_duration: hours = 0, number_guests: guests } = listing
   const about = (name: string) => text(`row.about.${name}`)
   const rules = (name: string, value: number) =>
     localizedWithArgs(`screens.listing_properties.row.rules.${name}`, value)

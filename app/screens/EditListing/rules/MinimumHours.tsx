@@ -6,7 +6,7 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export const MinimumHours = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('minimum_Hours', writeNumber(listing.minimum_duration || 1))}
+    {...useEditedField('minimum_Hours', writeNumber(listing.minimum_duration ?? 1))}
     texts="rules.minimum_hours"
     useType={listing.use_type}
     keyboardType="numeric"

@@ -23,7 +23,9 @@ export function BlockTimeDateTimeScreen() {
   const [pickedDay, setPickedDay] = useState<string>()
   const [slotIndex, setSlotIndex] = useState(0)
   const calendar = useBlockTimeCalendar(form, pickedDay, isStartDate)
-  const { selectedDay, validTimes, isToday, getFirstValidIndex, submitDateAndTime } = calendar
+  const { selectedDay, validTimes, submitDateAndTime } = calendar
+  // Those that are over leave the wheel, also while it is open: it then stands on the first that is left.
+  const shownIndex = Math.max(slotIndex, validTimes.at(0)?.time_index ?? 0)
 
   const pickDay = ({ dateString }: CalendarDay) => {
     if (isDateOnly) {
@@ -31,13 +33,13 @@ export function BlockTimeDateTimeScreen() {
       return navigation.goBack()
     }
     setPickedDay(dateString)
-    setSlotIndex(getFirstValidIndex(isToday(dateString)))
+    setSlotIndex(0)
     openBottomSheet(BottomSheetNames.SelectBookingTime)
   }
   const submit = () =>
     closeBottomSheet(BottomSheetNames.SelectBookingTime, () => {
       // Late in the evening no time of today is left.
-      if (validTimes.length) submitDateAndTime(selectedDay, slotIndex)
+      if (validTimes.length) submitDateAndTime(selectedDay, shownIndex)
       navigation.goBack()
     })
 
@@ -62,7 +64,7 @@ export function BlockTimeDateTimeScreen() {
         calendarSelectedDay={selectedDay}
         onCalendarDayPress={pickDay}
         pickerStartTimes={validTimes}
-        selectedStartTimeIndex={slotIndex}
+        selectedStartTimeIndex={shownIndex}
         onTimePickerChange={setSlotIndex}
         onSubmitDateAndTime={submit}
         timeZone={calendar.timeZone}

@@ -1,18 +1,25 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { ActivityForm } from 'app/components/fields/ActivityForm'
 import { Input } from 'app/components/fields/Input'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { Separator } from 'app/components/layout/Separator'
 import { Switcher } from 'app/components/selection/Switcher'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import {
+  selectChosenSpace,
+  selectHaveSpacesFailed,
+} from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -24,11 +31,20 @@ import { useBlock } from './useBlock'
 
 const ids = testIDs.screens.hostCalendar.blockTime
 
-/** Keeps a time of the space free. */
+/** Keeps a time of the space free, which has to be known before. */
 export function BlockTimeScreen() {
+  const dispatch = useDispatch()
+  const spaceId = useAppSelector(selectChosenSpace)
+  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  if (spaceId) return <BlockForm spaceId={spaceId} />
+  if (!haveSpacesFailed) return <ScreenLoader />
+  return <LoadFailure onRetry={() => void dispatch(getSpacesRequest())} />
+}
+
+function BlockForm({ spaceId }: { spaceId: string }) {
   const navigation = useNavigation()
   const currentLocale = useAppSelector(preferredLangSelector)
-  const form = useNewKey('calendarBlock', useAppSelector(selectChosenSpace))
+  const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
   useKept(form, {}, { isOpen })
   const { block, type } = useBlock(form)

@@ -1,6 +1,6 @@
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { nowIn } from 'app/i18n/dates'
-import { selectChosenSpace, selectSpaces } from 'app/screens/HostCalendar/hostCalendarSelectors'
+import { selectSpaces } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useWords } from 'app/services/forms/useKept'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
@@ -9,10 +9,7 @@ import { createBlock, keepComing } from './block'
 
 /** What a block form shows: at first the time that was coming when it was opened. */
 export function useBlock(form: FormKey) {
-  const [, ofSpace, openedAt] = form.split('/')
-  const chosenSpace = useAppSelector(selectChosenSpace)
-  // A link may have chosen another one since. The form of a quick host was opened before there was any.
-  const spaceId = ofSpace || chosenSpace
+  const [, spaceId, openedAt] = form.split('/')
   const space = useAppSelector(selectSpaces).find(({ _id }) => _id === spaceId)
   const timeZone = getZoneOfPlace(space ?? {})
   const now = useQuarterHour(timeZone)

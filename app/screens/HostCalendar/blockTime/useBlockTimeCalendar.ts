@@ -25,12 +25,7 @@ export function useBlockTimeCalendar(
   )
   const selectedDay = pickedDay ?? stored
   const { localizedTimes: slots } = formPickerTimeValues(locale, true)
-  // Times that pass leave the wheel while it is open.
   const now = useQuarterHour(timeZone)
-
-  const isToday = (day: string) => checkDatesMatch(day, now)
-  const getFirstValidIndex = (isOfToday: boolean) =>
-    isOfToday ? (sortValidTimes(slots, true, now).at(0)?.time_index ?? 0) : 0
 
   const submitDateAndTime = (day: string, slotIndex?: number) => {
     const slot = slots.find(({ time_index }) => time_index === slotIndex)
@@ -43,9 +38,7 @@ export function useBlockTimeCalendar(
   return {
     timeZone,
     selectedDay,
-    validTimes: sortValidTimes(slots, isToday(selectedDay), now),
-    isToday,
-    getFirstValidIndex,
+    validTimes: sortValidTimes(slots, checkDatesMatch(selectedDay, now), now),
     submitDateAndTime,
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { useDispatch } from 'react-redux'
+import { useStore } from 'react-redux'
 import {
   analyticsCalSyncCurrentStep as steps,
   TrackSyncContinueButtonPressed,
@@ -11,12 +11,14 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { openAuthorization } from 'app/platform/links/openAuthorization'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
-import { clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { beginConnection, clearTempStates } from 'app/screens/HostCalendar/connectCalendarSlice'
+import { selectChosenSpace } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { openOrTell } from 'app/services/links/openURL'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { useSubject } from 'app/services/state/useSubject'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { ConnectAddExternalCal } from './ConnectAddExternalCal'
@@ -27,7 +29,7 @@ import { useConnectCalFlowNav } from './useConnectCalFlowNav'
 
 /** Where a host begins to connect an outside calendar. */
 export function ConnectCalScreen() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const chosenSpace = useAppSelector(selectSpaceId)
   const { currentStep, canContinue, handleNext } = useConnectCalFlowNav()
@@ -42,7 +44,10 @@ export function ConnectCalScreen() {
       void openOrTell(link, openAuthorization)
     }
   })
-  useEffect(() => () => void dispatch(clearTempStates()), [dispatch])
+  useEffect(() => {
+    dispatch(beginConnection({ spaceId: selectChosenSpace(getState()) }))
+    return () => void dispatch(clearTempStates())
+  }, [dispatch, getState])
 
   const onContinuePressed = () => {
     TrackSyncContinueButtonPressed(ssoId, isFirst ? steps.ValueProps : steps.ExternalCalSync)

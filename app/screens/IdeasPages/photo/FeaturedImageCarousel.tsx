@@ -14,7 +14,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { writeDate } from 'app/i18n/dates'
-import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
+import { describeIdea, getShortGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useListingAddress } from 'app/services/listings/listingTexts'
@@ -110,7 +110,7 @@ export function FeaturedImageCarousel({ listing, images, externalId, onView }: P
             style={typography.headline1M}
             testID={resolveTestID(ids.guestNamelabel)}
           >
-            {getGuestName(first)}
+            {getShortGuestName(first)}
           </Text>
           <Text style={typography.body2} testID={resolveTestID(ids.activityDateTitleLabel)}>
             {`${nameActivity(first.activity_title)} \u2219 ${writeDate(first.booking_date, 'MMM YYYY')}`}

@@ -11,7 +11,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { describeIdea, getGuestName } from 'app/screens/IdeasPages/describeIdea'
+import { describeIdea, getShortGuestName } from 'app/screens/IdeasPages/describeIdea'
 import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { nameIdeasActivity } from 'app/records/listings/photoCategories'
 import { selectActivityNaming } from 'app/session/envSelectors'
@@ -99,7 +99,7 @@ export function NextImagesCarousel({ images, activityId, activityTitle, external
             <View style={styles.guest}>
               <Avatar imageId={item.guest_avatar_id} width={24} height={24} />
               <Text numberOfLines={1} style={styles.name}>
-                {getGuestName(item)}
+                {getShortGuestName(item)}
               </Text>
             </View>
           </TouchableOpacity>

@@ -39,7 +39,7 @@ export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
   const locale = useAppSelector(preferredLangSelector)
   const countries = useAppSelector(selectEnvCountriesConfig)
   const { neighborhood, address, nonNeighborhoodAddress } = useListingAddress(item)
-  const { sqft = 0, sqm = 0, number_guests, minimum_duration, venue_name, title = '' } = item
+  const { sqft = 0, sqm = 0, number_guests, minimum_duration = 0, venue_name, title = '' } = item
 
   const venue = displayUXRefresh && venue_name
   const unitsArea = countries?.[item.country]?.units_of_measurement?.area

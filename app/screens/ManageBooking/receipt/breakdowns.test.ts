@@ -36,7 +36,12 @@ const orderable = (listing: Listing) =>
 
 const [anyBooking] = createBookings()
 const agreed = { subtotal: 1000.55, hours: 9, cleaning: 33.33, menu: 77.7, gratuityPercent: 18 }
-const terms: Partial<Booking>[] = [{}, { secondPaymentIn: 5 }, { credits: 25 }, { agreed }]
+const terms: Partial<Booking>[] = [
+  {},
+  { secondPaymentOn: addDays(new Date(), 5) },
+  { credits: 25 },
+  { agreed },
+]
 
 test.each(spaces)('what is booked of %s adds up on each receipt', (_name, listing) => {
   for (const more of terms) {

@@ -88,6 +88,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       serverAddress: await getBaseURL(),
       user: getChatUser(profile),
       getToken: () => fetchStreamToken(ssoId),
+      onLeavingFailed: (error) => reportFailure('Stream.disconnect', error),
     })
   })
 
@@ -98,10 +99,13 @@ export function StreamClientProvider({ channelId, children }: Props) {
     let leave = () => {}
 
     async function openChannel() {
+      let step = 'Stream.connectUser'
       try {
         const chat = await connectUser()
         leave = chat.leave
         if (isOver) leave()
+        await chat.connected
+        step = 'Stream.queryChannel'
         const found = await chat.openChannel(channelId)
         if (isLeft) return found
         setChannel(found)
@@ -110,7 +114,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       } catch (error) {
         if (isLeft) return null
         dispatch(updateFallbackInbox(true))
-        reportFailure('Stream.connectUser', error)
+        reportFailure(step, error)
         return null
       }
     }
@@ -141,8 +145,9 @@ export function StreamClientProvider({ channelId, children }: Props) {
     if (!open) return undefined
     let metadata: object | undefined
     if (activeBooking) {
-      if (activeBooking.thread?.stream_channel_id !== open.id) {
-        throw new Error('Channel ID mismatch')
+      const ownChannel = activeBooking.thread?.stream_channel_id
+      if (ownChannel !== open.id) {
+        throw new Error(`Channel ID mismatch: ${open.id} instead of ${ownChannel}`)
       }
       metadata = combinePostMessageData({
         activeBooking,

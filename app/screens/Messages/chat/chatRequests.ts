@@ -3,7 +3,8 @@ import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered, list, needed, record, text, type Shape } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { list, needed, record, text, type Shape } from 'app/services/values/shape'
 
 const streamToken = record({ stream_user_token: needed(text()) })
 const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })

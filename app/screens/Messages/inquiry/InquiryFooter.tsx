@@ -52,7 +52,7 @@ export function InquiryFooter({
   const isSubmitting = isPricing || isOnItsWay
   const totalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listingId))
-  const { full_service, minimum_duration } = listing
+  const { full_service, minimum_duration = 0 } = listing
   const isInstantBookActive = listing.is_instant_book_active ?? false
   const isFSV = full_service?.active ?? false
   const isQuoted = totalPrice !== 0

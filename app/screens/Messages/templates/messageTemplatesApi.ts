@@ -1,6 +1,7 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import { corvantiaApi, httpBaseQuery, type BaseQueryArgs } from 'app/services/server/corvantiaApi'
-import { answered, list, needed, record, text, type Shaped } from 'app/services/values/shape'
+import { answered } from 'app/services/server/answered'
+import { list, needed, record, text, type Shaped } from 'app/services/values/shape'
 
 const PATH = '/v2/messaging/templates'
 const ONE = `${PATH}/:id`

@@ -40,7 +40,8 @@ export function useBookingCalendarState(listingId: string) {
   function onSelectMonth({ month, year }: Pick<CalendarDay, 'month' | 'year'>, spaceId: string) {
     const date = `${month}-${year}`
     const { months } = selectCalendar(getState(), spaceId)
-    if (!months[date]) dispatch(getBookingsListForMonthRequest({ spaceId, date, month, year }))
+    if (months[date]) return
+    dispatch(getBookingsListForMonthRequest({ spaceId, listingId, date, month, year }))
   }
 
   function onSelectDate(

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { Divider } from 'app/components/layout/Divider'
+import { Separator } from 'app/components/layout/Separator'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { selectBookingCancellationPolicy } from 'app/screens/NewBooking/quoteSelectors'
@@ -22,7 +23,9 @@ export function PolicySection({ listingId }: { listingId: string }) {
         cancellationPolicy={policy}
         linkText={localized('common.labels.details')}
       />
-      {!isAgreedInFooter && (
+      {isAgreedInFooter ? (
+        <Separator size={24} />
+      ) : (
         <>
           <Divider style={styles.divider} />
           <CheckoutTerms />

@@ -1,7 +1,7 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import {
   selectIsSpaceCountryLoading,
   selectSpaceCountryStatus,
@@ -165,7 +165,7 @@ export function* processBillingWorker({
 
   if (hasNone && !isOwnChoice) {
     const defaults = setDefaultCountryAndState(
-      (yield* select(preferredLangSelector)) || getDeviceLocale(),
+      yield* select(preferredLangSelector),
       yield* select(selectSpaceCountryStatus),
     )
     if (!defaults.country) {

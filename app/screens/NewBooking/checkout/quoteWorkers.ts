@@ -1,7 +1,6 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
-import { getDeviceLocale } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
@@ -47,7 +46,11 @@ import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
-import { getInstantBookingWarning, toContractItems } from 'app/records/bookings/bookingPayloads'
+import {
+  getInstantBookingWarning,
+  toContractItems,
+  type BookingItemInfo,
+} from 'app/records/bookings/bookingPayloads'
 import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
 import {
   getSocialEventsPolicyFailure,
@@ -87,7 +90,19 @@ export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPr
   yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
-const createItems = (request: QuoteRequest, gaClientId: string, activity: string) =>
+type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
+
+/** Tells the server's analytics what the guest plans. A price that is only asked for anew goes without. */
+function* readPlan(listingId: string): SagaGenerator<Plan> {
+  const { google } = yield* select(envSelector)
+  const activity = yield* select(selectPlanning, listingId)
+  return {
+    ga_client_id: google?.google_analytics_token ?? '',
+    ...(activity && { tags: { activity } }),
+  }
+}
+
+const createItems = (request: QuoteRequest, plan: Plan) =>
   toContractItems(
     {
       host_id: request.host_id,
@@ -97,8 +112,7 @@ const createItems = (request: QuoteRequest, gaClientId: string, activity: string
       listing_id: request.listing_id,
       space_id: request.space_id,
       prepare_only: true,
-      ga_client_id: gaClientId,
-      ...(activity && { tags: { activity } }),
+      ...plan,
     },
     request.addOns,
   )
@@ -131,13 +145,11 @@ function getMostCredits(error: unknown, asked: number) {
   return isTooMuch && total !== asked ? total : undefined
 }
 
-function* createQuoteBody(listingId: string, request: QuoteRequest) {
-  const { google } = yield* select(envSelector)
-  const activity = yield* select(selectPlanning, listingId)
+function* createQuoteBody(listingId: string, request: QuoteRequest, plan: Plan) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
   const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
   return {
-    items: createItems(request, google?.google_analytics_token ?? '', activity),
+    items: createItems(request, plan),
     guest_sso_id: request.guest_sso_id,
     host_sso_id: request.host_sso_id,
     type: 'REQUEST' as const,
@@ -172,8 +184,9 @@ async function askWithCredits(body: QuoteBody) {
 /** Prepares to ask for the price of the booking: as it stands now, unless it is told what to price. */
 export function* prepareQuote(listingId: string, asked?: QuoteRequest) {
   const request = asked ?? (yield* readQuoteRequest(listingId))
+  const plan = asked ? yield* readPlan(listingId) : {}
   const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const body = yield* createQuoteBody(listingId, request)
+  const body = yield* createQuoteBody(listingId, request, plan)
   return async () => {
     const { data } = await (applyCredits ? askWithCredits(body) : askForQuote(body))
     return { data: withInstantBookingWarning(data, request) }
@@ -208,7 +221,7 @@ export function* getBookingPricingWorker({
 export const getEventPolicyWorker = worker(
   'getEventPolicyWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
-    const locale = normalizeLocale((yield* select(preferredLangSelector)) || getDeviceLocale())
+    const locale = normalizeLocale(yield* select(preferredLangSelector))
     const { space_type_tag = '' } = yield* select(selectListing, listingId)
     const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
     yield* put(getSocialEventsPolicySuccess({ listingId, policy }))

@@ -18,6 +18,8 @@ type Props = {
   children?: ReactNode
 }
 
+const ids = testIDs.components.radioButtonList
+
 /** A way to pay, one of several. */
 export function CheckoutRadioButton({
   isSelected,
@@ -42,10 +44,16 @@ export function CheckoutRadioButton({
       testID={resolveTestID(testIDs.components.radioButton)}
     >
       <View style={[styles.ring, isSelected && styles.selected]}>
-        {isSelected && <View style={styles.dot} />}
+        {isSelected && (
+          <View style={styles.dot} testID={resolveTestID(ids.radioButtonItemSelected)} />
+        )}
       </View>
-      <View style={styles.content}>
-        {!!label && <Text style={typography.body1M}>{label}</Text>}
+      <View style={styles.content} testID={resolveTestID(ids.radioButtonItemContainer)}>
+        {!!label && (
+          <Text style={typography.body1M} testID={resolveTestID(ids.radioButtonItemLabel)}>
+            {label}
+          </Text>
+        )}
         {children}
         {!!hintText && <HintText>{hintText}</HintText>}
       </View>
@@ -72,6 +80,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: colorTokens.gray500,
   },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: colorTokens.gray900 },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colorTokens.gray900 },
   content: { flex: 1, gap: 4 },
 })

@@ -33,7 +33,7 @@ export const CreditCard = ({
     withOutlinedContainer={withOutlinedContainer}
   >
     <View style={styles.row}>
-      <ReplayMask style={styles.card}>
+      <ReplayMask style={[styles.card, !card && styles.noCard]}>
         {card ? <ChosenCard card={card} /> : <Placeholder />}
       </ReplayMask>
       {showArrowIcon && (
@@ -74,5 +74,6 @@ const Placeholder = () => (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  card: { flexDirection: 'row', alignItems: 'center', gap: 14 },
+  noCard: { gap: 8 },
 })

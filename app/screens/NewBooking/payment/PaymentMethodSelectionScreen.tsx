@@ -93,8 +93,8 @@ export function PaymentMethodSelectionScreen() {
 
 const styles = StyleSheet.create({
   content: { paddingVertical: 24, paddingHorizontal: 16 },
-  title: { ...typography.body2M, marginBottom: 24 },
-  divider: { marginVertical: 16 },
+  title: { ...typography.body2M, marginBottom: 32 },
+  divider: { marginVertical: 24 },
   add: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -14,12 +14,7 @@ import {
   PaymentOptionLabels,
 } from 'app/screens/NewBooking/checkout/paymentConstants'
 import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
-import {
-  chooseCard,
-  createBooking,
-  forgetSheetCard,
-  setStripePaymentAnalytic,
-} from 'app/screens/NewBooking/checkoutSlice'
+import { chooseCard, createBooking, forgetSheetCard } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectChosenWayToPay,
   selectIsKlarnaPayMethodAvailable,
@@ -99,9 +94,6 @@ export function useStripeProvider(listingId: string) {
       const { error, option } = await payments.presentPaymentSheet()
       if (error || !option) {
         return report('presentPaymentSheet', error, 'No payment option returned')
-      }
-      if (option.label === ApplePay || option.label === GooglePay) {
-        dispatch(setStripePaymentAnalytic({ listingId, method: option.label }))
       }
       const card = { id: NEW_CARD_ID, base64: option.image, last4: getPaymentLabel(option) }
       if (saveCard) dispatch(chooseCard({ listingId, card }))

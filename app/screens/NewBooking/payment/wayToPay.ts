@@ -1,4 +1,4 @@
-import { NEW_CARD_ID } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { NEW_CARD_ID, PaymentOptionLabels } from 'app/screens/NewBooking/checkout/paymentConstants'
 import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
@@ -21,4 +21,12 @@ export function selectWayToPay(state: RootState, listingId: string) {
   const card = selectPaymentCard(state, listingId)
   if (!card?.id) return 'none'
   return card.id === NEW_CARD_ID ? 'sheet' : 'savedCard'
+}
+
+/** The payment method as analytics names it: the wallet that was chosen in the payment service's sheet. */
+export function selectStripePaymentAnalytic(state: RootState, listingId: string) {
+  const { ApplePay, GooglePay } = PaymentOptionLabels
+  const isFromSheet = selectWayToPay(state, listingId) === 'sheet'
+  const label = isFromSheet && selectPaymentCard(state, listingId)?.last4
+  return [ApplePay, GooglePay].find((wallet) => wallet === label) ?? 'card'
 }

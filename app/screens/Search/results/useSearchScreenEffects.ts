@@ -3,10 +3,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
+import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
+import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useWayBack } from 'app/navigation/useWayBack'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
@@ -16,7 +19,6 @@ import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectAllSpaceTypeFilters,
-  selectFilterSpaceTypes,
   selectIsFilterSearched,
   selectIsSearchForgotten,
   selectIsSearchLoading,
@@ -29,11 +31,14 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/records/search/searchSlice'
+import type { SearchParams } from 'app/screens/Search/searchParams'
+import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { whileShown } from 'app/services/state/whileShown'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -44,6 +49,14 @@ export function useSearchOrigin() {
   useEffect(() => {
     dispatch(changeSource({ origin: isMapShown ? 'map pin' : 'search thumbnail' }))
   }, [isMapShown, dispatch])
+}
+
+/** A board in another tab, or above the tabs, may have opened the results. */
+export function useWayBackToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  useWayBack(() => {
+    if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
+  })
 }
 
 /** The hearts follow the boards, which may have changed on another screen. */
@@ -142,7 +155,10 @@ export function useReconnection() {
 
 const namesOf = (choices: FilterChoice[]) => choices.map(({ name }) => name).join()
 
-/** Loads the filters that suit the activity, and chooses its usual types of space in place of the former one's. */
+/**
+ * Loads the filters that suit the activity. What only the former one had is no longer chosen, and its usual
+ * types of space give way to those of this one.
+ */
 export function useFiltersOfActivity() {
   const { dispatch, getState } = useStore<RootState>()
   const { performSearch } = useSearch()
@@ -155,15 +171,17 @@ export function useFiltersOfActivity() {
 
   /** Those that were chosen here last, which the guest may have changed since. */
   const usualTypes = useRef('')
-  const chooseUsualTypes = useEffectEvent(() => {
-    const spaceTypes = getDefaultSpaceTypeFiltersForActivity(options, activity)
-    const chosen = namesOf(selectFilterSpaceTypes(getState()))
-    const isGuestsChoice = chosen !== usualTypes.current
-    usualTypes.current = namesOf(spaceTypes)
-    if (chosen === usualTypes.current || (isGuestsChoice && !spaceTypes.length)) return
-    dispatch(postFiltersRequest({ spaceTypes }))
+  const suitActivity = useEffectEvent(() => {
+    const filter = filterSelector(getState())
+    const known = options ? dropMissingChoices(getState()) : filter
+    const usual = getDefaultSpaceTypeFiltersForActivity(options, activity)
+    const isGuestsChoice = namesOf(filter.spaceTypes) !== usualTypes.current
+    usualTypes.current = namesOf(usual)
+    const spaceTypes = isGuestsChoice && !usual.length ? known.spaceTypes : usual
+    if (known === filter && namesOf(spaceTypes) === namesOf(filter.spaceTypes)) return
+    dispatch(postFiltersRequest({ ...known, spaceTypes }))
     // The search that opened the screen went without them.
     performSearch({ resetMap: selectResetMap(getState()) })
   })
-  useEffect(() => chooseUsualTypes(), [options, activity])
+  useEffect(() => suitActivity(), [options, activity])
 }

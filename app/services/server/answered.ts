@@ -1,0 +1,17 @@
+import { localized } from 'app/i18n/localized'
+import type { Shape } from 'app/services/values/shape'
+
+/** Nobody can tell from it what became of the request. */
+export class UnreadableAnswer extends Error {
+  readonly status = 200
+  constructor() {
+    super(localized('common.exceptions.something_went_wrong'))
+  }
+}
+
+/** The body of a good answer. One of another form than asked for is a failure. */
+export function answered<T>(shape: Shape<T>, answer: unknown): Exclude<T, undefined> {
+  const shaped = shape(answer)
+  if (shaped === undefined) throw new UnreadableAnswer()
+  return shaped as Exclude<T, undefined>
+}

@@ -1,0 +1,52 @@
+import { isAxiosError } from 'axios'
+
+/**
+ * What a failed request means for whoever has sent it:
+ * - `refused`: the server has understood it, and says no
+ * - `sessionOver`: it no longer knows the user
+ * - `gone`: it has no such record, or no longer
+ * - `overtaken`: somebody was quicker, and the record is another one by now
+ * - `unheard`: nobody can tell what became of it
+ */
+export type Failure = 'refused' | 'sessionOver' | 'gone' | 'overtaken' | 'unheard'
+
+const meanings: Partial<Record<number, Failure>> = {
+  401: 'sessionOver',
+  404: 'gone',
+  408: 'unheard',
+  409: 'overtaken',
+  429: 'unheard',
+}
+
+type Answer = { status: number; data?: unknown }
+
+const isAnswer = (error: unknown): error is Answer =>
+  typeof error === 'object' && error !== null && 'status' in error
+
+/** The answer to a failed request, its status 0 where none came. Nothing where no request has failed. */
+function findAnswer(error: unknown): Answer | undefined {
+  if (isAxiosError<unknown>(error)) return error.response ?? { status: 0 }
+  if (isAnswer(error)) return error
+  return error instanceof Error ? findAnswer(error.cause) : undefined
+}
+
+/** The server itself answers with data, or with nothing: a page comes from a gateway before it. */
+export const isPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body)
+
+/** Nothing where no request has failed, but something of the app's own. */
+export function readFailure(error: unknown): Failure | undefined {
+  const answer = findAnswer(error)
+  if (!answer) return undefined
+  const { status, data } = answer
+  if (isPage(data)) return 'unheard'
+  return meanings[status] ?? (status >= 400 && status < 500 ? 'refused' : 'unheard')
+}
+
+export const isGone = (error: unknown) => readFailure(error) === 'gone'
+
+/** The server answers an expired session with a fault of its own, never with 401. */
+export const mayBeExpired = (error: unknown) => (findAnswer(error)?.status ?? 0) >= 500
+
+/** The failure with a text for the user in the place of its own. It means the same. */
+export const failWith = (text: string, error: unknown) =>
+  Object.assign(new Error(text), { cause: error })

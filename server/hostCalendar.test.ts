@@ -1,0 +1,71 @@
+import { startServer } from './startServer'
+
+let server: Awaited<ReturnType<typeof startServer>>
+beforeAll(async () => {
+  server = await startServer()
+})
+afterAll(() => server.close())
+
+const at = (d: number, h: number, m = 0) => ({ date: { y: 2040, m: 5, d }, time: { h, m } })
+
+test('what goes on past midnight stands on both days, in whatever month they are', async () => {
+  const booking = server.state.bookings.find(({ state }) => state === 'ACTIVE')!
+  const { id, listing } = booking
+  const daysOf = async (month: number) => {
+    const path = `v1/calendar/events/space/space-${listing.id}?year=2040&month=${month}`
+    const { month_events } = (await server.ask(listing.ownerId, 'GET', path)).body
+    const isHere = ({ booking_id }: { booking_id?: string }) => booking_id === id
+    return Object.keys(month_events).filter((day) => month_events[day].events.some(isHere))
+  }
+  const june = { y: 2040, m: 6, d: 1 }
+  booking.schedule = [
+    { start: at(3, 20), end: at(4, 0) },
+    { start: at(10, 20), end: at(11, 0, 30) },
+    { start: at(31, 20), end: { date: june, time: { h: 0, m: 30 } } },
+  ]
+  expect([await daysOf(5), await daysOf(6)]).toEqual([['3', '10', '11', '31'], ['1']])
+})
+
+test.each([
+  ['an hour', 200, at(3, 10), at(3, 11), false],
+  ['no time', 400, at(3, 10), at(3, 10), false],
+  ['a time that ends before it begins', 400, at(3, 10), at(2, 11), false],
+  ['a whole day', 200, at(3, 0), at(3, 0), true],
+  ['days in the wrong order', 400, at(3, 0), at(2, 0), true],
+])('a host who blocks %s gets %d', async (_name, status, start, end, all_day) => {
+  const { listing } = server.state.bookings[0]
+  const schedule = [{ start, end, all_day }]
+  const block = { space_id: `space-${listing.id}`, summary: 'Painting', schedule }
+  const answer = await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
+  expect(answer.status).toBe(status)
+})
+
+test.each([
+  ['declines', 'REQUESTED', 'request/guest/decline', { canonical_reason: 'space_not_available' }],
+  ['cancels', 'ACTIVE', 'host/cancel', { private_reason: 'My space is no longer available' }],
+])('a host who %s as the space is not available keeps it free', async (_deed, from, path, why) => {
+  const { id, listing, start } = server.state.bookings.find(({ state }) => state === from)!
+  const { ownerId } = listing
+  const month = `year=${start.getFullYear()}&month=${start.getMonth() + 1}`
+  const address = `v1/calendar/bookings/availability/space/space-${listing.id}/month?${month}`
+  const read = async () =>
+    (await server.ask('guest-1', 'GET', address)).body.month_availability[start.getDate()]
+  const before = (await read()).booked_times
+  await server.ask(ownerId, 'POST', `v1/contracts/${id}/${path}`, { reason: 'Sorry', ...why })
+  expect((await read()).booked_times).toEqual(from === 'ACTIVE' ? before : [expect.any(String)])
+})
+
+test('a booking keeps its terms of cancellation, also on another day', async () => {
+  const { bookings, spaceChanges } = server.state
+  const { id, guestId, listing } = bookings.find(
+    (booking) => booking.state === 'ACTIVE' && !booking.listing.closedOn.length,
+  )!
+  const { policy } = listing
+  const cancellation_policy = { id: policy === 'flexible' ? 'std_30_d' : 'flexible' }
+  spaceChanges.set(`space-${listing.id}`, { cancellation_policy })
+  const info = { schedule: [{ start: at(8, 10), end: at(8, 16) }], number_of_guests: 4 }
+  const items = [{ type: 'BOOKING', info }]
+  const path = `v1/contracts/${id}/update/guest/quote`
+  const { body } = await server.ask(guestId, 'POST', path, { items })
+  expect(body.pending.children[0].meta.booking.cancellation_policy.id).toBe(policy)
+})

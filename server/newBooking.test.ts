@@ -1,0 +1,149 @@
+import { TZDate } from '@date-fns/tz'
+import { addDays, addHours, set, subMinutes } from 'date-fns'
+import { startServer } from './startServer'
+import { momentAt, momentOf } from './schedule'
+import { listings } from './seed/listings'
+
+let server: Awaited<ReturnType<typeof startServer>>
+let ask: typeof server.ask
+beforeAll(async () => {
+  server = await startServer()
+  ask = server.ask
+})
+afterAll(() => server.close())
+
+/** Can be booked instantly, for two hours at least, and is closed on one day of the week. */
+const studio = listings.find(
+  ({ kind, isInstantBook, hours, closedOn }) =>
+    kind.uses[0] === 'Production' && isInstantBook && hours === 2 && closedOn.length > 0,
+)!
+const open = listings.find(
+  ({ isInstantBook, hours, closedOn }) => isInstantBook && hours === 2 && !closedOn.length,
+)!
+const NOON = { hours: 12, minutes: 0 }
+const lists = ['accepted', 'requested', 'not_requested']
+const inboxes = lists.map((q) => `v1/bundles/bookings-inbox/?limit=99&q=${q}`)
+
+/** Hours far ahead, so many days after one on which the studio is closed. */
+function day(from: number, to: number, later = 1, year = 2040) {
+  const date = { y: year, m: 1, d: 1 + studio.closedOn[0] + later }
+  const at = (hour: number) => ({ date, time: { h: Math.floor(hour), m: (hour % 1) * 60 } })
+  return { start: at(from), end: at(to) }
+}
+
+type Info = { listing_id: string; schedule: object[]; number_of_guests: number }
+
+/** Sends a request, which can then be paid. */
+async function request(info: Partial<Info>, card = 'method-4242', userId = 'guest-1') {
+  const asked = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
+  const items = [{ type: 'BOOKING', info: { ...asked, booking_use_message: 'Hello' } }]
+  const quote = await ask(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
+  const amount = quote.body.guest_payment_method_details?.subtotal_remaining
+  const payment = { amount, payment_method: card }
+  const intents = `v2/payments/users/${userId}/intent`
+  const { id } = (await ask(userId, 'POST', `${intents}/create`, payment)).body
+  const body = { items, payment_intent_id: id }
+  const answer = await ask(userId, 'POST', 'v1/contracts/request/guest', body)
+  const booking = server.state.bookings.find((one) => one.id === answer.body.control_id)!
+  const pay = () => ask(userId, 'POST', `${intents}/${id}/confirm`, payment)
+  return { answer, booking, pay }
+}
+
+const notFree = 'The space isn’t free at that time.'
+const upTo1000 = 'This space allows up to 1000 attendees.'
+
+test.each<[string, Partial<Info>, string]>([
+  ['without a day', { schedule: [] }, 'Choose a day first'],
+  ['that ends too early', { schedule: [day(18, 10)] }, 'The end comes before the start'],
+  ['of half an hour', { schedule: [day(10, 10.5)] }, 'A booking takes an hour at least'],
+  ['of one hour twice', { schedule: [day(12, 15), day(9, 13)] }, 'Some of these times overlap'],
+  ['in the past', { schedule: [day(10, 18, 1, 2020)] }, 'The start has passed'],
+  ['on a closed day', { schedule: [day(10, 18, 0)] }, notFree],
+  ['before the space opens', { schedule: [day(7, 12)] }, notFree],
+  ['for nobody', { number_of_guests: 0 }, upTo1000],
+  ['for less than nobody', { number_of_guests: -5 }, upTo1000],
+  ['for a whole town', { number_of_guests: 5000 }, upTo1000],
+])('a booking %s is refused', async (_name, info, message) => {
+  const before = server.state.bookings.length
+  const { answer } = await request(info)
+  expect(answer).toMatchObject({ status: 400, body: { message } })
+  expect(server.state.bookings).toHaveLength(before)
+})
+
+test('full service lasts as long as its host says', async () => {
+  const { id, hours, closedOn } = listings.find(({ isFullService }) => isFullService)!
+  const later = closedOn.includes((studio.closedOn[0] + 1) % 7) ? 2 : 1
+  const answers = [hours - 1, hours, hours + 1].map(async (length) => {
+    const schedule = [day(12, 12 + length, later)]
+    return (await request({ listing_id: id, schedule })).answer.status
+  })
+  expect(await Promise.all(answers)).toEqual([400, 200, 400])
+})
+
+test('nobody books a space of their own', async () => {
+  const { answer } = await request({}, 'method-4242', studio.ownerId)
+  expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
+})
+
+/** The next noon on the clocks of the space, or a later one. */
+function noon(daysLater: number) {
+  const now = new TZDate(Date.now(), open.metro.timezone)
+  const ahead = daysLater + (now.getHours() < 12 ? 0 : 1)
+  const [from, to] = [0, 2].map((hours) => addHours(set(addDays(now, ahead), NOON), hours))
+  return { listing_id: open.id, schedule: [{ start: momentOf(from), end: momentOf(to) }] }
+}
+
+test.each<[string, string, Partial<Info>]>([
+  ['as the host wants it', 'ACTIVE', {}],
+  ['shorter than the host wants it', 'REQUESTED', { schedule: [day(10, 11, 2)] }],
+  [
+    'for more than the host admits',
+    'REQUESTED',
+    { schedule: [day(10, 18, 3)], number_of_guests: 99 },
+  ],
+  ['of the next noon', 'REQUESTED', noon(0)],
+  ['of the noon after that', 'ACTIVE', noon(1)],
+])('a booking %s is %s once it is paid', async (_name, state, info) => {
+  const { booking, pay } = await request(info)
+  expect(booking.state).toBe('NO_AUTH')
+  await pay()
+  expect(booking.state).toBe(state)
+})
+
+test('a booking whose card is refused stands in no list, and its host hears nothing', async () => {
+  const look = async (userId: string) => {
+    const paths = ['v1/messages/user/threads/count', ...inboxes]
+    const answers = await Promise.all(paths.map((path) => ask(userId, 'GET', path)))
+    return answers.map(({ body }) => body)
+  }
+  const [guest, host] = ['guest-1', studio.ownerId]
+  const before = [await look(guest), await look(host)]
+  const schedule = [day(12, 16, 4)]
+  const refused = await request({ schedule }, 'method-0002')
+  expect((await refused.pay()).status).toBe(402)
+  expect([await look(guest), await look(host)]).toEqual(before)
+
+  const { booking, pay } = await request({ schedule })
+  await pay()
+  expect(booking.state).toBe('ACTIVE')
+  expect(await look(host)).not.toEqual(before[1])
+  expect(booking.messages).toMatchObject([{ body: 'Hello', to: { sso_id: host } }])
+})
+
+test('an app that has missed the answer to its request learns that it has arrived', async () => {
+  const count = async () => {
+    const path = `v1/contracts/guest/guest-1/listing/${studio.id}/count/pending`
+    const dts_start = new Date(+momentAt(day(10, 12, 5).start, studio)).toISOString()
+    return (await ask('guest-1', 'POST', path, { dts_start })).body.count
+  }
+  const schedule = [day(10, 12, 5)]
+  expect(await count()).toBe(0)
+  const refused = await request({ schedule }, 'method-0002')
+  expect(await count()).toBe(1)
+  // It may try another card then.
+  await refused.pay()
+  expect(await count()).toBe(0)
+  const lost = await request({ schedule })
+  lost.booking.askedAt = subMinutes(new Date(), 2)
+  expect(await count()).toBe(0)
+})

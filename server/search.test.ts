@@ -1,0 +1,59 @@
+import { startServer } from './startServer'
+import { listings, type Listing } from './seed/listings'
+
+let server: Awaited<ReturnType<typeof startServer>>
+beforeAll(async () => {
+  server = await startServer()
+})
+afterAll(() => server.close())
+
+async function search(query: Record<string, string>) {
+  const path = `v1/search/listings?${new URLSearchParams({ size: '999', ...query })}`
+  const { body } = await server.ask('guest-1', 'GET', path)
+  return body.hits.hits as { id: string; detailed_pricing: Record<string, number> }[]
+}
+
+test.each<[string, (listing: Listing) => boolean]>([
+  ['pergola', ({ title }) => title.includes('Pergola')],
+  [
+    'string-lights',
+    ({ features, title }) => features.includes('string-lights') || /String Lights/.test(title),
+  ],
+  ['outdoor_space', ({ kind }) => kind.id === 'garden'],
+  ['bohemian', ({ styles }) => styles.includes('bohemian')],
+  ['workshop', ({ kind, title }) => kind.uses.includes('Off-Site') || title.includes('Workshop')],
+  ['submarine', () => false],
+])('the keyword "%s" finds what is called so, has it or is for it', async (keyword, fits) => {
+  const found = await search({ kw_search_feature: keyword })
+  expect(found.map(({ id }) => id)).toEqual(listings.filter(fits).map(({ id }) => id))
+})
+
+test.each(['event', 'production', 'off-site'])(
+  '%s finds all kinds of spaces that it offers',
+  async (use_id) => {
+    const path = `v1/search/filters/list?activity_type=${use_id}`
+    const { space_types } = (await server.ask('guest-1', 'GET', path)).body
+    const offered = space_types.map((type: { canonical_id: string }) => type.canonical_id)
+    // The home screen leads everybody outdoors.
+    for (const type of ['outdoor_space', ...offered]) {
+      expect([type, await search({ use_id, kw_search_space_type: type })]).not.toEqual([type, []])
+    }
+  },
+)
+
+test.each([true, false])(
+  'full service costs on a card what its booking costs (at a flat rate: %s)',
+  async (isFlat) => {
+    const { id, hours } = listings.find(
+      (one) => one.isFullService && one.isFlatRate === isFlat && !one.closedOn.length,
+    )!
+    const availability = '[[2040-05-04T12:00,2040-05-04T22:00]]'
+    const card = (await search({ availability })).find((hit) => hit.id === id)!
+    const date = { y: 2040, m: 5, d: 4 }
+    const [start, end] = [12, 12 + hours].map((h) => ({ date, time: { h, m: 0 } }))
+    const info = { listing_id: id, schedule: [{ start, end }], number_of_guests: 1 }
+    const quote = { items: [{ type: 'BOOKING', info }], sales_tax_disable: true }
+    const { body } = await server.ask('guest-1', 'POST', 'v1/contracts/request/guest/quote', quote)
+    expect(card.detailed_pricing.total).toBe(body.guest_payment_method_details.total)
+  },
+)
