@@ -27,8 +27,11 @@ for (const file of readers) {
 const isForUsers = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') !== 'DEV'
 // Packages read these inside a try block, and do without them.
 const missing = ['@react-native-masked-view/masked-view', '@shopify/flash-list']
-// The map's library as a module starts in half the time of the form that its package names.
-const forms = { leaflet: 'leaflet/dist/leaflet-src.esm.js' }
+const forms = {
+  // The map's library as a module starts in half the time of the form that its package names.
+  leaflet: 'leaflet/dist/leaflet-src.esm.js',
+  '../../modules/useHover': path.join(__dirname, 'app/platform/views/noHover.ts'),
+}
 const resolve = config.resolver.resolveRequest
 config.resolver.resolveRequest = (context, name, platform) => {
   if (missing.includes(name) || (isForUsers && /^\.\/played[A-Z]/i.test(name)))
@@ -39,9 +42,11 @@ config.resolver.resolveRequest = (context, name, platform) => {
 }
 
 // A module is read when it is first used, so that start-up runs only what the first screen needs. Each of
-// these is read with all that it imports, so that App.tsx can have that done before the navigator is drawn.
+// these is read with all that it imports, so that it can be done before somebody waits for the drawing: of
+// the navigators by App.tsx, of the found spaces by ResultsList.tsx.
 const readWhole = [
   'app/navigation',
+  'app/screens/ListingCards',
   'node_modules/@react-navigation/core',
   'node_modules/@react-navigation/native',
 ].flatMap((folder) =>

@@ -18,13 +18,17 @@ export function Icon({ name, color = colorTokens.gray900, style, testID }: Prope
   const { width, height, viewBox, pathMapKey } = getDimensions(name, size, pathsMap)
   const drawing = pathsMap[pathMapKey]?.()
   if (!drawing?.length) return null
+  const picture = (
+    <Svg width={width} height={height} viewBox={viewBox} fill="none">
+      {drawing.map((path) => (
+        <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
+      ))}
+    </Svg>
+  )
+  if (!style && !testID) return picture
   return (
     <View style={style} testID={testID}>
-      <Svg width={width} height={height} viewBox={viewBox} fill="none">
-        {drawing.map((path) => (
-          <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
-        ))}
-      </Svg>
+      {picture}
     </View>
   )
 }

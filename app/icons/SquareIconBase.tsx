@@ -16,13 +16,17 @@ export function SquareIconBase({
   style,
   testID,
 }: Properties) {
+  const picture = (
+    <Svg width={width} height={height} viewBox={viewBox} fill="none">
+      {paths().map((path) => (
+        <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
+      ))}
+    </Svg>
+  )
+  if (!style && !testID) return picture
   return (
     <View style={style} testID={testID}>
-      <Svg width={width} height={height} viewBox={viewBox} fill="none">
-        {paths().map((path) => (
-          <Path key={path} d={path} fill={color} fillRule="evenodd" clipRule="evenodd" />
-        ))}
-      </Svg>
+      {picture}
     </View>
   )
 }

@@ -1,40 +1,36 @@
-import { byId } from '../../journeys/app'
+import { byId, until } from '../../journeys/app'
 import { measureInTurns, type Lab } from '../measuring/measureInTurns'
-import { openHome, slowFrames, timeMark, timeTap } from '../measuring/waits'
+import { openHome, slowFrames, timeMark, timeTap, whenShown } from '../measuring/waits'
 
 const MANY = 5000
 const ANSWER = '/v1/search/listings'
 
-/** From the answer on: until then the screen shows that it searches. */
-async function measureFirstCards(lab: Lab) {
-  const { page, take } = await openHome(lab)
-  const answer = lab.server.control.hold(ANSWER)
-  const shown = timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  await page.waitForTimeout(3000)
-  await take()
-  answer()
-  await shown
-  await lab.note('From the answer of a search to the first cards', await take())
-  await page.context().close()
-}
-
 async function measureSearch(lab: Lab) {
   const { page, take } = await openHome(lab)
+  const answer = lab.server.control.hold(ANSWER)
   await take()
-  const wall = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  await lab.note('From the tap on an activity to the first cards', { wall, ...(await take()) })
+  const shown = whenShown(page, 'listingLowTouchZone')
+  await byId(page, 'photoShootBtn').click()
+  await page.waitForTimeout(2000)
+  await lab.note('A tap on an activity, until its answer', await take())
+  const begin = await page.evaluate(() => performance.now())
+  answer()
+  const wall = (await shown) - begin
+  await lab.note('From there to the first cards', { wall, ...(await take()) })
   await page.waitForTimeout(2000)
 
   await take()
   const scrolling = await slowFrames(page, async () => {
     await page.mouse.move(195, 500)
     for (let step = 0; step < 120; step++) {
-      await page.mouse.wheel(0, 400)
+      await page.mouse.wheel(0, 200)
       await page.waitForTimeout(50)
     }
   })
-  await lab.note('Scrolling the results', { ...scrolling, ...(await take()) })
+  await lab.note('Scrolling past 54 results', { ...scrolling, ...(await take()) })
 
+  await page.waitForTimeout(1000)
+  await take()
   const dragging = await slowFrames(page, async () => {
     await byId(page, 'mapBtn').first().click()
     await page.waitForTimeout(1000)
@@ -44,19 +40,29 @@ async function measureSearch(lab: Lab) {
     await page.mouse.up()
   })
   await lab.note('Dragging the sheet over the map', { ...dragging, ...(await take()) })
+  await page.context().close()
+}
 
-  await page.waitForTimeout(1000)
+/** With what follows until the server is asked for the results. */
+async function measureFilters(lab: Lab) {
+  const { page, take } = await openHome(lab)
+  await byId(page, 'photoShootBtn').click()
+  await byId(page, 'listingLowTouchZone').first().waitFor()
+  await page.waitForTimeout(2000)
   await byId(page, 'filtersBtn').first().click()
   const boxes = page.getByRole('checkbox')
   await boxes.first().waitFor()
-  await page.waitForTimeout(1500)
-  for (const [index, which] of ['first', 'second'].entries()) {
+  await page.waitForTimeout(2000)
+  for (const [index, which] of ['first', 'second', 'third'].entries()) {
+    const { control } = lab.server
+    const answer = control.hold(ANSWER)
+    const asked = control.received(ANSWER).length
     await take()
     const wall = await timeMark(boxes.nth(index), 'aria-checked')
-    const marked = await take()
-    await lab.note(`From the tap on the ${which} filter to its mark`, { wall, ...marked })
-    await page.waitForTimeout(3000)
-    await lab.note(`What follows on it`, await take())
+    await until(() => control.received(ANSWER).length > asked)
+    await lab.note(`A press on a filter, the ${which} one`, { wall, ...(await take()) })
+    answer()
+    await page.waitForTimeout(2000)
   }
   await page.context().close()
 }
@@ -81,14 +87,17 @@ async function measureMany(lab: Lab) {
   findMany(lab)
   await take()
   const wall = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  await lab.note(`The same with ${MANY} results in one answer`, { wall, ...(await take()) })
+  await lab.note(`From a tap on an activity to the first cards of ${MANY}`, {
+    wall,
+    ...(await take()),
+  })
   const drawing = await slowFrames(page, () => page.waitForTimeout(4000))
   await lab.note('Drawing their map', { ...drawing, ...(await take()) })
   await page.context().close()
 }
 
 void measureInTurns(async (lab) => {
-  await measureFirstCards(lab)
   await measureSearch(lab)
+  await measureFilters(lab)
   await measureMany(lab)
 })

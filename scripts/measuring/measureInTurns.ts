@@ -74,7 +74,7 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
   const builds = [path.join(root, 'dist', 'users'), ...process.argv.slice(2)]
   const noted: Noted[] = []
   for (let turn = 0; turn < turns; turn++) {
-    for (const slower of [1, SLOWER]) {
+    for (const slower of process.env.ONLY ? [1] : [1, SLOWER]) {
       for (const build of builds) {
         const lab = await openLab(build, slower, noted)
         await measure(lab)
@@ -83,6 +83,8 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
     }
   }
 
+  const pieceTimes = (isSlowed: boolean) =>
+    noted.filter(({ name }) => name in waits === isSlowed).map(({ piece }) => piece)
   for (const moment of new Set(noted.map(({ moment }) => moment))) {
     console.log(`\n${moment}`)
     for (const build of builds) {
@@ -91,9 +93,9 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
           (one) => one.moment === moment && one.build === build && one.name === name,
         )
         if (!found.length) return []
-        const pieces = middle(found.map(({ value, piece }) => value / piece)).toFixed(2)
-        const value = Math.round(middle(found.map(({ value }) => value)))
-        return `${value} ${unit}${times.includes(name) ? ` (${pieces})` : ''}`
+        const value = middle(found.map(({ value }) => value))
+        const pieces = value / middle(pieceTimes(name in waits))
+        return `${Math.round(value)} ${unit}${times.includes(name) ? ` (${pieces.toFixed(2)})` : ''}`
       })
       console.log(`${builds.length > 1 ? `${path.basename(build)}: ` : ''}${figures.join(', ')}`)
     }

@@ -1,5 +1,4 @@
 import type { Browser } from 'playwright-core'
-import { middle } from './middle'
 import { watchThread } from './watchThread'
 
 /** What an app does most: it compares texts, and lays out boxes. */
@@ -17,14 +16,11 @@ function workPiece() {
 
 /** How long this browser takes just now for a piece of work that never changes. */
 export async function timePiece(browser: Browser, slower: number) {
-  const pieces = []
-  for (let piece = 0; piece < 3; piece++) {
-    const page = await browser.newPage()
-    const take = await watchThread(page, slower)
-    await take()
-    await page.evaluate(workPiece)
-    pieces.push((await take()).thread)
-    await page.close()
-  }
-  return middle(pieces)
+  const page = await browser.newPage()
+  const take = await watchThread(page, slower)
+  await take()
+  await page.evaluate(workPiece)
+  const { thread } = await take()
+  await page.close()
+  return thread
 }

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import { memo, type ComponentType } from 'react'
 import {
   StyleSheet,
   Text,
@@ -36,7 +36,7 @@ export type CheckboxProps = {
   placeholderContainerStyle?: StyleProp<ViewStyle>
 }
 
-export function Checkbox({
+export const Checkbox = memo(function Checkbox({
   value,
   onToggle,
   name,
@@ -96,7 +96,7 @@ export function Checkbox({
       </View>
     </TouchableOpacity>
   )
-}
+})
 
 const ids = testIDs.components.checkoutBoxList
 const { borders, colors, corvantiaTypography } = legacyTheme

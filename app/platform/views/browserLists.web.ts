@@ -1,9 +1,12 @@
 import { Component, startTransition } from 'react'
 import { UIManager } from 'react-native'
+import { shallowEqual } from 'react-redux'
 // @ts-expect-error The browser build comes without types.
 import { focusProps } from 'react-native-web/dist/modules/forwardedProps'
 // @ts-expect-error The same.
 import VirtualizedList from 'react-native-web/dist/vendor/react-native/VirtualizedList'
+// @ts-expect-error The same.
+import CellRenderer from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer'
 
 // A list keeps the row that has the focus, and those around it, however far it is scrolled. It hears of
 // the focus by this event only, which the browser build would not hand on: the row went, and the focus too.
@@ -14,6 +17,20 @@ Object.assign(focusProps, { onFocusCapture: true })
 Object.assign(VirtualizedList.prototype, {
   setState(this: Component, ...change: Parameters<Component['setState']>) {
     startTransition(() => Component.prototype.setState.apply(this, change))
+  },
+})
+
+type Cell = Component<object, { separatorProps: object }>
+
+// It would also draw all its other rows again. On phones a row is compared first.
+Object.assign(CellRenderer.prototype, {
+  shouldComponentUpdate(this: Cell, props: Cell['props'], { separatorProps }: Cell['state']) {
+    // Each drawing hands a row this function anew, though it does the same.
+    const same = { onCellFocusCapture: null }
+    return (
+      !shallowEqual({ ...this.props, ...same }, { ...props, ...same }) ||
+      !shallowEqual(this.state.separatorProps, separatorProps)
+    )
   },
 })
 

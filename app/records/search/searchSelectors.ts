@@ -30,6 +30,7 @@ export const selectFilterInstantBook = (state: RootState) => state.search.filter
 export const selectFilterEnhancedCleaning = (state: RootState) =>
   state.search.filter.enhancedCleaning
 export const selectFilterAttendeesLow = (state: RootState) => state.search.filter.attendeesLow
+export const selectFilterAttendeesHigh = (state: RootState) => state.search.filter.attendeesHigh
 export const selectImageFilters = (state: RootState) => state.search.filter.imageFilters
 export const selectImageFiltersSelected = (state: RootState) =>
   state.search.filter.imageFilterSelected

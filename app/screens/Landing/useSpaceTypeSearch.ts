@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { filterSections } from 'app/screens/Search/filterSections'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { ReferrerSourceMapping, type HomePageSection } from './homePageSections'
 import { useUserType } from './useUserType'
@@ -12,7 +12,7 @@ export function useSpaceTypeSearch(section: HomePageSection) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const userType = useUserType()
-  const { toggleSelection } = useFilterValues()
+  const { toggleSelection } = useFilterChoice()
   const { navigateToSearchScreen } = useSearch()
 
   return (keyword: string, spaceType: string) => {

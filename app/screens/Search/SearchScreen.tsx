@@ -39,8 +39,13 @@ function SearchEffects() {
   useFiltersOfActivity()
   useOwnSearch()
   useDaysToCome()
-  useSearchOfLateChoice()
   useReconnection()
+  return null
+}
+
+/** Waits with the results while the filters lie over them, which search by themselves. */
+function SearchOfLateChoice() {
+  useSearchOfLateChoice()
   return null
 }
 
@@ -79,6 +84,7 @@ export function SearchScreen() {
         </Later>
       )}
       <ResultsWhileSeen>
+        {isOpened && <SearchOfLateChoice />}
         <ScreenContainer edges={['top']}>
           <SearchHeader />
           <View style={styles.results}>

@@ -4,12 +4,17 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { AttendeesVariants } from 'app/screens/Search/filterSections'
+import {
+  selectFilterAttendeesHigh,
+  selectFilterAttendeesLow,
+} from 'app/records/search/searchSelectors'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 
-type Props = { attendeesLow: number; attendeesHigh: number }
-
-export function Attendee({ attendeesLow, attendeesHigh }: Props) {
+export function Attendee() {
   const dispatch = useDispatch()
+  const attendeesLow = useAppSelector(selectFilterAttendeesLow)
+  const attendeesHigh = useAppSelector(selectFilterAttendeesHigh)
   return (
     <SectionContainer
       title={localized('filter.title.attendees')}

@@ -3,10 +3,13 @@ import { SectionContainer } from 'app/components/layout/SectionContainer'
 import { Switcher } from 'app/components/selection/Switcher'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { selectFilterEnhancedCleaning } from 'app/records/search/searchSelectors'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 
-export function Cleaning({ isEnhancedCleaning }: { isEnhancedCleaning: boolean }) {
+export function Cleaning() {
   const dispatch = useDispatch()
+  const isEnhancedCleaning = useAppSelector(selectFilterEnhancedCleaning)
   return (
     <SectionContainer>
       <Switcher

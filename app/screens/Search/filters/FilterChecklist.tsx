@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { sortCarouselFilters } from 'app/screens/Search/carouselFilters'
 import { IMAGE_FILTER_SECTIONS } from 'app/screens/Search/filterSections'
 import type { FilterOption } from 'app/records/search/searchSlice'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckboxSection } from './CheckboxSection'
 import { checklists, type ChecklistSection } from './checklists'
@@ -33,7 +33,7 @@ export function FilterChecklist({ section, onToggle, suggested }: Props) {
   const { title, selectOptions, selectChosen, collapsedLength, testID } = checklists[section]
   const loaded = useAppSelector(selectOptions) ?? []
   const chosen = useAppSelector(selectChosen) ?? []
-  const { toggleSelection } = useFilterValues()
+  const { toggleSelection } = useFilterChoice()
   const [allShown, setAllShown] = useState(false)
 
   const options = suggested?.options ?? loaded

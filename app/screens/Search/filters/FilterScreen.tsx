@@ -26,6 +26,12 @@ function useSections() {
   return sections.filter(({ component }) => component !== 'styles' || hasStyles)
 }
 
+/** Apart, as it is drawn with each choice. */
+function SearchOfFilter() {
+  useSearchOfFilter()
+  return null
+}
+
 /** Refines the search. What is chosen counts at once; the button only leads back to the results. */
 export function FilterScreen() {
   const dispatch = useDispatch()
@@ -34,7 +40,6 @@ export function FilterScreen() {
   const scroll = useRef<ScrollView>(null)
   const content = useRef<View>(null)
   const places = useRef<Record<string, View | null>>({})
-  useSearchOfFilter()
 
   /** A long list that closes would leave the guest far below its section. */
   const followSection = (section: string, allShown: boolean) => {
@@ -51,6 +56,7 @@ export function FilterScreen() {
 
   return (
     <ScreenContainer edges={['bottom']}>
+      <SearchOfFilter />
       <ScrollView
         ref={scroll}
         keyboardShouldPersistTaps="handled"

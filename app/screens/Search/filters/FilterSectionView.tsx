@@ -4,8 +4,6 @@ import {
   useShouldSeePriceRangeHistogram,
 } from 'app/analytics/useExperimentValues'
 import type { FilterSection } from 'app/screens/Search/filterSections'
-import { filterSelector } from 'app/records/search/searchSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { Attendee } from './Attendee'
 import { Cleaning } from './Cleaning'
 import { FilterChecklist } from './FilterChecklist'
@@ -22,23 +20,18 @@ type Props = {
 }
 
 export function FilterSectionView({ section, histogramRef, onToggle }: Props) {
-  const filter = useAppSelector(filterSelector)
   const showsHistogram = useShouldSeePriceRangeHistogram()
   const { displayCarousel } = useContextualFiltersExperiment()
 
   switch (section) {
     case 'price':
-      return showsHistogram ? (
-        <PriceRangeHistogram ref={histogramRef} />
-      ) : (
-        <PriceRange priceLow={filter.priceLow} priceHigh={filter.priceHigh} />
-      )
+      return showsHistogram ? <PriceRangeHistogram ref={histogramRef} /> : <PriceRange />
     case 'instant':
-      return <InstantBook isInstantBook={filter.instantBook} />
+      return <InstantBook />
     case 'attendees':
-      return <Attendee attendeesLow={filter.attendeesLow} attendeesHigh={filter.attendeesHigh} />
+      return <Attendee />
     case 'cleaning':
-      return <Cleaning isEnhancedCleaning={filter.enhancedCleaning} />
+      return <Cleaning />
     case 'keywords':
       return null
     default:

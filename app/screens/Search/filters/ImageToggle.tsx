@@ -14,7 +14,7 @@ import {
   selectSearchId,
 } from 'app/records/search/searchSelectors'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { selectAllFiltersDictionary } from 'app/screens/Search/derivedSearchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -44,7 +44,7 @@ export function ImageToggle() {
   const names = useAppSelector(selectImageFilters)
   const selected = useAppSelector(selectImageFiltersSelected)
   const searchId = useAppSelector(selectSearchId)
-  const { filterMap } = useFilterValues()
+  const filterMap = useAppSelector(selectAllFiltersDictionary)
   const { performSearch } = useSearch()
   const leave = useLeaveAfterChoice()
   const defaultTitle = localized('image_toggle_screen.options.labels.default')

@@ -4,10 +4,13 @@ import { Switcher } from 'app/components/selection/Switcher'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
+import { selectFilterInstantBook } from 'app/records/search/searchSelectors'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 
-export function InstantBook({ isInstantBook }: { isInstantBook: boolean }) {
+export function InstantBook() {
   const dispatch = useDispatch()
+  const isInstantBook = useAppSelector(selectFilterInstantBook)
   return (
     <SectionContainer>
       <Switcher

@@ -5,12 +5,15 @@ import { Separator } from 'app/components/layout/Separator'
 import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { selectFilterKeywords } from 'app/records/search/searchSelectors'
+import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 
 /** The chosen keywords, and the way to choose more. */
 export function KeywordSearch() {
-  const { selectedKeywordsList, updateFilters } = useFilterValues()
+  const chosen = useAppSelector(selectFilterKeywords) ?? []
+  const { updateFilters } = useFilterChoice()
   return (
     <>
       <SectionContainer title={localized('navigation.screen_title.filter_by_keyword')}>
@@ -19,9 +22,9 @@ export function KeywordSearch() {
           Icon={SearchIcon}
           onPress={() => Navigate('KeywordSearchScreen')}
         />
-        {selectedKeywordsList.length > 0 && <Separator size={16} color={colorTokens.baseWhite} />}
+        {chosen.length > 0 && <Separator size={16} color={colorTokens.baseWhite} />}
         <ClosableBoxList
-          items={selectedKeywordsList}
+          items={chosen}
           onPress={({ name, display_name }) => updateFilters('keywords', name, display_name)}
         />
       </SectionContainer>

@@ -10,7 +10,8 @@ import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { selectAllKeywords } from 'app/screens/Search/derivedSearchSelectors'
 import type { FilterChoice } from 'app/records/search/searchFilter'
-import { useFilterValues } from 'app/screens/Search/useFilterValues'
+import { selectFilterKeywords } from 'app/records/search/searchSelectors'
+import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { filterData, hasExactMatch } from './keywordRows'
@@ -21,12 +22,13 @@ export function KeywordSearchScreen() {
   const navigation = useNavigation()
   const candidates = useAppSelector(selectAllKeywords)
   const ssoId = useAppSelector(ssoIdSelector)
-  const { selectedKeywordsList, updateFilters } = useFilterValues()
+  const chosen = useAppSelector(selectFilterKeywords) ?? []
+  const { updateFilters } = useFilterChoice()
   const [typed, setTyped] = useState('')
-  const rows = filterData(candidates, typed, selectedKeywordsList)
+  const rows = filterData(candidates, typed, chosen)
 
   const choose = ({ name, display_name }: FilterChoice) => {
-    if (!hasExactMatch(selectedKeywordsList, name)) updateFilters('keywords', name, display_name)
+    if (!hasExactMatch(chosen, name)) updateFilters('keywords', name, display_name)
     TrackKeywordSearch(name, ssoId ?? '')
     navigation.goBack()
   }

@@ -6,7 +6,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { NO_PRICE_LIMIT } from 'app/records/search/searchFilter'
-import { selectFoundCurrency } from 'app/records/search/searchSelectors'
+import {
+  selectFilterPriceHigh,
+  selectFilterPriceLow,
+  selectFoundCurrency,
+} from 'app/records/search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -14,8 +18,10 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 const STEP = 50
 
 /** Chooses the price of an hour. */
-export function PriceRange({ priceLow, priceHigh }: { priceLow: number; priceHigh: number }) {
+export function PriceRange() {
   const dispatch = useDispatch()
+  const priceLow = useAppSelector(selectFilterPriceLow)
+  const priceHigh = useAppSelector(selectFilterPriceHigh)
   const language = useAppSelector(preferredLangSelector)
   /** The values while a thumb moves. */
   const [moving, setMoving] = useState<{ min: number; max: number }>()

@@ -1,6 +1,6 @@
-import { memo, useDeferredValue, useRef, useState, type RefObject } from 'react'
+import { memo, useDeferredValue, useEffect, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { AnimatedStyle } from 'react-native-reanimated'
+import { FadeIn, type AnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
@@ -11,6 +11,7 @@ import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
 import { filterSections } from 'app/screens/Search/filterSections'
 import {
@@ -26,12 +27,13 @@ import {
   selectRankedSpaceTypeFilters,
 } from 'app/records/search/searchSelectors'
 import type { SearchHit } from 'app/records/search/searchSlice'
-import { useFilterChoice } from 'app/screens/Search/useFilterValues'
+import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
+import { PhotoCell } from './PhotoCell'
 import { SearchListItem } from './SearchListItem'
 import { SpaceTypeFilter } from './SpaceTypeFilter'
 import { useAugmentedListingData } from './useAugmentedListingData'
@@ -86,6 +88,9 @@ function useSearchCount() {
   return shown.count
 }
 
+/** A module is read when it is first named: these while the home screen has the list drawn ahead. */
+const readCards = () => [SearchListItem, SearchListingCard, PhotoCell, FadeIn]
+
 type Props = {
   ref: RefObject<SheetFlatListMethods | null>
   firstListingStyle: AnimatedStyle<ViewStyle>
@@ -103,6 +108,7 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
   const endRoom = getRoomForButton(container.bottom)
   const rows = found.length && drawn.length ? drawn : found
   const { getState } = useStore<RootState>()
+  useEffect(() => void readCards(), [])
   useRunWhileFocused(
     () => ref.current?.scrollToOffset({ offset: 0, animated: false }),
     [useSearchCount()],

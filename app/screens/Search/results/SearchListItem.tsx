@@ -2,6 +2,7 @@ import { memo, useState } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 import Animated, { type AnimatedStyle } from 'react-native-reanimated'
 import { originTypes } from 'app/analytics/analyticsSlice'
+import { OutOfSight } from 'app/components/layout/Later'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { selectFilterAttendees, toListingCard } from 'app/screens/Search/derivedSearchSelectors'
 import type { SearchHit } from 'app/records/search/searchSlice'
@@ -16,20 +17,25 @@ import { useOpenListing } from './useOpenListing'
 /** So many rows are in view when an answer comes. */
 const FIRST_ROWS = 3
 
-function Listing({ hit, index }: { hit: SearchHit; index: number }) {
+type ListingProps = { hit: SearchHit; index: number; style?: ViewStyle }
+
+function Listing({ hit, index, style }: ListingProps) {
   // Made here, because a long answer has more listings than anybody looks at.
   const item = toListingCard(hit)
   const attendees = useAppSelector(selectFilterAttendees)
   const openListing = useOpenListing()
   const [fadesIn] = useState(index < FIRST_ROWS)
   return (
-    <SearchListingCard
-      item={item}
-      attendees={attendees}
-      origin={originTypes.SearchScreen}
-      fadesIn={fadesIn}
-      onPress={() => openListing(item)}
-    />
+    <OutOfSight value={!fadesIn}>
+      <SearchListingCard
+        item={item}
+        attendees={attendees}
+        origin={originTypes.SearchScreen}
+        fadesIn={fadesIn}
+        onPress={() => openListing(item)}
+        containerStyle={style}
+      />
+    </OutOfSight>
   )
 }
 
@@ -49,20 +55,24 @@ type Props = {
   firstListingStyle: AnimatedStyle<ViewStyle>
 }
 
-function content(item: SearchHit, index: number) {
-  if (item === banner) return <EducationBanner />
-  return item === suggestive ? <Suggestion /> : <Listing hit={item} index={index} />
-}
-
 /** A row of the results. The list draws itself anew for each row that it adds, but not the others. */
 export const SearchListItem = memo(function SearchListItem({
   item,
   index,
   firstListingStyle,
 }: Props) {
-  if (index > 0) return <View style={styles.row}>{content(item, index)}</View>
+  if (item === suggestive) {
+    return (
+      <View style={styles.row}>
+        <Suggestion />
+      </View>
+    )
+  }
+  if (index > 0) return <Listing hit={item} index={index} style={styles.row} />
   return (
-    <Animated.View style={[styles.row, firstListingStyle]}>{content(item, index)}</Animated.View>
+    <Animated.View style={[styles.row, firstListingStyle]}>
+      {item === banner ? <EducationBanner /> : <Listing hit={item} index={index} />}
+    </Animated.View>
   )
 })
 
