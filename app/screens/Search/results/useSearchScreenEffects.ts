@@ -8,8 +8,6 @@ import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { untouchedFor } from 'app/platform/device/untouched'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { dropPastDays } from 'app/records/search/dropPastDays'
 import type { FilterChoice } from 'app/records/search/searchFilter'
@@ -44,16 +42,6 @@ export function useSearchOrigin() {
   useEffect(() => {
     dispatch(changeSource({ origin: isMapShown ? 'map pin' : 'search thumbnail' }))
   }, [isMapShown, dispatch])
-}
-
-/** The hearts follow the boards, which may have changed on another screen. */
-export function useBoardsOnFocus() {
-  const dispatch = useDispatch()
-  const isFocused = useIsFocused()
-  const isAuthorized = useAppSelector(selectIsAuthorized)
-  useEffect(() => {
-    if (isFocused && isAuthorized) dispatch(getListingBoardsRequest())
-  }, [isFocused, isAuthorized, dispatch])
 }
 
 /** Some guests are asked for their dates at once, unless the search came with dates. */
