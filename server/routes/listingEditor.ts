@@ -9,7 +9,7 @@ import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { amenitiesIn } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
-import { between, only } from '../shapes'
+import { between, only, time } from '../shapes'
 import type { CalendarRate, ServerState } from '../state'
 import { listingsOf } from './account'
 
@@ -27,7 +27,7 @@ const answer = (value: unknown) =>
     value,
   )
 
-const clock = only({ time: needed(only({ h: needed(between(0, 23)), m: needed(between(0, 59)) })) })
+const clock = only({ time: needed(time) })
 
 const calendarRate = only({
   name: needed(text()),
