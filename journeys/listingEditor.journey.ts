@@ -163,6 +163,7 @@ test('a host charges more for large groups and answers what guests ask about eve
   await openTiers()
   await byId(page, 'editAttendeePricingAddPricingTierBtn').click()
   const price = byId(page, 'attendeeTiersItemPriceTxt')
+  assert.equal(await price.getAttribute('aria-invalid'), 'true')
   await price.fill('25')
   await byId(page, 'editAttendeePricingEditBtn').click()
   await byId(page, 'maximumGuestsTxt').fill('12')

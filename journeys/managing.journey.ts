@@ -41,7 +41,7 @@ test('a guest who withdraws too late sees that the host has accepted', async () 
   await page.getByText('Withdraw Booking').click()
   booking.state = 'ACTIVE'
   await page.getByRole('button', { name: 'Withdraw booking', exact: true }).click()
-  await page.getByText('Failed to withdraw booking').waitFor()
+  await page.getByText(/in the meantime: Your booking is confirmed/).waitFor()
   await page.getByRole('button', { name: 'OK', exact: true }).click()
   await page.getByText('Your booking is confirmed').waitFor()
 })

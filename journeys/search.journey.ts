@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 async function findPhotoShoots(page: Page) {
   await byId(page, 'continueAsGuestBtn').click()
@@ -54,6 +54,30 @@ test('a guest searches, moves between list and map, and filters', async () => {
   }, all)
   await show.click()
   await byId(page, 'listingLowTouchZone').first().waitFor()
+})
+
+test('whoever clears the filters after a search of a part of the map sees the whole place again', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone()
+  await findPhotoShoots(page)
+  await byId(page, 'mapBtn').first().click()
+  const pin = byId(page, 'mapCntr').getByText(/^\$[\d,]+$/)
+  await pin.first().waitFor()
+  // To the sea.
+  for (const _drag of [1, 2, 3]) {
+    await page.mouse.move(150, 500)
+    await page.mouse.down()
+    await page.mouse.move(330, 250, { steps: 5 })
+    await page.mouse.up()
+    await page.waitForTimeout(600)
+  }
+  await page.getByText('Search this area').click()
+  await byId(page, 'numberOfSpacesLbl').getByText(/^0/).waitFor()
+  await byId(page, 'filtersBtn').first().click()
+  await page.getByText('Clear all').click()
+  await byId(page, 'viewSpacesBtn').getByText(/[1-9]/).click()
+  await pin.first().waitFor()
+  await atRest(page, pin.first())
 })
 
 test('a guest searches by days with a time, and by weekdays of a month', async () => {

@@ -70,16 +70,19 @@ test('work for a link comes before the screen, also when the work fails', async 
   expect(params()).toMatchObject({ bookingId: '8' })
 })
 
-test.each([
+test.each<[string, string, ('guest' | 'host')?]>([
+  ['DeepLinkBoardScreen', 'BoardsScreen'],
+  // In the account.
+  ['DeepLinkBoardScreen', 'BoardsScreen', 'host'],
   ['StreamMessagesStack', 'MessageThreadsScreen'],
   ['MessageChatScreen', 'MessageThreadsScreen'],
   ['BookDetailsScreen', 'BookingsScreen'],
   ['ManageBooking', 'BookingsScreen'],
   ['NotificationSettings', 'AccountScreen'],
-])('where nothing was open, Back leads from %s to %s', async (name, below) => {
+])('where nothing was open, Back leads from %s to %s', async (name, below, user = 'guest') => {
   const server = await startTestServer()
   await server.signIn()
-  await drawNavigator({ user: 'guest', gateway })
+  await drawNavigator({ user, gateway })
   const route = [name, { bookingId: '7' }] as Route
   await act(async () => DeeplinkNavigationSubject$.next({ route }))
   expect(CurrentRoute()).not.toBe(below)

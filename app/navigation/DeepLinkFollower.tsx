@@ -9,7 +9,7 @@ import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
-import { selectTosText } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector, selectTosText } from 'app/session/profileSelectors'
 import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
@@ -25,6 +25,7 @@ import {
   OpenRoute,
   TabRoutes,
 } from './navigationService'
+import { openInBoardsTab } from './openInBoardsTab'
 import type { Route, RouteName } from './routeParams'
 
 const source = 'deeplink'
@@ -35,7 +36,6 @@ const tabsOfScreens: Partial<Record<RouteName, keyof typeof TabRoutes>> = {
   MessageChatScreen: TabRoutes.Inbox,
   BookDetailsScreen: TabRoutes.Bookings,
   ManageBooking: TabRoutes.Bookings,
-  DeepLinkBoardScreen: TabRoutes.Boards,
   EditListingScreen: TabRoutes.Account,
   NotificationSettings: TabRoutes.Account,
 }
@@ -54,6 +54,7 @@ export function DeepLinkFollower() {
   const dispatch = useDispatch()
   const { clearDeepLink } = useAppGateway()
   const isAuthorized = useAppSelector(selectIsAuthorized)
+  const isHost = useAppSelector(profilesMeIsHostSelector)
   const isRefused = useAppSelector(selectIsRefused)
   const hasNewTerms = Boolean(useAppSelector(selectTosText))
   const waiting = useRef<DeepLinkMessage>({})
@@ -78,7 +79,10 @@ export function DeepLinkFollower() {
       const shown = CurrentRouteKey()
       // Whoever had nothing open, as after a reload, goes back to where the screen belongs.
       const tab = tabsOfScreens[name]
-      if (tab && isAuthorized && !navigationRef.canGoBack()) Navigate(tab)
+      if (isAuthorized && !navigationRef.canGoBack()) {
+        if (name === 'DeepLinkBoardScreen') openInBoardsTab(isHost)
+        else if (tab) Navigate(tab)
+      }
       const opened = isAuthorized ? stayAbove(route) : route
       // Somebody may be filling in a form of the same booking.
       OpenRoute(opened, false)

@@ -3,15 +3,10 @@ import { call, put } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { findContract, getNewestContracts } from './activeBookingTerms'
+import { askOfBooking } from './askOfBooking'
 import type { BookingBundle } from './bookingBundle'
+import { BookingChangedError } from './BookingChangedError'
 import { ContractTypes } from './bookingStates'
-
-/** Nothing was sent: the person has agreed to another sum, or to another day. */
-export class AgreementChangedError extends Error {
-  constructor(what: 'amount' | 'booking') {
-    super(localized(`checkout_screen.errors.${what}_changed`))
-  }
-}
 
 /** When, with how many people and with what: the open booking, or what waits for an answer in its place. */
 export function describeTerms(booking: BookingBundle) {
@@ -31,6 +26,8 @@ type Agreed = (number | string | undefined)[]
 type Agreement<Answer> = {
   /** What stood on the screen when its button was pressed: the sums, and the terms as a text. */
   shown: Agreed
+  /** Whose price it is, once there is a booking. */
+  bookingId?: string
   /** Asks for the booking or the quote once more. */
   ask: () => Promise<{ data: Answer }>
   /** The same as it is now. */
@@ -50,16 +47,18 @@ const getTerms = (agreed: Agreed) => agreed.find((part) => typeof part === 'stri
  */
 export function* keepToAgreedSum<Answer>({
   shown,
+  bookingId,
   ask,
   read,
   show,
   isOpen = () => true,
 }: Agreement<Answer>) {
-  const { data } = yield* call(ask)
+  const { data } = yield* bookingId ? askOfBooking(bookingId, ask) : call(ask)
   const now = read(data)
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
   const isSameSum = toCents(now) === toCents(shown)
   if (isSameSum && getTerms(now) === getTerms(shown)) return
   if (show && isOpen()) yield* put(show(data))
-  throw new AgreementChangedError(isSameSum ? 'booking' : 'amount')
+  const what = isSameSum ? 'booking' : 'amount'
+  throw new BookingChangedError(localized(`checkout_screen.errors.${what}_changed`))
 }

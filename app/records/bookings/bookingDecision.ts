@@ -1,16 +1,18 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { FormName } from 'app/services/forms/formTitles'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
 import { IDLE } from 'app/services/values/constants'
+import { askOfBooking } from './askOfBooking'
+import { BookingChangedError } from './BookingChangedError'
 import { selectBookingLoadStatus } from './bookingsSelectors'
 import { getActiveBookingRequest, setActiveBookingLoading } from './bookingsSlice'
 import type { Proof } from './decisionProofs'
-import { AgreementChangedError } from './agreedSum'
-import { isDoneAnyway } from './hasReached'
+import { hasReached } from './hasReached'
 
 /** Reads a booking anew after work on it, as long as somebody looks at it. */
 export function* reloadBooking(bookingId: string) {
@@ -19,18 +21,11 @@ export function* reloadBooking(bookingId: string) {
 }
 
 /** Sends a decision on a booking, which tells whether only the answer has been lost. */
-export function* sendDecision<Answer>(
+export const sendDecision = <Answer>(
   bookingId: string,
   isDone: Proof,
   send: () => Promise<Answer>,
-) {
-  try {
-    return yield* call(send)
-  } catch (error) {
-    if (!(yield* isDoneAnyway(error, bookingId, isDone))) throw error
-    return undefined
-  }
-}
+) => askOfBooking(bookingId, () => sendOnce(send, () => hasReached(bookingId, isDone)))
 
 type Decision = Action & { payload: { bookingId: string } }
 
@@ -56,6 +51,8 @@ export function bookingForm<A extends Decision>(
   location: string,
   form: FormName,
   decide: (action: A) => Generator,
+  /** What is said of a failure. */
+  failure = 'common.exceptions.something_went_wrong',
 ) {
   const change = changing(decide)
   return formWorker<A>(
@@ -65,10 +62,9 @@ export function bookingForm<A extends Decision>(
       try {
         yield* change(action)
       } catch (error) {
-        // The guard has done its work, which is no failure.
-        if (error instanceof AgreementChangedError) return error.message
+        if (error instanceof BookingChangedError) return error.message
         reportFailure(location, error)
-        return localized('common.exceptions.something_went_wrong')
+        return localized(failure)
       }
     },
   )

@@ -48,9 +48,7 @@ const updateQuote = record({
   guest_payment_method_details: paymentMethodDetails,
 })
 
-const pendingAnswer = record({ pending: pendingContracts })
-/** Null where the answer says nothing. */
-const updateAnswer = (value: unknown) => pendingAnswer(value) ?? null
+const updateAnswer = record({ pending: pendingContracts })
 
 const offerAnswer = record({
   ...contractsOfQuote,

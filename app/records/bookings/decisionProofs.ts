@@ -27,11 +27,23 @@ function describeVersion(booking: BookingBundle) {
   return `${describeTerms(booking)} ${master?.calculations?.host?.payout}`
 }
 
-/** A change that was taken back or declined leaves an active booking as well, but the former one. */
-export const hasAccepted = (change: BookingBundle | null): Proof => {
-  const accepted = change && describeVersion(change)
-  return (booking) => isIn(BookingStatus.Active)(booking) && describeVersion(booking) === accepted
+/** What becomes of a change leaves an active booking in any case: its terms tell which version it is. */
+const isVersion = (version: BookingBundle | null): Proof => {
+  const wanted = version && describeVersion(version)
+  return (booking) => isIn(BookingStatus.Active)(booking) && describeVersion(booking) === wanted
 }
 
-/** A change that is taken back or declined: an active booking can also be one that was changed. */
-export const cannotTell: Proof = () => false
+/** The change that waited for an answer is in force. */
+export const hasAccepted = isVersion
+
+/** It was taken back or declined: what was in force before it still is. */
+export const hasDropped = (change: BookingBundle | null) =>
+  isVersion(change && { ...change, pending_contracts: [] })
+
+/** An offer that waited for an answer already is another one. Only its host can change it. */
+export const hasReplaced =
+  (offer: BookingBundle | null): Proof =>
+  (booking) =>
+    offer !== null &&
+    booking.details?.obj_state === offer.details?.obj_state &&
+    describeVersion(booking) !== describeVersion(offer)

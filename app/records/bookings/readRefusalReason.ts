@@ -1,9 +1,12 @@
 import { readRefusal } from 'app/services/server/readRefusal'
+import { BookingChangedError } from './BookingChangedError'
 import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from './getProcessingBookingErrorMessage'
 
-/** Why the server has refused a request about a booking; an empty text when it doesn't say. */
+/** Why a request about a booking was refused, or was not sent; an empty text when nobody says. */
 export const readRefusalReason = (error: unknown) =>
-  getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error))
+  error instanceof BookingChangedError
+    ? error.message
+    : getProcessingBookingErrorMessage(readRefusal(bookingRefusal, error))

@@ -39,6 +39,7 @@ export const selectShowSearchMap = (state: RootState) => state.search.showSearch
 export const selectFirstPageNewListingSpotId = (state: RootState) =>
   state.search.firstPageNewListingSpotId
 export const maxResultsSelector = (state: RootState) => state.search.maxResults
+export const selectFoundCurrency = (state: RootState) => state.search.currency
 export const selectResetMap = (state: RootState) => state.search.resetMap
 export const selectSearchExperimentValues = (state: RootState) => state.search.experimentValues
 export const selectSuggestedFilters = (state: RootState) => state.search.suggestedFilters

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
-import type { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { LocaleCurrencies, type CalendarTypeEnum } from 'app/services/listings/enumerations'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
@@ -88,6 +88,8 @@ export type SearchResultPayload = {
   suggestedFilters?: FilterOption[]
   total?: number
   nextIndex?: number
+  /** In which the spaces name their prices. */
+  currency?: string
 }
 
 type ExperimentValues = Omit<SearchExperimentResult, 'name' | 'variant'> & {
@@ -124,8 +126,11 @@ const initialState = {
   defaultTimesForActivity: {} as DefaultTimes,
   defaultTimesLoaded: false,
   maxResults: 0,
+  /** That of the spaces found last, also while none are shown. */
+  currency: LocaleCurrencies.USD as string,
   nextIndex: -1,
   firstPageNewListingSpotId: null as string | null,
+  /** The map has still to go where was searched. */
   resetMap: false,
   filtersOpen: false,
   getSearch: idle,
@@ -183,7 +188,8 @@ export const searchSlice = createSlice({
       state.isFilterSearched = true
       state.isForgotten = false
       state.getSearch = { message: payload.message, status: LOADING }
-      state.resetMap = payload.resetMap ?? false
+      // The filters may search once more before the map is seen.
+      state.resetMap ||= payload.resetMap ?? false
     },
     getSearchSuccess(state, { payload }: PayloadAction<SearchResultPayload>) {
       const { data, total = 0, nextIndex = -1, addressType, suggestedFilters = [] } = payload
@@ -192,7 +198,7 @@ export const searchSlice = createSlice({
       if (isWhole || state.lastRequest.fromMap) state.foundListings = data
       else addListings(state, Object.values(data))
       if (addressType) state.addressType = addressType
-      state.resetMap = false
+      if (payload.currency) state.currency = payload.currency
       state.maxResults = total
       state.nextIndex = nextIndex
       state.getSearch = { message: payload.message, status: SUCCESS }
@@ -200,13 +206,15 @@ export const searchSlice = createSlice({
     },
     getSearchFailure(state, { payload }: PayloadAction<{ message: string }>) {
       state.getSearch = { message: payload.message, status: FAILURE }
-      state.resetMap = false
       // Without an answer nothing is known of the listings: those that were found stay.
       if (payload.message !== NO_RESULTS) return
       // In the list it only means that there is no further page.
       if (state.lastRequest.fromMap) state.foundListings = {}
       state.maxResults = Object.keys(state.foundListings).length
       if (!state.maxResults) state.suggestedFilters = []
+    },
+    endMapReset(state) {
+      state.resetMap = false
     },
     getSearchIdle: forgetResults,
     postFiltersRequest(state, { payload }: PayloadAction<Partial<SearchFilter>>) {
@@ -303,6 +311,7 @@ export const {
   getSearchRequest,
   getSearchSuccess,
   getSearchFailure,
+  endMapReset,
   getSearchIdle,
   postFiltersRequest,
   choosePlace,

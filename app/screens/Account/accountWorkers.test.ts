@@ -14,6 +14,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
   selectHaveSpacesFailed,
+  selectLastSelectedCard,
   selectIsReviewLoading,
   selectMyListings,
   selectProfileCreditCards,
@@ -23,6 +24,7 @@ import {
   selectTransactProblem,
 } from 'app/session/profileSelectors'
 import {
+  addNewCreditCardRequest,
   getProfileListingsRequest,
   getProfileRequest,
   getProfileReviews,
@@ -35,6 +37,7 @@ import {
 } from 'app/session/profilesSlice'
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { startTestStore } from 'app/store/startTestStore'
+import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { selectAreSpacesCounted } from './mySpaces'
@@ -229,6 +232,21 @@ test('a profile that is read while a language is being saved leaves the new one'
   save()
   await waitFor(() => expect(read().language.isLanguageFetched).toBe(true))
   expect(getDeviceLocale()).toBe('fr-FR')
+})
+
+test('a card is saved once, and pays, though the answer to it was lost', async () => {
+  const { store } = await signedInAs('guest-1')
+  const saved = () => selectProfileCreditCards(store.getState()).map(({ last4 }) => last4)
+  const outcomes: boolean[] = []
+  const stop = AddNewCreditCardSubject$.subscribe(({ success }) => void outcomes.push(success))
+  server.control.loseAnswers('POST /v2/payments/users/me/cards')
+  // The last digits say which one it is, and one like it is there already.
+  store.dispatch(addNewCreditCardRequest({ cardToken: 'token-4242' }))
+  await waitFor(() => expect(outcomes).toEqual([true]))
+  expect(saved()).toEqual(['4242', '4242'])
+  expect(selectLastSelectedCard(store.getState())?.id).toMatch(/-2-4242$/)
+  expect(server.state.cards.get('guest-1')).toHaveLength(2)
+  stop()
 })
 
 test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {

@@ -5,7 +5,8 @@ import { localized } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
 import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
 import { profileApi } from 'app/services/profile/profileApi'
-import { cardRefusal, type NewPaymentCard, type PaymentCard } from 'app/services/profile/profile'
+import { cardRefusal, type NewPaymentCard } from 'app/services/profile/profile'
+import { addOnce } from 'app/services/server/addOnce'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
 import { profilesMeSelector, selectProfileCreditCards } from 'app/session/profileSelectors'
@@ -23,10 +24,11 @@ import {
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { localizeCreditCardError } from './localizeCreditCardError'
 
+const readCards = async () => (await profileApi.getProfileCreditCardsApi()).data.data
+
 export function* getProfileCreditCardsWorker() {
   try {
-    const answer = yield* call(profileApi.getProfileCreditCardsApi)
-    const cards: PaymentCard[] = answer.data?.data ?? []
+    const cards = yield* call(readCards)
     const ssoId = yield* select(ssoIdSelector)
     yield* put(getCreditCardsSuccess({ data: cards, ssoId }))
   } catch (error) {
@@ -60,7 +62,10 @@ export const addNewCreditCardWorker = worker(
     let message: string | null
     let codes: { errorCode?: string; declineCode?: string } | undefined
     try {
-      const { data: newCard } = yield* call(profileApi.postCreditCardApi, cardToken)
+      const send = () => profileApi.postCreditCardApi(cardToken)
+      const { data: newCard } = yield* call(() =>
+        addOnce<NewPaymentCard>(send, readCards, ({ id }) => id),
+      )
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {
         const { client_action_client_secret, ...card } = newCard

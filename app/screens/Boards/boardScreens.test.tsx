@@ -140,6 +140,8 @@ test('a board searches for its activity in the language of the app', async () =>
   fireEvent.click(await screen.findByTestId('findMoreSpacesBtn'))
   expect(getState().search.filter.keyword).toBe('Geburtstagsfeier')
   await waitFor(() => expect(CurrentRoute()).toBe('SearchScreen'))
+  await act(async () => GoBack())
+  expect(CurrentRoute()).toBe('BoardScreen')
 })
 
 test('a name that only the server knows is refused, and the form stays', async () => {

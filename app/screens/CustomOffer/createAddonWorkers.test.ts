@@ -36,15 +36,13 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   save(inAustralia, 'Upright piano', getState().spaceAddOns[inAustralia]?.addOns?.[0]._id)
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
 
-  // The server stores it, but its answer is lost.
-  server.control.rewrite('/v1/inventory/item', () => {
-    throw new Error('Lost')
-  })
-  save(inAustralia, 'Harp')
+  // Another one of the same name is stored, but its answer is lost.
+  server.control.loseAnswers('/v1/inventory/item')
+  save(inAustralia, 'Upright piano')
+  await waitFor(() => expect(listed()).toHaveLength(2))
   await isDone()
-  expect([form().refusal, listed()?.length]).toEqual(['', 2])
+  expect(form().refusal).toBe('')
 
-  server.control.reset()
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
   await waitFor(() => expect(form().refusal).toMatch(/went wrong/))

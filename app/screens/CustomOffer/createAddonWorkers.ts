@@ -1,9 +1,9 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { isRefused } from 'app/records/bookings/hasReached'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { formWorker } from 'app/services/forms/formWorker'
+import { addOnce } from 'app/services/server/addOnce'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
@@ -14,7 +14,6 @@ import {
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
 import type { CreateAddonPayload } from './createAddonPayload'
-import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Why an add-on is refused, as far as the server tells it. */
@@ -25,24 +24,15 @@ function readReason(error: unknown) {
     : localized('common.exceptions.something_went_wrong')
 }
 
-/** Without an answer the add-on may be there all the same; another try would add it twice. */
-function* isAddedAnyway(error: unknown, { space_id, label }: CreateAddonPayload) {
-  if (!space_id || isRefused(error)) return false
-  const { addOns: former } = yield* select(selectSpaceAddOns, space_id)
-  if (!former) return false
-  const known = former.map(({ _id }) => _id)
-  yield* call(getAllAddonsWorker, getAllAddons(space_id))
-  const { addOns = [] } = yield* select(selectSpaceAddOns, space_id)
-  return addOns.some(({ _id, name }) => name === label && !known.includes(_id))
-}
-
 function* addItem(item: CreateAddonPayload) {
-  try {
-    const { data } = yield* call(contractsApi.createAddonApi, Date.now(), item)
-    TrackCreateAddonItemFormSubmitted(data)
-  } catch (error) {
-    if (!(yield* isAddedAnyway(error, item))) throw error
+  // Another one may have the same name.
+  async function readNamesakes() {
+    const { data } = await contractsApi.getAllAddOnsApi(Date.now(), item.space_id ?? '')
+    return data.inventory.filter(({ label }) => label === item.label)
   }
+  const send = () => contractsApi.createAddonApi(Date.now(), item)
+  const { data } = yield* call(() => addOnce(send, readNamesakes, ({ _id }) => _id))
+  TrackCreateAddonItemFormSubmitted(data)
 }
 
 /** Saves a new add-on, or the one that is being changed. */

@@ -9,7 +9,7 @@ import {
   selectBookingStatus,
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { cannotTell, hasAccepted, isIn } from 'app/records/bookings/decisionProofs'
+import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
@@ -133,7 +133,10 @@ export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequ
     const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferDeclined), contractsApi.declineInviteToBookOfferContractApi]
-      : [cannotTell, contractsApi.declineCustomOfferContractApi]
+      : [
+          hasDropped(yield* select(selectBooking, bookingId)),
+          contractsApi.declineCustomOfferContractApi,
+        ]
     yield* sendDecision(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
   },
 )
@@ -146,7 +149,8 @@ export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRe
     const isInvitation = yield* select(selectIsInvitation, bookingId)
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
-      : [cannotTell, contractsApi.withdrawOfferContractApi]
+      : [hasDropped(yield* select(selectBooking, bookingId)), contractsApi.withdrawOfferContractApi]
     yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
   },
+  'manage_booking.update_booking.error.withdraw_update',
 )

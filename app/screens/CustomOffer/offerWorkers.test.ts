@@ -21,7 +21,7 @@ import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents, priceOf } from 'server/answers/bookingContracts'
@@ -130,7 +130,7 @@ test.each([
   // A message leads to another booking, which stays open above this one.
   await open('guest-4')
   dispatch(setHostRulesAcceptance({ bookingId: id, isAccepted: true }))
-  const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
+  const card = { guest_payment_card_id: 'method-4242', guest_payment_customer_id: 'customer' }
   const price = priceOf(booking).total
   const acceptance = {
     bookingId: id,
@@ -199,7 +199,7 @@ const noPolicy = { requireSocialEventPolicyAgreement: false, policyAccepted: fal
 const card = {
   alcohol_consumed: false,
   fc_token: '',
-  guest_payment_card_id: 'card-4242',
+  guest_payment_card_id: 'method-4242',
   guest_payment_customer_id: 'customer',
   guest_payment_cv_credit_amount: 0,
 }
@@ -299,9 +299,19 @@ test('a host learns why an offer is refused', async () => {
   // The guest cancels while the host writes.
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
-  const reason = 'This booking has changed in the meantime'
-  await waitFor(() => expect(formOf(id).refusal).toBe(reason))
+  const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
+  await waitFor(() => expect(formOf(id).refusal).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
+
+  // Another host learns it before there is anything to send.
+  booking.state = 'ACTIVE'
+  await open('host-2', booking)
+  dispatch(formOpened({ key: getChangeKey(id), visit: 'offer' }))
+  booking.state = 'CANCELLED'
+  dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id) }))
+  const { tries } = formOf(id)
+  await waitFor(() => expect(formOf(id)).toMatchObject({ tries: tries + 1, refusal: reason }))
+  expect(bookingState(id)).toBe('CANCELLED')
   booking.state = 'ACTIVE'
 })
 
@@ -315,7 +325,7 @@ test('a host who accepts a request too late learns why that fails', async () => 
   // Somebody else who works for the host was quicker.
   booking.state = 'ACTIVE'
   dispatch(acceptBookingRequest({ bookingId: id, payout, terms, ...noPolicy }))
-  const message = 'This booking has changed in the meantime'
+  const message = 'This booking has changed in the meantime: Your booking is confirmed'
   await waitFor(() => expect(outcomes).toEqual([{ success: false, id, message }]))
   stop()
   booking.state = 'REQUESTED'

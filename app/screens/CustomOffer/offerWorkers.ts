@@ -2,11 +2,12 @@ import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { askForForm } from 'app/records/bookings/askOfBooking'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
-import { isIn } from 'app/records/bookings/decisionProofs'
+import { hasReplaced, isIn } from 'app/records/bookings/decisionProofs'
 import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import { contractsApi, type OfferAnswer } from 'app/records/bookings/contractsRequests'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
@@ -45,7 +46,8 @@ export const getCustomOfferQuoteWorker = worker(
       : contractsApi.getCustomOfferQuoteApi
     yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
-        const { data } = yield* call(send, bookingId, Date.now(), offer)
+        const ask = () => send(bookingId, Date.now(), offer)
+        const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, ask)
         const quote = data?.pending ?? data ?? {}
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
       } catch (error) {
@@ -84,14 +86,12 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       status === BookingStatus.Active
         ? BookingStatus.HostUpdateRequested
         : BookingStatus.OfferSubmitted
-    const request = () => send(bookingId, Date.now(), offer)
+    const former = yield* select(selectBooking, bookingId)
+    const isDone = status === nextStatus ? hasReplaced(former) : isIn(nextStatus)
     try {
-      // Of a changed offer the state does not tell whether it has arrived.
-      const answer =
-        status === nextStatus
-          ? yield* call(request)
-          : yield* sendDecision(bookingId, isIn(nextStatus), request)
-      if (answer) trackOffer(answer.data)
+      const request = () => send(bookingId, Date.now(), offer)
+      const answer = yield* sendDecision(bookingId, isDone, request)
+      if (answer !== true) trackOffer(answer.data)
     } catch (error) {
       reportFailure('sendCustomOfferWorker', error)
       return readRefusalReason(error) || localized('common.exceptions.something_went_wrong')

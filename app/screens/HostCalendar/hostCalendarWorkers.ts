@@ -8,7 +8,7 @@ import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { isRefused } from 'app/records/bookings/hasReached'
+import { readFailure } from 'app/services/server/readFailure'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -220,7 +220,7 @@ function beginsWith({ all_day = false, start, tzid }: HostCalendarEvent, block: 
  * was not known before, the entry is told by its beginning.
  */
 function* isBlockedAnyway(error: unknown, block: NewBlock, before?: CalendarDays) {
-  if (isRefused(error)) return false
+  if (readFailure(error) !== 'unheard') return false
   const { spaceId, title, start } = block
   const { month, year } = monthOf(start)
   const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)

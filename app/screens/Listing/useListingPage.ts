@@ -16,6 +16,8 @@ import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
 import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
+import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
+import { useWayBack } from 'app/navigation/useWayBack'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { selectPrefilledDate, selectSearchId } from 'app/records/search/searchSelectors'
@@ -43,8 +45,6 @@ const tabsOfOrigins: Record<string, 'Bookings' | undefined> = {
   BookingsScreen: 'Bookings',
   [ScreenKeys.Rsvp]: 'Bookings',
 }
-
-const waysBack = ['GO_BACK', 'POP']
 
 const homeScreen = CommonActions.reset({
   index: 0,
@@ -124,8 +124,7 @@ export function useListingPage() {
     sendView()
   }, [canSendView])
 
-  /** The listing was opened in a tab of its own: the way back leads on to where it was opened from. */
-  const leadOn = useEffectEvent((below?: string) => {
+  useWayBack((below) => {
     const next = tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
     if (from === 'ViewProfileDetailsScreen' && !isAboveProfile) Navigate('Account')
@@ -135,23 +134,9 @@ export function useListingPage() {
     if (from === 'BoardScreen' && !below?.endsWith('BoardScreen')) {
       // Another listing's page keeps the booking that was begun there.
       if (below !== 'ListingScreen') Replace('LandingScreen')
-      const params = { from: ScreenKeys.Search, externalId: externalId ?? '' }
-      const board = { screen: 'BoardScreen', params } as const
-      Navigate('TabStack', { screen: isHost ? 'Account' : 'Boards', params: board })
+      openInBoardsTab(isHost, externalId)
     }
   })
-  useEffect(
-    () =>
-      navigation.addListener('beforeRemove', ({ data: { action } }) => {
-        // The arrow, the buttons of Android and of the browser, and a swipe.
-        if (!waysBack.includes(action.type)) return
-        const { routes, index } = navigation.getState() ?? { routes: [], index: 0 }
-        const below = routes[index - 1]?.name
-        // First the listing goes.
-        queueMicrotask(() => leadOn(below))
-      }),
-    [navigation],
-  )
   const goBackToPreviousScreen = () => {
     changeReferrerSource(referrerSources.ListingBackButton)
     if (navigation.canGoBack()) navigation.goBack()

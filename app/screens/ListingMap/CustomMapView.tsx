@@ -21,6 +21,7 @@ type Properties = {
   onPinPress: (id: string) => void
   onMapPress: () => void
   fitToCoordinates?: boolean
+  isReset?: boolean
 }
 
 export function CustomMapView({
@@ -34,12 +35,14 @@ export function CustomMapView({
   onPinPress,
   onMapPress,
   fitToCoordinates = false,
+  isReset = false,
 }: Properties) {
   const { map, setIsReady, handleSettled, getIsAnimating } = useMapCamera({
     latestRegion,
     points,
     selectedPointId,
     fitToCoordinates,
+    isReset,
   })
 
   // A map that goes to all points at once needs no pins for where it starts.

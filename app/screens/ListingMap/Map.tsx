@@ -39,6 +39,8 @@ type Properties = {
   source?: typeof ScreenKeys.Map | typeof ScreenKeys.BoardScreen
   /** Keeps all pins in view. */
   fitToCoordinates?: boolean
+  /** Leads back to the region to start with. */
+  isReset?: boolean
   /** Other listings are on their way, maybe with the pressed one among them. */
   isLoading?: boolean
 }
@@ -57,6 +59,7 @@ export function Map({
   selectedListingStyle,
   source = ScreenKeys.Map,
   fitToCoordinates = false,
+  isReset,
   isLoading = false,
 }: Properties) {
   const { bottom } = useSafeAreaInsets()
@@ -116,6 +119,7 @@ export function Map({
         points={points}
         selectedPointId={selectedId}
         fitToCoordinates={fitToCoordinates}
+        isReset={isReset}
         onPinPress={selectListing}
         onMapPress={clearSelection}
         onRegionChange={(region, { isAnimating }) => {

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useState, type RefObject } from 'react'
 import { TrackMapPan, TrackMapZoom } from 'app/analytics/mapEvents'
 import type { Coordinate, MapHandle, Region } from 'app/platform/map/mapView'
-import { selectResetMap } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { areLocationsEqual, didValueChangeSignificantly, type MapPoint } from './mapGeometry'
@@ -15,9 +14,8 @@ const ZOOM_THRESHOLD = 0.00001
 const PIN_ABOVE_CENTER = 150
 
 /** A new search brings the map back to the region that it searches. */
-function useResetToRegion(map: RefObject<MapHandle | null>, region: Region) {
+function useResetToRegion(map: RefObject<MapHandle | null>, region: Region, isReset: boolean) {
   const isFocused = useIsFocused()
-  const isReset = useAppSelector(selectResetMap)
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region
   useEffect(() => {
     if (!isFocused || !isReset) return
@@ -30,10 +28,17 @@ type Camera = {
   points: MapPoint[]
   selectedPointId?: string | null
   fitToCoordinates: boolean
+  isReset: boolean
 }
 
 /** Moves the map, and tells the moves of the app from those of the user. */
-export function useMapCamera({ latestRegion, points, selectedPointId, fitToCoordinates }: Camera) {
+export function useMapCamera({
+  latestRegion,
+  points,
+  selectedPointId,
+  fitToCoordinates,
+  isReset,
+}: Camera) {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const map = useRef<MapHandle>(null)
   const [isReady, setIsReady] = useState(false)
@@ -42,7 +47,7 @@ export function useMapCamera({ latestRegion, points, selectedPointId, fitToCoord
   const target = useRef<Coordinate | null>(null)
   const fittedPlaces = useRef('')
 
-  useResetToRegion(map, latestRegion)
+  useResetToRegion(map, latestRegion, isReset)
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return

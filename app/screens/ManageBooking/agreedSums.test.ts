@@ -18,6 +18,7 @@ import {
   guestCancelQuoteRequest,
 } from './manageBookingSlice'
 import { manageBookingWatchers } from './manageBookingState'
+import { BookingDetailsSubject$ } from './manageBookingSubjects'
 
 const settlement = {
   guest_id: 'guest-4',
@@ -26,7 +27,7 @@ const settlement = {
   number_of_guests: 1,
   alcohol_consumed: false,
   addOns: [],
-  guest_payment_card_id: 'card-4242',
+  guest_payment_card_id: 'method-4242',
   guest_payment_customer_id: 'cus_local',
   guest_payment_cv_credit_amount: 0,
   fc_token: '',
@@ -42,8 +43,11 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     ...updateBookingWatchers,
   ])
   const { dispatch, getState } = store
-  const toasts: unknown[] = []
-  const stopToasts = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  const told: unknown[] = []
+  const stopTelling = [
+    ToastSubject$.subscribe((toast) => told.push(toast?.content)),
+    BookingDetailsSubject$.subscribe(({ message }) => told.push(message)),
+  ]
 
   async function open(userId: string, state: string) {
     const found = server.state.bookings.find((b) => b.guestId === 'guest-4' && b.state === state)!
@@ -54,7 +58,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     return found
   }
   async function expectNothingSent(path: string) {
-    await waitFor(() => expect(toasts.pop()).toMatch(/amount has changed/))
+    await waitFor(() => expect(told.pop()).toMatch(/amount has changed/))
     expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
   }
 
@@ -89,7 +93,7 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
   await expectNothingSent(`/v1/contracts/${requested.id}/request/guest/accept`)
   expect(requested.state).toBe('REQUESTED')
 
-  stopToasts()
+  for (const stop of stopTelling) stop()
   store.stop()
   await server.close()
 })

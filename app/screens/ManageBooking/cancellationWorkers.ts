@@ -1,7 +1,10 @@
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { askOfBooking } from 'app/records/bookings/askOfBooking'
 import type { BookingSide } from 'app/records/bookings/bookingBundle'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
 import { worker } from 'app/services/state/worker'
@@ -82,15 +85,13 @@ export const guestCancelQuoteWorker = worker(
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
       const { guestCancelBookingType: chosen } = yield* select(selectManagedBooking, bookingId)
-      const { data } = yield* call(
-        contractsApi.guestCancelQuoteApi,
-        bookingId,
-        {
-          reason: '',
-          private_reason: '',
-          ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
-        },
-        Date.now(),
+      const body = {
+        reason: '',
+        private_reason: '',
+        ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
+      }
+      const { data } = yield* askOfBooking(bookingId, () =>
+        contractsApi.guestCancelQuoteApi(bookingId, body, Date.now()),
       )
       const quote = toRefundQuote(data)
       if (getRefund(quote.refundMasterContract) === undefined)
@@ -102,6 +103,10 @@ export const guestCancelQuoteWorker = worker(
         yield* put(setGuestCancelBookingType({ bookingId, type }))
       }
       yield* put(guestCancelQuoteSuccess({ bookingId, quote }))
+    } catch (error) {
+      // The screens of the cancellation close by themselves.
+      if (error instanceof BookingChangedError) tellFailure(error.message)
+      throw error
     } finally {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
     }
@@ -119,6 +124,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     // The day may have passed until which everything comes back.
     yield* keepToAgreedSum({
       shown: [getRefund(quoted.refundMasterContract)],
+      bookingId,
       ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
       show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),

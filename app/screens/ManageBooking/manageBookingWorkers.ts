@@ -3,11 +3,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ofBooking } from 'app/records/bookings/ofBooking'
-import {
-  AgreementChangedError,
-  describeTerms,
-  keepToAgreedSum,
-} from 'app/records/bookings/agreedSum'
+import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectBooking, selectBookingCard } from 'app/records/bookings/bookingsSelectors'
@@ -16,7 +12,7 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { cannotTell, hasAccepted, isIn, type Proof } from 'app/records/bookings/decisionProofs'
+import { hasAccepted, hasDropped, isIn, type Proof } from 'app/records/bookings/decisionProofs'
 import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
@@ -60,26 +56,35 @@ type Withdrawal = ReturnType<typeof withdrawBookingRequest | typeof withdrawUpda
 const withdrawal = (
   name: string,
   form: FormName,
-  isDone: Proof,
+  prove: (booking: BookingBundle | null) => Proof,
   send: typeof contractsApi.withdrawBookingContractApi,
+  failure: string,
 ) =>
-  bookingForm<Withdrawal>(name, form, ({ payload: { bookingId, reason } }) =>
-    sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now())),
+  bookingForm<Withdrawal>(
+    name,
+    form,
+    function* ({ payload: { bookingId, reason } }) {
+      const isDone = prove(yield* select(selectBooking, bookingId))
+      yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
+    },
+    failure,
   )
 
 export const withdrawBookingWorker = withdrawal(
   'withdrawBookingWorker',
   'withdrawal',
-  isIn(BookingStatus.Withdrawn),
+  () => isIn(BookingStatus.Withdrawn),
   contractsApi.withdrawBookingContractApi,
+  'bookings.withdraw_update_booking.error.withdraw_booking',
 )
 
 /** The guest takes back a change that the host has not answered. */
 export const withdrawUpdateWorker = withdrawal(
   'withdrawUpdateWorker',
   'updateWithdrawal',
-  cannotTell,
+  hasDropped,
   contractsApi.withdrawUpdateContractApi,
+  'manage_booking.update_booking.error.withdraw_update',
 )
 
 type Acceptance = ReturnType<typeof acceptBookingRequest>['payload']
@@ -113,8 +118,7 @@ function* sendAcceptance(
       yield* sendDecision(bookingId, isDone, send)
     } catch (error) {
       const message = readRefusalReason(error)
-      if (error instanceof AgreementChangedError) tellFailure(error.message)
-      else if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
+      if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
       else tellFailure(message || undefined)
       throw error
     }
@@ -166,10 +170,12 @@ export const declineBookingWorker = bookingForm<ReturnType<typeof hostDeclineBoo
 export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDeclineUpdateRequest>>(
   'declineBookingUpdateWorker',
   'decline',
-  ({ payload: { bookingId, reason } }) =>
-    sendDecision(bookingId, cannotTell, () =>
+  function* ({ payload: { bookingId, reason } }) {
+    const isDone = hasDropped(yield* select(selectBooking, bookingId))
+    yield* sendDecision(bookingId, isDone, () =>
       contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
-    ),
+    )
+  },
 )
 
 export const getContractSnapshotWorker = worker(

@@ -4,8 +4,8 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localizedCount } from 'app/i18n/localizedCount'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { BookingIdentifiers, BookingStatus } from 'app/records/bookings/bookingStates'
-import { bookingTexts } from 'app/screens/Bookings/bookingTexts'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { bookingTexts, readFacts } from 'app/records/bookings/bookingTexts'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -16,26 +16,18 @@ export const HOUR_UNIT = 'h'
 
 /** What the state of a booking means to the user. */
 export function useManageBookingStrings({ details = {} }: BookingBundle) {
-  const {
-    booking_id: bookingId = '',
-    obj_state: state = '',
-    is_instant_booking: isInstantBooking = false,
-    expires_in,
-  } = details
+  const { booking_id: bookingId = '', expires_in } = details
+  const facts = readFacts({ details })
+  const { state, isGuest, isInstantBooking } = facts
   const balance = useAppSelector((root) => selectOutstandingBalance(root, bookingId))
   const transactProblem = useAppSelector(selectTransactProblem)
   const locale = useAppSelector(preferredLangSelector)
   const currency = getCurrencyFromListing(details.listing)
 
-  const isGuest = details.view_as === BookingIdentifiers.GUEST
   const texts = bookingTexts({
-    state,
-    isGuest,
-    cancelledBy: details.cancelled_by,
-    isInstantBooking,
+    ...facts,
     reviewPending: isReviewTransactProblem(transactProblem?.[0] ?? ''),
     balanceText: balance ? localizedCurrencyNative(balance, currency, locale) : '',
-    otherName: (isGuest ? details.host : details.guest)?.name?.first ?? '',
   })
 
   const isUnknown = state !== '' && !texts

@@ -11,20 +11,19 @@ type Options = {
   form: 'withdrawal' | 'updateWithdrawal' | 'offerWithdrawal'
   bookingId: string
   strings: ReturnType<typeof useWithdrawStrings>
-  errorText: string
 }
 
 /**
  * What is written into the screen, and what becomes of it: it closes after a withdrawal, and stays open after
  * a failure.
  */
-export function useWithdrawScreen({ form, bookingId, strings, errorText }: Options) {
+export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const { withdrawHeaderTitle: title, withdrawReasons: reasons } = strings
   const navigation = useNavigation()
   const tellRefusal = useTellRefusal(bookingId, GoBack)
   const unwritten = { reason: reasons[0].value, otherText: '' }
   const { words, type, isSending, isStored } = useKept(`${form}/${bookingId}`, unwritten, {
-    onRefused: () => void tellRefusal(errorText),
+    onRefused: (reason) => void tellRefusal(reason),
   })
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])

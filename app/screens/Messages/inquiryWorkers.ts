@@ -6,7 +6,6 @@ import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { isRefused } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
@@ -15,6 +14,7 @@ import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
@@ -33,27 +33,17 @@ import { inquiryMessagesApi } from './messagesRequests'
 const writeDays = (schedule: BookingSchedule[] = []) =>
   JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
 
-/** The id of an inquiry that the host has: about the same days, and with the same words. */
+/** An inquiry that the host has: about the same days, and with the same words. */
 async function findInquiry({ items: [{ info }] }: InquiryBody) {
   const { data } = await bookingsApi.getBookingsListApi(MSG_TYPE_REGULAR, 0, 20)
-  return data.bookings.find(
+  const found = data.bookings.find(
     ({ details, thread }) =>
       details?.obj_state === BookingStatus.Inquired &&
       details.listing?.listing_id === info.listing_id &&
       thread?.msgs?.at(-1)?.body === info.inquiry_message &&
       writeDays(details.schedule) === writeDays(info.schedule),
-  )?.details?.booking_id
-}
-
-/** Only the answer may have been lost: who is told of a failure would send the same words twice. */
-async function sendInquiry(body: InquiryBody) {
-  try {
-    return (await inquiryMessagesApi.postInquiryApi(body)).data
-  } catch (error) {
-    const control_id = isRefused(error) ? undefined : await findInquiry(body).catch(() => undefined)
-    if (!control_id) throw error
-    return { control_id }
-  }
+  )
+  return found && { data: { control_id: found.details?.booking_id } }
 }
 
 /** What both the quote and the inquiry are made of. */
@@ -117,7 +107,12 @@ export const postInquiryWorker = formWorker(
     const key = getInquiryKey(listingId)
     const { sentVisit } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
-    const data = yield* call(sendInquiry, body)
+    const { data } = yield* call(() =>
+      sendOnce(
+        () => inquiryMessagesApi.postInquiryApi(body),
+        () => findInquiry(body),
+      ),
+    )
     if (!data) return localized('form_placeholders.response_messages.message_sending_error')
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.

@@ -46,7 +46,8 @@ const follow = (step: string, wait: Wait) =>
     } catch (error) {
       const message = reportRefusal(`${flow.name}.${step}`, error)
       // Where only the look has failed, the booking shows whether the server is done.
-      failure = (yield* hasReached(bookingId, flow.isDone)) ? null : { message }
+      const isDone = () => hasReached(bookingId, flow.isDone).catch(() => false)
+      failure = (yield* call(isDone)) ? null : { message }
     }
     if (!isOpen) return failure
     if (isOpen()) {

@@ -28,9 +28,10 @@ import {
   selectHasSearchFailed,
   selectIsListingCardShowing,
   selectIsSearchLoading,
+  selectResetMap,
   selectShowSearchMap,
 } from 'app/records/search/searchSelectors'
-import { setIsListingCardShowing } from 'app/records/search/searchSlice'
+import { endMapReset, setIsListingCardShowing } from 'app/records/search/searchSlice'
 import { SearchThisAreaButton } from './SearchThisAreaButton'
 import { useMapMoves } from './useMapMoves'
 import { usePrefillDate } from './usePrefillDate'
@@ -66,6 +67,7 @@ export function SearchMap() {
   const attendees = useAppSelector(selectFilterAttendees)
   const viewport = useAppSelector((state) => filterSelector(state).mapViewport)
   const isLoading = useAppSelector(selectIsSearchLoading)
+  const isReset = useAppSelector(selectResetMap)
   const isCardShowing = useAppSelector(selectIsListingCardShowing)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { performSearchByRegion } = useSearch()
@@ -75,6 +77,10 @@ export function SearchMap() {
   useEffect(() => {
     if (isFocused) ScreenAnalytics('Browse Map')
   }, [isFocused])
+
+  useEffect(() => {
+    if (isFocused && isReset && !isLoading) dispatch(endMapReset())
+  }, [isFocused, isReset, isLoading, dispatch])
 
   const hasLostSearch = useAppSelector(
     (state) => selectHasSearchFailed(state) && selectShowSearchMap(state),
@@ -119,6 +125,7 @@ export function SearchMap() {
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}
+        isReset={isReset}
         onMapReady={moves.startFollowing}
         onRegionUpdate={moves.followRegion}
         onSelectedListingChange={handleSelection}

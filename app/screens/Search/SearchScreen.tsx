@@ -23,6 +23,7 @@ import {
   useReconnection,
   useSearchOfLateChoice,
   useSearchOrigin,
+  useWayBackToBoard,
 } from './results/useSearchScreenEffects'
 import { SearchMap } from './SearchMap'
 import type { SearchParams } from './searchParams'
@@ -32,6 +33,7 @@ import { useShowsSearchExperiment } from './useShowsSearchExperiment'
 /** What a search starts once its screen is open. */
 function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
+  useWayBackToBoard(params)
   useSearchOrigin()
   useHearts(useAppSelector(selectIsAuthorized))
   useDateQuestion(params?.availabilityAlreadySelected)

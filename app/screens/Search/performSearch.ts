@@ -11,7 +11,7 @@ import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
 import { coverImageIndex } from './coverImageIndex'
-import { selectEndTime, selectStartTime } from './derivedSearchSelectors'
+import { selectEndTime, selectStartTime, toListingCard } from './derivedSearchSelectors'
 import { selectPlacesLocation } from './placesSelectors'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import { searchListingsPricesRequest } from './searchListingsPricesSlice'
@@ -149,6 +149,7 @@ function* findSpaces(query: SearchQuery, context: SearchContext) {
     // Otherwise the store would freeze every photo of every listing.
     data: Object.freeze(data),
     ...(place.addressType && { addressType: place.addressType }),
+    currency: results.length ? toListingCard(results[0]).price.currency : undefined,
     ...(options.suggestFilters && { suggestedFilters: suggested_filters }),
     ...(!isSuggested && { total, nextIndex: answer.index_of_last_hit }),
   }

@@ -11,7 +11,7 @@ import {
 import { Navigate } from 'app/navigation/navigationService'
 import type { RootState } from 'app/session/rootState'
 import type { SearchParams } from './searchParams'
-import { selectIsFilterSearched } from 'app/records/search/searchSelectors'
+import { filterSelector, selectIsFilterSearched } from 'app/records/search/searchSelectors'
 import {
   getSearchIdle,
   getSearchRequest,
@@ -37,6 +37,7 @@ export function useSearch() {
    * of the list has to be one of the same filter.
    */
   const performSearch = (options: SearchRequestOptions = {}, { idle = true } = {}) => {
+    const { mapViewport } = options.filter ?? filterSelector(getState())
     const isAnew = idle || (!options.fromMap && !selectIsFilterSearched(getState()))
     if (isAnew) dispatch(getSearchIdle())
     dispatch(
@@ -49,6 +50,8 @@ export function useSearch() {
         ...(isSearchDatelessAvailabilityEnabled && { dateless_availability: true }),
         totalPrice: shouldSeeTotalPrice,
         ...options,
+        // Once the filters are cleared, the whole place is searched, and no longer the part in view.
+        resetMap: options.resetMap || !mapViewport,
       }),
     )
   }

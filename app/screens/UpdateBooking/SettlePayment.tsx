@@ -7,6 +7,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
@@ -53,7 +54,9 @@ export function SettlePayment() {
   useForgetOnceLeft(resetGuestUpdate({ bookingId }))
 
   useRunWhileFocused(() => {
-    if (isUpdateComplete) Navigate('ManageBooking', { bookingId })
+    // It may have been paid elsewhere.
+    const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
+    if (isUpdateComplete || !isOwed) Navigate('ManageBooking', { bookingId })
     else if (error) openConversation()
   }, [isUpdateComplete, error])
 

@@ -4,11 +4,11 @@ import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
 import { plainDateText } from 'app/i18n/plainDateText'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { askForForm } from 'app/records/bookings/askOfBooking'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
-import { hasReached, isDoneAnyway } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
   type BookingAuthFlow,
@@ -19,11 +19,12 @@ import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { reloadBooking } from 'app/records/bookings/bookingDecision'
+import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import { endedBy } from 'app/services/state/endedBy'
 import { formWorker } from 'app/services/forms/formWorker'
+import { UnreadableAnswer } from 'app/services/server/answered'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -119,11 +120,8 @@ function* quoteChange({ payload }: Quoting) {
   yield* put(getUpdateBookingPricingIdle({ bookingId }))
   const body = yield* createQuoteBody(payload)
   try {
-    const { data } = yield* call(
-      contractsApi.getUpdateBookingPricingApi,
-      bookingId,
-      body,
-      Date.now(),
+    const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
+      contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
     )
     if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
@@ -173,6 +171,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   })
   yield* keepToAgreedSum({
     shown,
+    bookingId,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
     read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
@@ -200,12 +199,11 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     yield* checkPrice(payload, isOpen)
     isSent = true
     const body = createUpdateBody(payload)
-    const { data } = yield* call(contractsApi[operation], controlId, plainDateText(), body)
-    if (!data) {
-      const reason = localized('checkout_screen.errors.failed_to_book_request')
-      return { isSent, reason: (yield* hasReached(bookingId, isDone)) ? undefined : reason }
-    }
-    const dueNow = data.pending?.master?.calculations?.update_difference?.due_now ?? 0
+    const answer = yield* sendDecision(bookingId, isDone, () =>
+      contractsApi[operation](controlId, plainDateText(), body),
+    )
+    if (answer === true) return { isSent }
+    const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.
     const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
@@ -213,8 +211,9 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     return { isSent, reason: failure?.message }
   } catch (error) {
     const reason = reportRefusal(`${operation}Worker`, error)
-    const isDoneNow = isSent && (yield* isDoneAnyway(error, bookingId, isDone))
-    return { isSent, reason: isDoneNow ? undefined : reason }
+    const saysNothing = error instanceof UnreadableAnswer
+    const notSent = localized('checkout_screen.errors.failed_to_book_request')
+    return { isSent, reason: saysNothing ? notSent : reason }
   } finally {
     yield* reloadBooking(bookingId)
   }

@@ -72,8 +72,10 @@ export function getAddOnCountLabel(count: number, costBasis?: string, raw = fals
 
 /** The server writes the price and its unit, of one or of many, in English only. */
 function localizeCost({ cost_display_string, unit_cost_basis: basis, currency }: AddOn) {
-  const cost = cost_display_string?.replace(/^[$£€]([\d.,]+)/, (_, amount: string) =>
-    localizedCurrencyNative(amount.replaceAll(',', ''), currency.code, null, true),
+  const cost = cost_display_string?.replace(/^[$£€]([\d.,]+)/, (written, amount: string) =>
+    currency.code
+      ? localizedCurrencyNative(amount.replaceAll(',', ''), currency.code, null, true)
+      : written,
   )
   // "items" holds "item", too.
   for (const count of [2, 1]) {

@@ -60,5 +60,5 @@ test('only what nobody has heard of is looked for, and what is found is the answ
   await expect(sendOnce(fail(409), look)).rejects.toThrow('409')
   expect(look).toHaveBeenCalledTimes(1)
   await expect(sendOnce(fail(504), async () => undefined)).rejects.toThrow('504')
-  await expect(sendOnce(fail(504), fail(503))).rejects.toThrow('504')
+  await expect(sendOnce(fail(504), fail(400))).rejects.toThrow('504')
 })

@@ -1,4 +1,5 @@
 import { call } from 'typed-redux-saga'
+import { takeTabLock } from 'app/platform/device/tabLock'
 
 const lastTurns = new Map<string, Promise<unknown>>()
 
@@ -19,3 +20,18 @@ export function* inTurn<Result>(key: string, work: () => Generator<unknown, Resu
     end()
   }
 }
+
+/** The same for what may be begun in another tab of the browser as well. */
+export const inTurnOfTabs = <Result>(
+  key: string,
+  work: () => Generator<unknown, Result, unknown>,
+) =>
+  inTurn(key, function* () {
+    const lock = takeTabLock(key)
+    try {
+      yield* call(() => lock)
+      return yield* work()
+    } finally {
+      void lock.then((giveBack) => giveBack())
+    }
+  })

@@ -74,15 +74,16 @@ test('add-ons fill what is missing and name their unit in the user’s language'
   expect(addOnsConverter(null)).toEqual([])
 })
 
-test.each([
+test.each<[string, string, string, (string | null)?]>([
   ['$12 / person', 'per_person', '12\u00a0$ / Person'],
   ['$12 / people', 'per_person', '12\u00a0$ / Personen'],
   ['$4.50 / item', 'per_item', '4,50\u00a0$ / Stück'],
   ['$95 flat fee', 'flat_fee', '95\u00a0$ Pauschale'],
-])('German guests read the price %s', async (cost_display_string, unit_cost_basis, costDisplay) => {
+  ['£30 / item', 'per_item', '£30 / Stück', null],
+])('German guests read the price %s', async (price, unit_cost_basis, costDisplay, code = 'USD') => {
   setSavedLocale('de-DE')
   await waitFor(() => expect(getAddOnCountLabel(1, 'per_item')).toBe('Stück'))
-  const records = [{ cost_display_string, unit_cost_basis, unit_cost: 12 }]
+  const records = [{ cost_display_string: price, unit_cost_basis, currency: { code } }]
   expect(addOnsConverter(records)).toMatchObject([{ costDisplay }])
   setSavedLocale('en-US')
 })

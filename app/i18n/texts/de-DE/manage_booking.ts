@@ -201,6 +201,7 @@ export const manageBooking = {
     'Das hat leider nicht geklappt. Du kannst deine Buchungsanfrage anpassen und erneut senden oder andere Räume suchen. Deine Kreditkarte wurde nicht belastet.',
   'manage_booking.guest_status.withdrawn_heading': 'Du hast deine Buchungsanfrage zurückgezogen',
   'manage_booking.guest_update.checkout.submit': 'Änderung anfragen',
+  'manage_booking.has_changed': 'Diese Buchung hat sich inzwischen geändert: {0}',
   'manage_booking.host_status.accepted_heading': 'Deine Buchung ist bestätigt',
   'manage_booking.host_status.cancel_booking': 'Buchung stornieren',
   'manage_booking.host_status.cancelled_guest_heading': '{0} hat diese Buchung storniert',

@@ -197,6 +197,7 @@ export const manageBooking = {
     "It looks like this didn't work out. You can adjust and resend your booking request, or look for other spaces. Your credit card has not been charged.",
   'manage_booking.guest_status.withdrawn_heading': 'You withdrew your booking request',
   'manage_booking.guest_update.checkout.submit': 'Request to update',
+  'manage_booking.has_changed': 'This booking has changed in the meantime: {0}',
   'manage_booking.host_status.accepted_heading': 'Your booking is confirmed',
   'manage_booking.host_status.cancel_booking': 'Cancel Booking',
   'manage_booking.host_status.cancelled_guest_heading': '{0} cancelled this booking',

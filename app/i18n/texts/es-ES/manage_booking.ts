@@ -198,6 +198,7 @@ export const manageBooking = {
     'Parece que no ha podido ser. Puedes modificar y reenviar tu solicitud de reserva, o buscar otros espacios. No se ha hecho ningún cargo en tu tarjeta de crédito.',
   'manage_booking.guest_status.withdrawn_heading': 'Has retirado tu solicitud de reserva',
   'manage_booking.guest_update.checkout.submit': 'Solicitar cambio',
+  'manage_booking.has_changed': 'Esta reserva ha cambiado entretanto: {0}',
   'manage_booking.host_status.accepted_heading': 'Tu reserva está confirmada',
   'manage_booking.host_status.cancel_booking': 'Cancelar reserva',
   'manage_booking.host_status.cancelled_guest_heading': '{0} ha cancelado esta reserva',

@@ -201,6 +201,7 @@ export const manageBooking = {
     'Il semble que cela n’ait pas abouti. Vous pouvez modifier et renvoyer votre demande de réservation ou chercher d’autres lieux. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.withdrawn_heading': 'Vous avez retiré votre demande de réservation',
   'manage_booking.guest_update.checkout.submit': 'Demander la modification',
+  'manage_booking.has_changed': 'Cette réservation a changé entre-temps : {0}',
   'manage_booking.host_status.accepted_heading': 'Votre réservation est confirmée',
   'manage_booking.host_status.cancel_booking': 'Annuler la réservation',
   'manage_booking.host_status.cancelled_guest_heading': '{0} a annulé cette réservation',

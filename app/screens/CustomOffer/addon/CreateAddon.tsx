@@ -168,7 +168,7 @@ export function CreateAddon() {
         <View {...keepPlace('price')} style={styles.price}>
           <NumberInput
             title={required('price.label')}
-            LeftIcon="$"
+            LeftIcon={form.currencySymbol}
             value={form.price}
             onChange={(price) => type({ price: Number(price) })}
             hasError={showErrors && errors.price}

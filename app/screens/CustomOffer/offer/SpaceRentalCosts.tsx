@@ -5,6 +5,7 @@ import { localized } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
+import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -15,7 +16,8 @@ const text = (key: string) => localized(`manage_booking.custom_offer.booking.${k
 
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {
-  const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV } = useCustomOfferQuote()
+  const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
+    useCustomOfferQuote()
   const field = { isAllowed: isOfferAmount, containerStyle: styles.field }
   return (
     <View style={styles.row}>
@@ -42,7 +44,7 @@ export function SpaceRentalCosts() {
         <NumberInput
           {...field}
           title={localized('manage_booking.booking_details.subtotal')}
-          LeftIcon="$"
+          LeftIcon={getCurrencySign(currency)}
           value={words.customSubtotal}
           onChange={(customSubtotal) => type({ customSubtotal })}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
@@ -51,7 +53,7 @@ export function SpaceRentalCosts() {
           <NumberInput
             {...field}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
-            LeftIcon="$"
+            LeftIcon={getCurrencySign(currency)}
             value={words.customCleaningTotal}
             onChange={(customCleaningTotal) => type({ customCleaningTotal })}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}

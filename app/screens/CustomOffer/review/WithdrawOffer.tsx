@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
-import { localized } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { withdrawOfferRequest } from 'app/screens/CustomOffer/customOfferSlice'
@@ -20,7 +19,6 @@ export function WithdrawOffer() {
     form: 'offerWithdrawal',
     bookingId,
     strings: useWithdrawStrings({ isOffer: true, isInvitationToBook: !isUpdate }),
-    errorText: localized('manage_booking.update_booking.error.withdraw_update'),
   })
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />

@@ -3,14 +3,12 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { fieldFrame } from 'app/components/fields/fieldFrame'
 import { Input } from 'app/components/fields/Input'
-import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { TrashIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
-import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
@@ -100,7 +98,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: EditableA
           onChange={(text) => edit(setTierPrice({ id, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
-          {...useComplaint(!isPriceValid, isNoAmount(price))}
+          hasError={!isPriceValid}
           style={styles.amount}
           containerStyle={styles.field}
           testID={resolveTestID(ids.attendeeTiersItemPriceInput)}

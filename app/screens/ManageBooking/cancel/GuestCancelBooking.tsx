@@ -11,7 +11,6 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellFailure } from 'app/navigation/useTellFailure'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -27,6 +26,7 @@ import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
+import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const unwritten: GuestReasons = {
   reason: GuestCancelReasons.AnotherSpace,
@@ -56,11 +56,10 @@ export function GuestCancelBooking() {
       },
     },
   )
-  // The server may have cancelled the booking, and only its answer was lost.
-  const isCancelled = booking?.details?.obj_state === BookingStatus.Cancelled
+  useLeaveOnceOver(bookingId)
   useRunWhileFocused(() => {
-    if (isStored || isCancelled) Navigate('ManageBooking', { bookingId })
-  }, [isStored, isCancelled])
+    if (isStored) Navigate('ManageBooking', { bookingId })
+  }, [isStored])
   useForgetOnceLeft(clearGuestCancelReason({ bookingId }))
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />

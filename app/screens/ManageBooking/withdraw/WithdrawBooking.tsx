@@ -1,6 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
-import { localized } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
@@ -23,11 +22,6 @@ export function WithdrawBooking() {
     form: isUpdate ? 'updateWithdrawal' : 'withdrawal',
     bookingId,
     strings: useWithdrawStrings({ isUpdate }),
-    errorText: localized(
-      isUpdate
-        ? 'manage_booking.update_booking.error.withdraw_update'
-        : 'bookings.withdraw_update_booking.error.withdraw_booking',
-    ),
   })
   const withdraw = isUpdate ? withdrawUpdateRequest : withdrawBookingRequest
 

@@ -1,5 +1,5 @@
 import { call, delay, select } from 'typed-redux-saga'
-import { isRefused } from 'app/records/bookings/hasReached'
+import { readFailure } from 'app/services/server/readFailure'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import { bookingContractsApi } from './bookingContractsRequests'
@@ -19,7 +19,7 @@ export function* askUntilAnswered<Answer>(ask: () => Promise<Answer>) {
     try {
       return { answer: yield* call(ask) }
     } catch (error) {
-      if (isRefused(error)) throw error
+      if (readFailure(error) !== 'unheard') throw error
       failure = error
       return null
     }

@@ -37,6 +37,9 @@ async function createStore(userId: string) {
   return store
 }
 
+/** What is lost is said once more after a moment. */
+const slow = { timeout: 3000 }
+
 const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
 
 /** A guest before the payment, with a price on the screen. */
@@ -55,7 +58,7 @@ async function openCheckout(date = '2030-03-09') {
   const quote = () => booking().reviewPricing.bookingInformation
   await waitFor(() => expect(quote()?.master).toBeDefined())
   const pay = () =>
-    dispatch(createBooking({ listingId, fc_token: '', paymentMethodId: 'card-4242' }))
+    dispatch(createBooking({ listingId, fc_token: '', paymentMethodId: 'method-4242' }))
   const total = () => quote()?.guest_payment_method_details?.total
   const checkout = () => booking().checkout
   return { ...store, listingId, pay, total, checkout }
@@ -96,29 +99,49 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   expect(selectBookingUseMessage(getState(), listingId)).toBe(message)
 })
 
-test('a request is paid although the answer to it says nothing', async () => {
-  const { pay } = await openCheckout('2030-03-14')
-  const before = server.state.bookings.length
-  const stored = () => server.state.bookings.at(before)
-  server.control.rewrite('/v1/contracts/request/guest', (body) => (stored() ? '' : body))
-  pay()
-  await waitFor(() => expect(stored()?.state).toMatch(/REQUESTED|ACTIVE/))
-})
+const request = '/v1/contracts/request/guest$'
+const confirmation = '/v2/payments/users/guest-2/intent/intent-'
+const fail = () => {
+  throw new HTTPException(504)
+}
 
-test('a payment that is made has not been refused because its answer is a fault', async () => {
-  const { checkout, pay } = await openCheckout('2030-03-10')
+test.each<[string, string, string, (body: unknown) => unknown]>([
+  ['a request is lost', '2030-03-14', request, fail],
+  ['a request says nothing', '2030-03-15', request, () => ''],
+  ['a payment is lost', '2030-03-10', confirmation, fail],
+])('where the answer to %s, a guest books and pays once', async (_name, day, path, answer) => {
+  const { checkout, pay } = await openCheckout(day)
+  const before = server.state.bookings.length
   const problems: unknown[] = []
   const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
-  server.control.rewrite('/v2/payments/users/guest-2/intent/', (body) => {
-    if (!JSON.stringify(body).includes('processing')) return body
-    throw new HTTPException(500)
+  let isLost = false
+  server.control.rewrite(path, (body) => {
+    if (isLost) return body
+    isLost = true
+    return answer(body)
   })
   pay()
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1), slow)
   await waitFor(() => expect(checkout().isLoading).toBe(false))
-  expect(server.state.bookings.at(-1)?.state).toMatch(/REQUESTED|ACTIVE/)
-  expect(problems).toEqual([])
+  const made = server.state.bookings.slice(before)
+  expect(made.map(({ state }) => state)).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)])
+  expect([isLost, problems]).toEqual([true, []])
   stop()
+})
+
+test('whoever presses again, since nobody could look for the lost request, pays the same one', async () => {
+  const { checkout, pay } = await openCheckout('2030-03-16')
+  const before = server.state.bookings.length
+  server.control.rewrite(request, () => {
+    server.control.failNext('/v1/contracts/guest', 400)
+    return fail()
+  })
+  pay()
+  await waitFor(() => expect(checkout().errorMessage).toMatch(/could not be submitted/))
+  pay()
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
+  const made = server.state.bookings.slice(before)
+  expect(made.map(({ state }) => state)).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)])
 })
 
 function refuseForReview() {

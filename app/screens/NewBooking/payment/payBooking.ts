@@ -7,7 +7,6 @@ import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
-import { isRefused } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
@@ -31,7 +30,10 @@ import {
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+import { readFailure } from 'app/services/server/readFailure'
 import { readRefusal } from 'app/services/server/readRefusal'
+import { sendOnce } from 'app/services/server/sendOnce'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectPaysPartNow } from './amountDue'
 import {
@@ -93,9 +95,22 @@ async function findStored({ ssoId, listing, start }: Booking) {
   })
 }
 
-/** A request that is sent twice, because its answer was slow or lost, is made once. */
+/**
+ * Payments that have begun, with all that was agreed to, as long as nobody knows whether the request that they
+ * are for has arrived. The next press goes on with them.
+ */
+const unheard = new Map<string, { id: string; terms: string }>()
+
+/** What is booked, by which the payments of a guest are told apart. */
+export const getTurn = ({ ssoId, listing, start }: Booking) => `${ssoId} ${listing._id} ${start}`
+
+/**
+ * A request that is sent twice, because its answer was slow or lost, is made once. Gives the id of one that
+ * still waits for its payment.
+ */
 export function* refuseDuplicate(booking: Booking) {
-  if (!(yield* call(findStored, booking))) return
+  const stored = yield* call(findStored, booking)
+  if (!stored || unheard.has(getTurn(booking))) return stored
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
@@ -135,7 +150,7 @@ const hasPendingReviewError = (errors: unknown[][] = []) =>
 
 /** Stores the request as a contract, and gives its id. */
 function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
-  const { ssoId, listing, paysPartNow } = booking
+  const { ssoId, listing, paysPartNow, quote } = booking
   try {
     const body = createBookingDto({
       schedule: booking.schedule,
@@ -153,14 +168,21 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       fc_token: deviceId,
       guest_social_events_policy_accepted: booking.hasAgreed,
     })
-    const { data } = yield* call(bookingContractsApi.createBookingApi, {
-      ...body,
-      type: 'REQUEST' as const,
-      guest_sso_id: ssoId,
-      host_sso_id: listing.ownerId,
-      split_payment_checkout: paysPartNow,
-      ...(intentId && { payment_intent_id: intentId }),
-    })
+    const send = () =>
+      bookingContractsApi.createBookingApi({
+        ...body,
+        type: 'REQUEST' as const,
+        guest_sso_id: ssoId,
+        host_sso_id: listing.ownerId,
+        split_payment_checkout: paysPartNow,
+        ...(intentId && { payment_intent_id: intentId }),
+      })
+    // Before it there was no such request, and it costs what was quoted.
+    async function find() {
+      const control_id = await findStored(booking)
+      return control_id ? { data: { ...quote, master: { ...quote.master, control_id } } } : null
+    }
+    const { data } = yield* call(() => sendOnce(send, find))
     TrackBookingRequest({
       bookingData: data,
       paymentMethod: booking.paymentMethod,
@@ -173,10 +195,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
     })
     return data.master?.control_id ?? ''
   } catch (error) {
-    // Perhaps only the answer was lost. Before it there was no such request.
-    const find = () => findStored(booking).catch(() => null)
-    const stored = isRefused(error) ? null : yield* call(find)
-    if (stored) return stored
+    if (readFailure(error) !== 'unheard') unheard.delete(getTurn(booking))
     const answer = readRefusal(bookingRefusal, error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
@@ -187,8 +206,16 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
   }
 }
 
-/** Begins the payment, stores the request, and then confirms what is paid now. */
-export function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
+/**
+ * Begins the payment, stores the request, and then confirms what is paid now. One that is stored already, and
+ * the same, is only confirmed.
+ */
+export function* payAndStore(
+  booking: Booking,
+  deviceId: string,
+  cardId: string,
+  stored: string | null,
+) {
   if (booking.isPaidWithCredits) return yield* call(storeRequest, booking, deviceId, cardId)
   const { ssoId } = booking
   const body = createIntentDto({
@@ -202,10 +229,26 @@ export function* payAndStore(booking: Booking, deviceId: string, cardId: string)
     const title = error instanceof CardRefusedError ? error.title : undefined
     throw new ToldError(error.message, { title, message: error.message })
   }
-  const begin = () => createSetupIntentRequest(ssoId, body).catch(tell)
-  const { id, paymentMethodId } = yield* call(begin)
-  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
+  const turn = getTurn(booking)
+  const terms = JSON.stringify([body, { ...booking, quote: null, listing: null }])
+  let payment = unheard.get(turn)
+  let controlId = payment?.terms === terms ? stored : null
+  if (!payment || !controlId) {
+    const { id, paymentMethodId } = yield* call(() =>
+      createSetupIntentRequest(ssoId, body).catch(tell),
+    )
+    payment = { id, terms }
+    unheard.set(turn, payment)
+    controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
+  }
+  unheard.delete(turn)
+  const { id } = payment
   const { amount, country } = body
-  yield* call(() => confirmIntentRequest(ssoId, id, { amount, country }).catch(tell))
+  const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
+  // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
+  // the booking shows whether it is paid.
+  yield* pollUntil({ every: 1000, times: 10 }, (run) =>
+    call(() => confirm().catch(run === 1 ? tell : () => true)),
+  )
   return controlId
 }

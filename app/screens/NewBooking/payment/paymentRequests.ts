@@ -1,12 +1,12 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { cardRefusal } from 'app/services/profile/profile'
 import { Endpoints } from 'app/services/server/endpoints'
+import { readFailure } from 'app/services/server/readFailure'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
 import { needed, number, record, text } from 'app/services/values/shape'
-import { isRefused } from 'app/records/bookings/hasReached'
 import type { createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
 
@@ -35,6 +35,7 @@ export class CardRefusedError extends Error {
   }
 }
 
+/** False where nobody knows what became of it. */
 export async function confirmIntentRequest(
   ssoId: string,
   paymentIntentId: string,
@@ -46,10 +47,10 @@ export async function confirmIntentRequest(
       params: { ssoId, paymentIntentId },
       data,
     })
+    return true
   } catch (error) {
     reportFailure('confirmIntentRequest', error, 'Unknown error occurred')
-    // Without a refusal nobody knows what became of the payment: the booking will show whether it is made.
-    if (!isRefused(error)) return
+    if (readFailure(error) === 'unheard') return false
     throw new CardRefusedError(getCardErrorTexts(readErrorAnswer(cardRefusal, error)?.error))
   }
 }

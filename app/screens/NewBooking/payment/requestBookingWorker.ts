@@ -29,11 +29,18 @@ import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
 import { tellOfForm } from 'app/services/forms/tellOfForm'
 import { allowShowReferrals } from 'app/services/places/countryRules'
-import { inTurn } from 'app/services/state/inTurn'
+import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
-import { checkPrice, payAndStore, readBooking, refuseDuplicate, ToldError } from './payBooking'
+import {
+  checkPrice,
+  getTurn,
+  payAndStore,
+  readBooking,
+  refuseDuplicate,
+  ToldError,
+} from './payBooking'
 
 /** What has become of a booking once its card is no longer being checked. */
 function* waitForOutcome(controlId: string, country?: string) {
@@ -109,12 +116,11 @@ function* makeBooking(
 ) {
   try {
     const booking = yield* call(readBooking, listingId)
-    const { ssoId, start } = booking
     // Whoever went back and pays again is only asked to once the first payment has failed.
-    const { refusal, details } = yield* inTurn(`${ssoId} ${listingId} ${start}`, function* () {
-      yield* call(refuseDuplicate, booking)
+    const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
+      const stored = yield* call(refuseDuplicate, booking)
       yield* call(checkPrice, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
     if (!refusal) {

@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { NO_PRICE_LIMIT } from 'app/records/search/searchFilter'
+import { selectFoundCurrency } from 'app/records/search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -19,7 +20,8 @@ export function PriceRange({ priceLow, priceHigh }: { priceLow: number; priceHig
   /** The values while a thumb moves. */
   const [moving, setMoving] = useState<{ min: number; max: number }>()
   const { min, max } = moving ?? { min: priceLow, max: priceHigh }
-  const write = (price: number) => localizedCurrencyNative(price, 'USD', language, true)
+  const currency = useAppSelector(selectFoundCurrency)
+  const write = (price: number) => localizedCurrencyNative(price, currency, language, true)
 
   return (
     <SectionContainer title={localized('screens.filter.title.price_range')}>

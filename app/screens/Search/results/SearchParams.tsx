@@ -1,7 +1,5 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { referrerSources } from 'app/analytics/referrerSources'
-import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -12,14 +10,12 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
-import type { SearchParams as Routes } from 'app/screens/Search/searchParams'
 import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 
 const ids = testIDs.screens.search
 
 /** The bar that names what is searched, and where. */
 export function SearchParams() {
-  const { params } = useRoute<RouteProp<Routes, 'SearchScreen'>>()
   const setTapSource = useTapSource()
   const activity = useAppSelector(selectFilterKeyword)
   const place = useAppSelector(selectFilterLocation)
@@ -27,9 +23,6 @@ export function SearchParams() {
   const goBack = () => {
     setTapSource(referrerSources.SearchBackButton)
     GoBack()
-    if (params?.from === ScreenKeys.BoardScreen) {
-      Navigate('BoardScreen', { externalId: params.externalId ?? '' })
-    }
   }
 
   const chooseActivity = () => {

@@ -3,10 +3,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
+import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
 import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
+import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useWayBack } from 'app/navigation/useWayBack'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { dropPastDays } from 'app/records/search/dropPastDays'
@@ -26,12 +29,14 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/records/search/searchSlice'
+import type { SearchParams } from 'app/screens/Search/searchParams'
 import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { whileShown } from 'app/services/state/whileShown'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -42,6 +47,14 @@ export function useSearchOrigin() {
   useEffect(() => {
     dispatch(changeSource({ origin: isMapShown ? 'map pin' : 'search thumbnail' }))
   }, [isMapShown, dispatch])
+}
+
+/** A board in another tab, or above the tabs, may have opened the results. */
+export function useWayBackToBoard({ from, externalId }: SearchParams['SearchScreen'] = {}) {
+  const isHost = useAppSelector(profilesMeIsHostSelector)
+  useWayBack(() => {
+    if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
+  })
 }
 
 /** Some guests are asked for their dates at once, unless the search came with dates. */

@@ -1,6 +1,7 @@
 import { localizedWithArgs } from 'app/i18n/localized'
-import type { BookingSide } from 'app/records/bookings/bookingBundle'
-import { BookingStatus as Status } from 'app/records/bookings/bookingStates'
+import { type BookingBundle, type BookingSide } from './bookingBundle'
+import { BookingIdentifiers, BookingStatus as Status } from './bookingStates'
+import { decodeBookingState } from './decodeBookingState'
 
 type Facts = {
   state: string
@@ -95,6 +96,25 @@ export function bookingTexts(facts: Facts) {
     title: localizedWithArgs(title, facts.otherName),
     subtitle: subtitle && (named || !isOwing) ? localizedWithArgs(subtitle, named) : '',
   }
+}
+
+/** What the booking itself says for these texts. */
+export function readFacts({ details = {} }: BookingBundle) {
+  const isGuest = details.view_as === BookingIdentifiers.GUEST
+  return {
+    state: details.obj_state ?? '',
+    isGuest,
+    cancelledBy: details.cancelled_by,
+    isInstantBooking: details.is_instant_booking ?? false,
+    otherName: (isGuest ? details.host : details.guest)?.name?.first ?? '',
+  }
+}
+
+/** The state of a booking in one sentence. */
+export function writeBookingState(booking: BookingBundle) {
+  const facts = readFacts(booking)
+  const texts = bookingTexts({ ...facts, reviewPending: false, balanceText: '' })
+  return texts?.title ?? decodeBookingState(facts.state).bookingState
 }
 
 const nativeStates: string[] = Object.values(Status)

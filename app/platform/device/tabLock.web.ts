@@ -1,0 +1,8 @@
+/** Waits until no other tab holds the lock of that name. The result gives it back, as closing the tab does. */
+export const takeTabLock = (name: string) =>
+  new Promise<() => void>((take) => {
+    const hold = () => new Promise<void>((giveBack) => take(giveBack))
+    // A page that came unencrypted has none.
+    if ('locks' in navigator) void navigator.locks.request(name, hold)
+    else void hold()
+  })

@@ -1,0 +1,5 @@
+/**
+ * The booking, or what it costs, is no longer what the person has seen. The text says so, and for them alone:
+ * it is no fault.
+ */
+export class BookingChangedError extends Error {}

@@ -1,0 +1,46 @@
+import { call, put, select } from 'typed-redux-saga'
+import { localizedWithArgs } from 'app/i18n/localized'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { refuseOpenForm } from 'app/services/forms/refuseOpenForm'
+import { readFailure } from 'app/services/server/readFailure'
+import { BookingChangedError } from './BookingChangedError'
+import { bookingsApi } from './bookingsRequests'
+import { selectBookingStatus } from './bookingsSelectors'
+import { getActiveBookingSuccess } from './bookingsSlice'
+import { writeBookingState } from './bookingTexts'
+import { readRefusalReason } from './readRefusalReason'
+
+/** Nothing where it can't be read: the failure that led to this look is the one to tell. */
+const readAnew = (bookingId: string) =>
+  bookingsApi.getBookingApi(bookingId).then(
+    ({ data }) => data,
+    () => undefined,
+  )
+
+/**
+ * Asks the server for something about a booking. Where somebody else was quicker the booking is read anew, and
+ * the failure says what it is by now.
+ */
+export function* askOfBooking<Answer>(bookingId: string, ask: () => Promise<Answer>) {
+  const former = yield* select(selectBookingStatus, bookingId)
+  try {
+    return yield* call(ask)
+  } catch (error) {
+    const booking = readFailure(error) === 'overtaken' && (yield* call(readAnew, bookingId))
+    // Something else than the booking may be in the way, such as another one at that time.
+    if (!booking || booking.details?.obj_state === former) throw error
+    yield* put(getActiveBookingSuccess({ bookingId, data: booking, message: '' }))
+    const text = localizedWithArgs('manage_booking.has_changed', writeBookingState(booking))
+    throw new BookingChangedError(text, { cause: error })
+  }
+}
+
+/** The same for the price of what an open form holds: with its booking gone, the form is refused unsent. */
+export function* askForForm<Answer>(key: FormKey, bookingId: string, ask: () => Promise<Answer>) {
+  try {
+    return yield* askOfBooking(bookingId, ask)
+  } catch (error) {
+    if (readFailure(error) === 'overtaken') yield* refuseOpenForm(key, readRefusalReason(error))
+    throw error
+  }
+}

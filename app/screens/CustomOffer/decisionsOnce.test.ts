@@ -1,0 +1,131 @@
+import type { Action } from '@reduxjs/toolkit'
+import { waitFor } from '@testing-library/dom'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { describeTerms } from 'app/records/bookings/agreedSum'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import {
+  acceptBookingRequest,
+  acceptBookingUpdateRequest,
+  guestCancelBookingRequest,
+  guestCancelQuoteRequest,
+  hostCancelBookingRequest,
+  hostDeclineBookingRequest,
+  hostDeclineUpdateRequest,
+  withdrawBookingRequest,
+  withdrawUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
+import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
+import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
+import { startTestServer } from 'app/services/startTestServer'
+import { recordOpened } from 'app/services/state/keptById'
+import { postContextToState } from 'app/session/userSlice'
+import { startTestStore } from 'app/store/startTestStore'
+import { priceOf } from 'server/answers/bookingContracts'
+import { withdrawOfferRequest } from './customOfferSlice'
+import { customOfferWatchers } from './customOfferState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const { dispatch, getState, stop } = startTestStore([
+  ...bookingsWatchers,
+  ...manageBookingWatchers,
+  ...updateBookingWatchers,
+  ...customOfferWatchers,
+])
+afterAll(stop)
+
+type Decision = {
+  bookingId: string
+  reason: string
+  message: string
+  key: string
+  payout: number
+  terms: string
+  requireSocialEventPolicyAgreement: boolean
+  policyAccepted: boolean
+}
+type Decide = (decision: Decision) => Action
+
+const guest = 'guest-4'
+const host = 'host-2'
+
+test.each<[Decide, string, string, string, string]>([
+  [withdrawBookingRequest, guest, 'REQUESTED', 'request/guest/withdraw', 'WITHDRAWN'],
+  [hostDeclineBookingRequest, host, 'REQUESTED', 'request/guest/decline', 'DECLINED'],
+  [acceptBookingRequest, host, 'REQUESTED', 'request/guest/accept', 'ACTIVE'],
+  [withdrawUpdateRequest, guest, 'GUEST_UPDATE_REQUESTED', 'update/guest/withdraw', 'ACTIVE'],
+  [hostDeclineUpdateRequest, host, 'GUEST_UPDATE_REQUESTED', 'update/guest/decline', 'ACTIVE'],
+  [acceptBookingUpdateRequest, host, 'GUEST_UPDATE_REQUESTED', 'update/guest/accept', 'ACTIVE'],
+  [withdrawOfferRequest, host, 'HOST_UPDATE_REQUESTED', 'update/host/withdraw', 'ACTIVE'],
+  [declineOfferRequest, guest, 'HOST_UPDATE_REQUESTED', 'update/host/decline', 'ACTIVE'],
+  [withdrawOfferRequest, host, 'OFFER_SUBMITTED', 'offer/withdraw', 'OFFER_WITHDRAWN'],
+  [declineOfferRequest, guest, 'OFFER_SUBMITTED', 'offer/decline', 'OFFER_DECLINED'],
+  [guestCancelBookingRequest, guest, 'ACTIVE', 'guest/cancel', 'CANCELLED'],
+  [hostCancelBookingRequest, host, 'ACTIVE', 'host/cancel', 'CANCELLED'],
+])('%s: a lost answer is no failure, and one that comes too late says so', async (...row) => {
+  const [decide, userId, state, path, result] = row
+  const booking = server.state.bookings.find(
+    (other) => other.guestId === guest && other.state === state,
+  )!
+  const { id: bookingId } = booking
+  const before = { ...booking }
+  const told: unknown[] = []
+  const stopTelling = [
+    ToastSubject$.subscribe((toast) => void (toast && told.push(toast.content))),
+    BookingDetailsSubject$.subscribe(({ message }) => void (message && told.push(message))),
+  ]
+  async function open() {
+    dispatch(recordOpened({ bookingId }))
+    dispatch(getActiveBookingRequest({ bookingId }))
+    await waitFor(() => expect(selectBookingStatus(getState(), bookingId)).toBe(state))
+  }
+  const address = `/v1/contracts/${bookingId}/${path}`
+  const received = () => server.control.requests.filter((request) => request.path === address)
+  await server.signIn(userId)
+  dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  await open()
+  if (decide === guestCancelBookingRequest) {
+    dispatch(guestCancelQuoteRequest({ bookingId }))
+    await waitFor(() =>
+      expect(selectManagedBooking(getState(), bookingId).refundMasterContract).toBeTruthy(),
+    )
+  }
+  const press = () =>
+    dispatch(
+      decide({
+        bookingId,
+        reason: 'Why',
+        message: 'Sorry',
+        key: 'other',
+        payout: priceOf({ ...before, ...before.pending }).payout,
+        terms: describeTerms(selectBooking(getState(), bookingId)!),
+        requireSocialEventPolicyAgreement: false,
+        policyAccepted: false,
+      }),
+    )
+
+  server.control.loseAnswers(`POST ${address}$`)
+  press()
+  await waitFor(() => expect(selectBookingStatus(getState(), bookingId)).toBe(result))
+  expect(booking.state).toBe(result)
+  expect([received().length, told]).toEqual([1, []])
+
+  // The same on another device, whose screen is a little older.
+  Object.assign(booking, before)
+  await open()
+  Object.assign(booking, { pending: undefined, state: result })
+  press()
+  await waitFor(() => expect(told).toEqual([expect.stringMatching(/in the meantime: \w+/)]))
+  for (const stopOne of stopTelling) stopOne()
+  Object.assign(booking, before)
+})

@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { Navigate } from 'app/navigation/navigationService'
+import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** Leads back to a booking that can't be cancelled any more: the host, or another device, may have been quicker. */
+export function useLeaveOnceOver(bookingId: string) {
+  const status = useAppSelector((state) => selectBookingStatus(state, bookingId))
+  const isOver = status !== '' && status !== BookingStatus.Active
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (isOver && isFocused) Navigate('ManageBooking', { bookingId })
+  }, [isOver, isFocused, bookingId])
+}
