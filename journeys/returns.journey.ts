@@ -20,12 +20,12 @@ test('a host who comes back to an editor sees what another device has saved, and
       return page
     }),
   )
-  const open = (page: Page, section: string) => byId(page, section).getByRole('button').click()
+  const open = (page: Page, section: string) => byId(page, section).getByRole('button').first().click()
   async function saveElsewhere(section: string, text: string) {
     await open(browser, section)
     await browser.getByRole('textbox').first().fill(text)
     await byId(browser, 'saveAddBtn').last().click()
-    await byId(browser, section).waitFor()
+    await byId(browser, section).first().waitFor()
     await comeBack(phone)
   }
 
