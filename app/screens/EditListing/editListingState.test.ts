@@ -128,7 +128,7 @@ test('a rate that was stored without an answer stands in the list', async () => 
     isLost = true
     throw new Error('Lost')
   })
-  expect(await save('calendar_pricing', rate)).not.toBe('')
+  expect(await save('calendar_pricing', rate)).toBe('')
   const rates = () => selectCalendarRates(getState(), listingId).pricesByGroup
   await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
 
