@@ -37,7 +37,7 @@ test('a guest finds a booking with all that it takes to get there', async () => 
 
 test('whoever has the link reads an invitation; a signed-in guest accepts it', async () => {
   const { openPhone, server } = await startApp()
-  const link = 'invite/pid-booking-10'
+  const link = 'invite/pid-slow-light'
   const stranger = await openPhone({ link })
   await stranger.getByText("You're Invited!").waitFor()
   await checkScreen(stranger)
@@ -45,7 +45,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
   await byId(stranger, 'listingTitleLbl').waitFor()
   await stranger.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await stranger.getByText("You're Invited!").waitFor()
-  await stranger.waitForURL(/invite\/pid-booking-10$/)
+  await stranger.waitForURL(/invite\/pid-slow-light$/)
   await byId(stranger, 'acceptBtn').click()
   await stranger.getByText('Sign up', { exact: true }).last().waitFor()
   assert.equal(server.control.received('/v1/attendees/rsvp/').length, 0)
@@ -67,7 +67,7 @@ test('whoever has the link reads an invitation; a signed-in guest accepts it', a
 
 test('a guest takes an answer back, and finds the latest one behind the link', async () => {
   const { openPhone, server } = await startApp()
-  const link = 'invite/pid-booking-7'
+  const link = 'invite/pid-jonahs-party'
   const party = server.state.bookings.find(({ id }) => id === 'booking-7')!
   const guest = await openPhone({ link, user: 'guest-1' })
   const accept = byId(guest, 'acceptBtn')

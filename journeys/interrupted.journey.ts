@@ -1,8 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
-import { addDays, format, nextThursday } from 'date-fns'
+import { TZDate } from '@date-fns/tz'
+import { addDays, addHours, format, nextThursday } from 'date-fns'
 import type { Page, Request } from 'playwright-core'
-import { byId, followLink, startApp } from './app'
+import { atRest, byId, followLink, startApp } from './app'
 
 /** Reads a message about another booking, and comes back. */
 async function readMessage(page: Page, id = 'booking-15', text = 'Booked at once, how nice.') {
@@ -51,6 +52,28 @@ test('a guest whom a message interrupts cancels the booking that they were at', 
   await page.getByRole('button', { name: 'Cancel booking' }).click()
   await page.getByText('You cancelled your booking').waitFor()
   assert.deepEqual([stateOf('booking-10'), stateOf('booking-1')], ['CANCELLED', 'ACTIVE'])
+})
+
+test('a cancellation whose refund is known only later waits for the way back', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  // So late that there is no choice of refunds, and the offer of credits leads on at once.
+  booking.start = addHours(new TZDate(Date.now(), booking.listing.metro.timezone), 3)
+  const quote = '/v1/contracts/booking-1/guest/cancel/quote'
+  const answer = server.control.hold(quote)
+  const link = 'manage_booking/booking-1?gate_cancel_for_credits=1'
+  const page = await openPhone({ user: 'guest-1', link })
+  await byId(page, 'cancelBookingBtn').click()
+  await followLink(page, 'inbox/booking-10')
+  const words = byId(page, 'autoCompleteTxt')
+  await words.waitFor()
+  const isAnswered = page.waitForResponse((response) => response.url().includes(quote))
+  answer()
+  await isAnswered
+  await atRest(page)
+  await page.goBack()
+  await words.waitFor({ state: 'detached' })
+  await page.getByRole('button', { name: 'Cancel booking' }).waitFor()
 })
 
 test('a guest who looks at another booking in between goes on with the space and its add-ons', async () => {

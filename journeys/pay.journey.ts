@@ -185,7 +185,7 @@ test('a guest saves a card in the account, once its bank agrees', async () => {
   await byId(page, 'saveCreditCard').dblclick()
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()
   await page.getByRole('button', { name: 'OK' }).click()
-  await page.getByRole('radio', { name: /3155/, checked: true }).waitFor()
+  await page.getByRole('radio', { name: /3155 *12.31/, checked: true }).waitFor()
   assert.equal(await page.getByRole('radio').count(), 2)
 })
 

@@ -26,10 +26,10 @@ test('who looks at another booking or event in between comes back to their own',
   await host.goBack()
   await host.getByText('Booking ID: booking-1').waitFor()
 
-  const guest = await openPhone({ user: 'guest-3', link: 'invite/pid-booking-10' })
+  const guest = await openPhone({ user: 'guest-3', link: 'invite/pid-slow-light' })
   await byId(guest, 'acceptBtn').click()
   await byId(guest, 'viewGuestListBtn').waitFor()
-  await followLink(guest, 'invite/pid-booking-1')
+  await followLink(guest, 'invite/pid-jonahs-party')
   await guest.getByText("You're Invited!").waitFor()
   await goBack(guest)
   await byId(guest, 'viewGuestListBtn').waitFor()
@@ -49,7 +49,7 @@ test('a link to what is open already shows what is true now', async () => {
   const links = [
     ['pages/listings/10000', '/listings/10000', 'Daylight Studio with a Two-Wall Cyclorama'],
     ['boards/board-1-shared', '/external_id/board-1-shared', 'Rooftop birthday'],
-    ['invite/pid-booking-10', '/pid-booking-10', "You're Invited!"],
+    ['invite/pid-slow-light', '/pid-slow-light', "You're Invited!"],
   ]
   for (const [link, record, text] of links) {
     await followLink(guest, link)

@@ -1,6 +1,6 @@
-import { HTTPException } from 'hono/http-exception'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { refuse } from './refuse'
 import { clockTime, hoursOf, momentAt } from './schedule'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
@@ -10,10 +10,8 @@ import { isFreeFor } from './takenTimes'
 const MOST_ATTENDEES = 1000
 
 /** Ends the request: nobody can book, change or offer that. */
-export function refuseTerms(message: string, errorId = 'ERROR_INVALID_SCHEDULE'): never {
-  const body = { message, body: { body: { errors: [{ errorId, message }] } } }
-  throw new HTTPException(400, { res: Response.json(body, { status: 400 }) })
-}
+export const refuseTerms = (message: string, errorId = 'ERROR_INVALID_SCHEDULE'): never =>
+  refuse(400, message, { body: { body: { errors: [{ errorId, message }] } } })
 
 type Asked = { schedule?: BookingSchedule[]; number_of_guests?: number }
 

@@ -30,6 +30,11 @@ export const createCards = () =>
     ]),
   )
 
+/** A saved card of the user, or what the payment service has made for this payment alone. */
+export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
+  /^method-(klarna|(wallet-)?\d{4})$/.test(cardId) ||
+  Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
+
 /** What the last digits of a test card do. */
 const refusals: Record<string, { code: string; decline_code?: string }> = {
   '0002': { code: 'card_declined', decline_code: 'generic_decline' },

@@ -1,15 +1,9 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { flag, list, needed, number, text, type Shape } from 'app/services/values/shape'
-import { oneOf, only } from './shapes'
+import { between, date, oneOf, only, sound, time } from './shapes'
 
-const count = needed(number())
-const moment = needed(
-  only({
-    date: needed(only({ y: count, m: count, d: count })),
-    time: needed(only({ h: count, m: count })),
-  }),
-)
+const moment = needed(only({ date: needed(date), time: needed(time) }))
 export const day: Shape<BookingSchedule | undefined> = only({ start: moment, end: moment })
 
 const booking = only({
@@ -46,3 +40,10 @@ export const contractItems = list<ContractItem | undefined>(
   (item) => booking(item) ?? addOn(item),
   [],
 )
+
+/** For what a price is asked. */
+export const quoteFields = {
+  items: contractItems,
+  guest_payment_cv_credit_amount: sound(between(0)),
+  sales_tax_disable: flag(),
+}

@@ -1,8 +1,9 @@
 import { addMilliseconds } from 'date-fns'
+import { randomUUID } from 'node:crypto'
 import { createMessage, type Booking, type Side } from './seed/bookings'
 import type { ServerState } from './state'
 
-type Asked = Omit<Booking, 'id' | 'channelId' | 'answers' | 'messages'>
+type Asked = Omit<Booking, 'id' | 'code' | 'channelId' | 'answers' | 'messages'>
 
 /** Takes up a booking, or an inquiry. The guest's own words begin its conversation. */
 export function openBooking(state: ServerState, asked: Asked, words?: string) {
@@ -10,6 +11,7 @@ export function openBooking(state: ServerState, asked: Asked, words?: string) {
   const booking: Booking = {
     ...asked,
     id: `booking-${number}`,
+    code: randomUUID(),
     channelId: `channel-${number}`,
     answers: new Map(),
     messages:

@@ -6,6 +6,7 @@ import type { Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { serveChatConnections } from './chatConnections'
 import { createControl } from './control'
+import { listRoutes } from './doors'
 import { imageService } from './imageService'
 import { letTimePass } from './passingTime'
 import { accountRoutes } from './routes/account'
@@ -50,8 +51,9 @@ const MOST_BYTES = 100_000_000
 /**
  * Starts a marketplace server that keeps everything in memory. A test starts its own on a free
  * port, signs people in with `signIn`, and looks at or disturbs it through `control`.
+ * Other machines reach it by another `hostname` alone.
  */
-export async function createServer(port = 0) {
+export async function createServer(port = 0, hostname = '127.0.0.1') {
   const state = createState()
   const control = createControl()
   const app = new Hono()
@@ -98,14 +100,17 @@ export async function createServer(port = 0) {
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
+  const routes = listRoutes(app)
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {
-    const started = serve({ fetch: app.fetch, port }, () => resolve(started))
+    const started = serve({ fetch: app.fetch, port, hostname }, () => resolve(started))
   })
   serveChatConnections(server as Server, state)
   return {
     /** Ends in "/", as every base address does. */
     url: `http://localhost:${(server.address() as AddressInfo).port}/`,
+    /** With their doors. */
+    routes,
     state,
     control,
     signIn: (userId: string) => openSession(state, userId),

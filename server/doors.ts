@@ -1,12 +1,12 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono'
 import { text } from 'app/services/values/shape'
 import { boardsOf } from './boardMembers'
-import { sideOf } from './ownBooking'
 import { refuse } from './refuse'
 import type { Board } from './seed/boards'
 import type { Side } from './seed/bookings'
 import { listings } from './seed/listings'
 import { HANDSHAKE, signedInId } from './session'
+import { sideOf } from './sideOf'
 import type { ServerState } from './state'
 
 declare module 'hono' {
@@ -15,7 +15,7 @@ declare module 'hono' {
   }
 }
 
-type Door = { name: string; key?: string }
+type Door = { name: string; key: string }
 
 /** Every door with its name, and with the key under which requests name the record behind it. */
 const doors = new Map<unknown, Door>()
@@ -27,7 +27,7 @@ const doors = new Map<unknown, Door>()
 export function door<Found extends object>(
   name: string,
   find: (c: Context, state: ServerState) => Found | Promise<Found>,
-  key?: string,
+  key = 'id',
 ) {
   const handler: MiddlewareHandler<{ Variables: Found }> = async (c: Context, next) => {
     const found = await find(c, c.get('state'))
@@ -69,11 +69,15 @@ export const knownApp = door('app', (c) =>
 export const signedIn = door('signed in', (c, state) => ({ userId: requireUser(c, state) }))
 
 /** The user whom the path names as `:userId`. */
-export const self = door('self', (c, state) => {
-  const userId = requireUser(c, state)
-  const named = c.req.param('userId')
-  return named === 'me' || named === userId ? { userId } : refuse(403, 'That is somebody else')
-})
+export const self = door(
+  'self',
+  (c, state) => {
+    const userId = requireUser(c, state)
+    const named = c.req.param('userId')
+    return named === 'me' || named === userId ? { userId } : refuse(403, 'That is somebody else')
+  },
+  'userId',
+)
 
 const partyTo =
   (name: string, ...sides: Side[]) =>
@@ -103,7 +107,7 @@ export const owner = (key = 'id') =>
     'owner',
     async (c, state) => {
       const userId = requireUser(c, state)
-      const id = String(await readId(c, key)).replace(/^(space|price)-/, '')
+      const id = (await readId(c, key)).replace(/^(space|price)-/, '')
       const listing = listings.find((one) => one.id === id)
       if (!listing) return refuse(404, 'No such space')
       return listing.ownerId === userId
@@ -117,18 +121,14 @@ const onBoard = (
   name: string,
   hasKey: (state: ServerState, board: Board, userId: string) => boolean,
 ) =>
-  door(
-    name,
-    (c, state) => {
-      const userId = requireUser(c, state)
-      const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
-      if (!board) return refuse(404, 'No such board')
-      return hasKey(state, board, userId)
-        ? { userId, board }
-        : refuse(403, 'This board belongs to others')
-    },
-    'id',
-  )
+  door(name, (c, state) => {
+    const userId = requireUser(c, state)
+    const board = state.boards.find(({ _id }) => _id === c.req.param('id'))
+    if (!board) return refuse(404, 'No such board')
+    return hasKey(state, board, userId)
+      ? { userId, board }
+      : refuse(403, 'This board belongs to others')
+  })
 
 /** Who has made a board, or has a part in it. */
 export const boardOwner = onBoard(

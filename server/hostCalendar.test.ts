@@ -1,4 +1,4 @@
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 
 let server: Awaited<ReturnType<typeof startServer>>
 beforeAll(async () => {

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { createHash, randomBytes } from 'node:crypto'
 import { mkdir, readFile, rename, stat, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
+import { unescape } from 'node:querystring'
 import sharp, { type Sharp } from 'sharp'
 import { anybody } from './doors'
 import { pictureFor, type PicturePart } from './pictures/catalogue'
@@ -17,7 +18,7 @@ function sizeFrom(steps: string[]) {
   )
   const ratio = Number(wanted.dpr) || 1
   const pixels = (side?: string) =>
-    Math.min(3000, Math.round((Number(side) || 0) * ratio)) || undefined
+    Math.round(Math.max(0, Math.min(3000, Number(side) * ratio))) || undefined
   return { width: pixels(wanted.w), height: pixels(wanted.h) }
 }
 
@@ -56,7 +57,7 @@ export function imageService() {
   const made = new Map<string, Buffer>()
 
   app.get('/image/upload/*', anybody, async (c) => {
-    const steps = decodeURIComponent(c.req.path).split('/').slice(3)
+    const steps = unescape(c.req.path).split('/').slice(3)
     const known = steps.findIndex((step, i) => i === steps.length - 1 || !transformation.test(step))
     const id = steps
       .slice(known)

@@ -1,5 +1,5 @@
 import { addDays, subDays } from 'date-fns'
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'
@@ -172,7 +172,7 @@ test('a host learns whether there will be alcohol, and guests whether they may b
     ['HOST_UPDATE_REQUESTED', 'update/host/accept'],
   ]) {
     const offer = server.state.bookings.find(({ state }) => state === from)!
-    const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'card' }
+    const acceptance = { alcohol_consumed: false, guest_payment_card_id: 'method-4242' }
     offer.hasAlcohol = true
     await ask(offer.guestId, 'POST', `v1/contracts/${offer.id}/${path}`, acceptance)
     expect(offer).toMatchObject({ state: 'ACTIVE', hasAlcohol: false })
@@ -202,7 +202,7 @@ test('credits pay once; a request that comes to nothing gives them back, and its
   }
   const { asked, confirm } = await request(10, 'card-guest-1')
   const second = await request(11, 'card-guest-1')
-  const third = await request(12, 'card-3155')
+  const third = await request(12, 'method-3155')
   await third.confirm()
   expect(await creditsOf()).toBe(before)
   await confirm()

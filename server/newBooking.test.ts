@@ -1,6 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
 
@@ -34,7 +34,7 @@ function day(from: number, to: number, later = 1, year = 2040) {
 type Info = { listing_id: string; schedule: object[]; number_of_guests: number }
 
 /** Sends a request, which can then be paid. */
-async function request(info: Partial<Info>, card = 'card-4242', userId = 'guest-1') {
+async function request(info: Partial<Info>, card = 'method-4242', userId = 'guest-1') {
   const asked = { listing_id: studio.id, schedule: [day(10, 18)], number_of_guests: 1, ...info }
   const items = [{ type: 'BOOKING', info: { ...asked, booking_use_message: 'Hello' } }]
   const quote = await ask(userId, 'POST', 'v1/contracts/request/guest/quote', { items })
@@ -70,8 +70,18 @@ test.each<[string, Partial<Info>, string]>([
   expect(server.state.bookings).toHaveLength(before)
 })
 
+test('full service lasts as long as its host says', async () => {
+  const { id, hours, closedOn } = listings.find(({ isFullService }) => isFullService)!
+  const later = closedOn.includes((studio.closedOn[0] + 1) % 7) ? 2 : 1
+  const answers = [hours - 1, hours, hours + 1].map(async (length) => {
+    const schedule = [day(12, 12 + length, later)]
+    return (await request({ listing_id: id, schedule })).answer.status
+  })
+  expect(await Promise.all(answers)).toEqual([400, 200, 400])
+})
+
 test('nobody books a space of their own', async () => {
-  const { answer } = await request({}, 'card-4242', studio.ownerId)
+  const { answer } = await request({}, 'method-4242', studio.ownerId)
   expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
 })
 
@@ -109,7 +119,7 @@ test('a booking whose card is refused stands in no list, and its host hears noth
   const [guest, host] = ['guest-1', studio.ownerId]
   const before = [await look(guest), await look(host)]
   const schedule = [day(12, 16, 4)]
-  const refused = await request({ schedule }, 'card-0002')
+  const refused = await request({ schedule }, 'method-0002')
   expect((await refused.pay()).status).toBe(402)
   expect([await look(guest), await look(host)]).toEqual(before)
 
@@ -128,7 +138,7 @@ test('an app that has missed the answer to its request learns that it has arrive
   }
   const schedule = [day(10, 12, 5)]
   expect(await count()).toBe(0)
-  const refused = await request({ schedule }, 'card-0002')
+  const refused = await request({ schedule }, 'method-0002')
   expect(await count()).toBe(1)
   // It may try another card then.
   await refused.pay()

@@ -1,4 +1,4 @@
-import { sideOf } from './ownBooking'
+import { sideOf } from './sideOf'
 import type { ServerState } from './state'
 
 /** The past bookings that the user still has to review. */

@@ -1,5 +1,5 @@
 import { addDays } from 'date-fns'
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { cents, priceOf } from './answers/bookingContracts'
 import { letTimePass } from './passingTime'
 import { creditsOf } from './quote'

@@ -2,6 +2,6 @@ import { HTTPException } from 'hono/http-exception'
 import type { ContentfulStatusCode } from 'hono/utils/http-status'
 
 /** Ends the request with this answer. */
-export function refuse(status: ContentfulStatusCode, message: string): never {
-  throw new HTTPException(status, { res: Response.json({ message }, { status }) })
+export function refuse(status: ContentfulStatusCode, message: string, more?: object): never {
+  throw new HTTPException(status, { res: Response.json({ message, ...more }, { status }) })
 }

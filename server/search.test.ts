@@ -1,4 +1,4 @@
-import { startServer } from './askServer'
+import { startServer } from './startServer'
 import { listings, type Listing } from './seed/listings'
 
 let server: Awaited<ReturnType<typeof startServer>>

@@ -27,7 +27,7 @@ export function openChat(c: Context, state: ServerState, userId: string) {
 export function closeSession(c: Context, state: ServerState) {
   const [session] = bearerToken(c).split('.')
   for (const tokens of [state.accessTokens, state.refreshTokens, state.chatTokens]) {
-    for (const token of tokens.keys()) if (token.startsWith(session)) tokens.delete(token)
+    for (const token of tokens.keys()) if (token.startsWith(`${session}.`)) tokens.delete(token)
   }
 }
 
@@ -41,6 +41,3 @@ export const signedInId = (c: Context, state: ServerState) => state.accessTokens
 
 export const isSignedIn = (state: ServerState, userId: string) =>
   [...state.accessTokens.values()].includes(userId)
-
-/** The server answers a missing or expired session with 500, never with 401. */
-export const noSession = (c: Context) => c.json({ message: 'No valid session' }, 500)

@@ -41,3 +41,11 @@ export const count = (lowest: number) => (value: unknown) => {
   const read = between(lowest)(value)
   return Number.isInteger(read) ? read : undefined
 }
+
+/** A day, and a time of the day, as the app writes them. */
+export const date = only({
+  y: needed(count(1)),
+  m: needed(between(1, 12)),
+  d: needed(between(1, 31)),
+})
+export const time = only({ h: needed(between(0, 24)), m: needed(between(0, 59)) })

@@ -73,8 +73,8 @@ const screens: [string, object?][] = [
   ['AccountScreen'],
   ['BookingsScreen'],
   ['BookDetailsScreen', { bookingId: 'booking-1' }],
-  ['EventDetailsScreen', { pid: 'pid-booking-7' }],
-  ['AttendeeInviteScreen', { pid: 'booking-7' }],
+  ['EventDetailsScreen', { pid: 'pid-jonahs-party' }],
+  ['AttendeeInviteScreen', { pid: 'jonahs-party' }],
 ]
 
 test.each(spoiled)('every screen stands when the server answers %s', async (_case, change) => {

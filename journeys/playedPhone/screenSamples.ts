@@ -25,7 +25,7 @@ const cancelled = { bookingId: 'booking-17' }
 const changed = { bookingId: 'booking-22' }
 const unpaid = { bookingId: 'booking-23' }
 const offered = { bookingId: 'booking-25' }
-const invitation = { pid: 'pid-booking-7' }
+const invitation = { pid: 'pid-jonahs-party' }
 const board = { externalId: 'board-1-shared' }
 const calendar = { parentSpaceId: `space-${listingId}`, minimum_duration: 2, _id: listingId }
 const edited = { listingId: '20035', spaceId: 'space-20035' }
@@ -50,7 +50,7 @@ const editors: Record<SectionKey, MainEditorKey[]> = {
 export const screenSamples: Samples & Record<string, object> = {
   AddCollaboratorsScreen: { boardId: 'board-1', ...board },
   AddOnsScreen: { listingId },
-  AttendeeInviteScreen: { pid: 'booking-7' },
+  AttendeeInviteScreen: { pid: 'jonahs-party' },
   BlockTimeDateTimeScreen: { form: `calendarBlock//${Date.now()}` },
   BoardScreen: board,
   BookDetailsScreen: booking,

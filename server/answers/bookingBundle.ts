@@ -5,7 +5,7 @@ import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
 import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
-import { personOf } from './people'
+import { personOf, strangerOf } from './people'
 
 /** What the host says of the house, to everybody who comes. */
 function houseOf(state: ServerState, { listing }: Booking) {
@@ -65,7 +65,7 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
     },
     details: {
       booking_id: id,
-      pid: `pid-${id}`,
+      pid: pidOf(booking),
       obj_state: booking.state,
       view_as: isHost ? 'HOST' : 'GUEST',
       cancelled_by: booking.state === 'CANCELLED' ? (booking.cancelledBy ?? 'HOST') : null,
@@ -102,14 +102,17 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
   }
 }
 
+/** The public id. Unlike its own one nobody can guess it. */
+export const pidOf = ({ code }: Booking) => `pid-${code}`
+
 /** A booking as an invitation shows it. */
 export function publicBooking(state: ServerState, booking: Booking) {
   const { id, listing } = booking
   const { schedule, dts_start, dts_end } = daysOf(booking)
   const { lat, lon } = listing.location
   return {
-    _id: id,
-    pid: `pid-${id}`,
+    _id: pidOf(booking),
+    pid: pidOf(booking),
     booking_id: id,
     obj_state: booking.state,
     listing_id: listing.id,
@@ -120,8 +123,8 @@ export function publicBooking(state: ServerState, booking: Booking) {
       longitude: lon,
       ...houseOf(state, booking),
     },
-    guest: { sso_id: booking.guestId, ...personOf(state, booking.guestId) },
-    host: personOf(state, listing.ownerId),
+    guest: { sso_id: booking.guestId, ...strangerOf(state, booking.guestId) },
+    host: strangerOf(state, listing.ownerId),
     public_fields: booking.invitation,
     guest_reason: booking.cancelReason,
     schedule,

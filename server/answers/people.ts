@@ -17,3 +17,9 @@ export function personOf(state: ServerState, id: string) {
     organization: profile?.organization,
   }
 }
+
+/** Somebody as everybody may read of them who has a link. */
+export function strangerOf(state: ServerState, id: string) {
+  const { name, ...person } = personOf(state, id)
+  return { ...person, name: { ...name, last: name.last?.slice(0, 1) } }
+}

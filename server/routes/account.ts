@@ -4,7 +4,7 @@ import { listingSummary } from '../answers/listingSummary'
 import { searchHit } from '../answers/searchHit'
 import { createCard } from '../cards'
 import { currentListings } from '../currentListing'
-import { self, signedIn } from '../doors'
+import { anybody, self, signedIn } from '../doors'
 import { accessOf, editedSpace } from '../editedListing'
 import { readBody } from '../readBody'
 import type { ServerState } from '../state'
@@ -56,8 +56,8 @@ export function accountRoutes(state: ServerState) {
     }))
     return c.json({ spaces })
   })
-  app.get('/v1/listings/owner/:userId', self, (c) => {
-    const own = listingsOf(state, c.var.userId).map((listing) => {
+  app.get('/v1/listings/owner/:id', anybody, (c) => {
+    const own = listingsOf(state, c.req.param('id')).map((listing) => {
       const { images, ...summary } = listingSummary(listing)
       return {
         ...searchHit(listing),

@@ -1,14 +1,12 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { flag, list, needed, number, text } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/services/values/shape'
 import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { anybody, boardMember, boardOwner, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { attach, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
-import { only } from '../shapes'
-
-const date = needed(only({ y: needed(number()), m: needed(number()), d: needed(number()) }))
+import { date, only } from '../shapes'
 
 /** What a board's owner sets. */
 export const project = only({
@@ -17,7 +15,7 @@ export const project = only({
   location: text(),
   activity: text(),
   do_not_notify: flag(),
-  schedule: list(only({ start: needed(only({ date })) })),
+  schedule: list(only({ start: needed(only({ date: needed(date) })) })),
 })
 
 export const nameTaken = { body: { error: 'A project by that name already exists' } }

@@ -1,26 +1,28 @@
 import { Hono } from 'hono'
-import { readFreeTime } from '../askedTerms'
-import { chargeCard, lastDigitsOf } from '../cards'
+import { flag, needed, number, text } from 'app/services/values/shape'
+import { readFreeTime, refuseTerms } from '../askedTerms'
+import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
-import {
-  billingOf,
-  createQuote,
-  readAddOns,
-  secondPaymentDay,
-  spendCredits,
-  type QuoteBody,
-} from '../quote'
+import { guest, self, signedIn } from '../doors'
+import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } from '../quote'
+import { quoteFields } from '../contractItems'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { hoursOf } from '../schedule'
 import { createMessage, type Booking } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isBookedTwice } from '../takenTimes'
 
-type RequestBody = QuoteBody & {
-  host_sso_id: string
-  payment_intent_id?: string
-  split_payment_checkout?: boolean
-}
+const request = only({
+  ...quoteFields,
+  payment_intent_id: text(''),
+  split_payment_checkout: flag(false),
+})
+
+const payment = only({ amount: needed(number()), payment_method: text('') })
+const notPossible = { error: { code: 'processing_error' } }
 
 type Intent = { userId: string; amount: number; cardId: string; isConfirmed: boolean }
 
@@ -56,45 +58,41 @@ export function bookingPaymentRoutes(state: ServerState) {
     return payment.intent.isConfirmed
   }
 
-  app.get('/v2/payments/users/:id/country/:country/configuration', (c) => {
-    const on = { display_preference: { value: 'on' } }
-    return signedInId(c, state)
-      ? c.json({ apple_pay: on, google_pay: on, klarna: on })
-      : noSession(c)
-  })
+  const on = { display_preference: { value: 'on' } }
+  app.get('/v2/payments/users/:userId/country/:country/configuration', self, (c) =>
+    c.json({ apple_pay: on, google_pay: on, klarna: on }),
+  )
 
-  app.post('/v2/payments/users/:id/intent/create', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('id')) return noSession(c)
-    const { amount, payment_method: cardId } = await c.req.json()
-    if (!(amount > 0) || !cardId) return c.json({ error: { code: 'processing_error' } }, 400)
+  app.post('/v2/payments/users/:userId/intent/create', self, async (c) => {
+    const { userId } = c.var
+    const { amount, payment_method: cardId } = await readBody(c, payment)
+    if (!(amount > 0) || !ownsCard(state, userId, cardId)) return c.json(notPossible, 400)
     const id = `intent-${intents.size + 1}`
     intents.set(id, { userId, amount, cardId, isConfirmed: false })
     return c.json({ id, payment_method: cardId })
   })
 
-  app.post('/v2/payments/users/:id/intent/:intentId/confirm', async (c) => {
+  app.post('/v2/payments/users/:userId/intent/:intentId/confirm', self, async (c) => {
     const intent = intents.get(c.req.param('intentId'))
-    if (!intent || intent.userId !== signedInId(c, state)) return noSession(c)
-    const { amount } = await c.req.json()
-    if (amount !== intent.amount) return c.json({ error: { code: 'processing_error' } }, 400)
+    if (intent?.userId !== c.var.userId) return refuse(404, 'No such payment')
+    const { amount } = await readBody(c, payment)
+    if (amount !== intent.amount) return c.json(notPossible, 400)
     const bookingId = [...payments].find(([, payment]) => payment.intent === intent)?.[0] ?? ''
     unheard.delete(bookingId)
     const error = chargeCard(state, bookingId, intent.cardId)
     if (error) return c.json({ error }, 402)
     if (!state.issuerQuestions.has(bookingId) && !settle(bookingId)) {
-      return c.json({ error: { code: 'processing_error' } }, 400)
+      return c.json(notPossible, 400)
     }
     return c.json({ status: 'processing' })
   })
 
-  app.post('/v1/contracts/guest/:guestId/listing/:listingId/count/pending', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { dts_start } = await c.req.json()
+  const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
+  app.post(countPending, self, async (c) => {
+    const { dts_start } = await readBody(c, only({ dts_start: text('') }))
     const pending = state.bookings.filter(
       ({ id, guestId, listing, start, askedAt = 0, state: is }) =>
-        guestId === userId &&
+        guestId === c.var.userId &&
         listing.id === c.req.param('listingId') &&
         +start === Date.parse(dts_start) &&
         // A request whose payment never came is no reason to refuse the next one.
@@ -104,20 +102,23 @@ export function bookingPaymentRoutes(state: ServerState) {
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
 
-  app.post('/v1/contracts/request/guest', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const body: RequestBody = await c.req.json()
+  app.post('/v1/contracts/request/guest', signedIn, async (c) => {
+    const { userId } = c.var
+    const body = await readBody(c, request)
     const quote = createQuote(state, body, userId)
     if ('message' in quote) return c.json(quote, 400)
-    const info = body.items?.find((item) => item.type === 'BOOKING')?.info
+    const info = body.items.find((item) => item.type === 'BOOKING')?.info
     const listing = findListing(state, info?.listing_id)
     const rental = quote.children.find((child) => 'meta' in child)?.meta
     if (!info || !listing || !rental) return c.json({ message: 'No such listing' }, 404)
     if (listing.ownerId === userId)
       return c.json({ message: 'You can’t book your own space.' }, 400)
     const terms = readFreeTime(state, listing, info)
-    const intent = intents.get(body.payment_intent_id ?? '')
+    const { isFullService, hours } = listing
+    if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {
+      refuseTerms(`Your booking includes ${hours} hours`)
+    }
+    const intent = intents.get(body.payment_intent_id)
     const due = body.split_payment_checkout
       ? quote.master.calculations.guest.split_payment.parts[0]
       : quote.guest_payment_method_details.subtotal_remaining
@@ -157,9 +158,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     return c.json({ ...quote, control_id: id, master: { ...quote.master, control_id: id } })
   })
 
-  app.get('/v1/contracts/:id/count/pending/auth', (c) => {
-    if (!signedInId(c, state)) return noSession(c)
-    const id = c.req.param('id')
+  app.get('/v1/contracts/:id/count/pending/auth', guest(), (c) => {
+    const { id } = c.var.booking
     unheard.delete(id)
     const question = state.issuerQuestions.get(id)
     // Only an app whose guest has confirmed the payment looks again.
@@ -171,9 +171,8 @@ export function bookingPaymentRoutes(state: ServerState) {
     return c.json({ count: question ? 1 : 0, client_action_required: Boolean(question) })
   })
 
-  app.get('/v2/payments/bookings/:id/payments/client_action_data', (c) => {
-    const id = c.req.param('id')
-    if (!signedInId(c, state)) return noSession(c)
+  app.get('/v2/payments/bookings/:id/payments/client_action_data', guest(), (c) => {
+    const { id } = c.var.booking
     const question = state.issuerQuestions.get(id)
     if (!question) return c.json({ client_action_required: false })
     question.isAsked = true

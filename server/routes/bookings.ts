@@ -1,11 +1,22 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
+import { list, text } from 'app/services/values/shape'
 import { daysOf } from '../answers/bookingContracts'
-import { bookingBundle, publicBooking } from '../answers/bookingBundle'
-import { avatarId } from '../answers/people'
+import { bookingBundle, pidOf, publicBooking } from '../answers/bookingBundle'
+import { strangerOf } from '../answers/people'
+import { day } from '../contractItems'
+import { door, guest, guestOrHost, requireUser, signedIn } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import type { Booking } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
+
+const invitation = only({
+  guest_title: text(''),
+  guest_notes: text(''),
+  guest_schedule: list(day, []),
+})
 
 const isOver = (booking: Booking) => Date.parse(daysOf(booking).dts_end) < Date.now()
 
@@ -32,16 +43,23 @@ const lists: Record<string, List | undefined> = {
 
 export function bookingRoutes(state: ServerState) {
   const app = new Hono()
-  const find = (id: string) => state.bookings.find((booking) => booking.id === id)
   const ofUser = (id: string) =>
     state.bookings.filter(({ guestId, listing }) => guestId === id || listing.ownerId === id)
   /** Public ids are written with and without their prefix. */
-  const findPublic = (id: string) => find(id.replace(/^pid-/, ''))
+  const findPublic = (c: Context) =>
+    state.bookings.find(({ code }) => code === c.req.param('id')?.replace(/^pid-/, '')) ??
+    refuse(404, 'No such invitation')
+
+  /** Whoever has the link of an invitation; only users may answer it, and read who else comes. */
+  const invited = door('invited', (c) => ({ booking: findPublic(c) }))
+  const invitedUser = door('invited user', (c) => ({
+    userId: requireUser(c, state),
+    booking: findPublic(c),
+  }))
 
   const list = (path: string) =>
-    app.get(path, (c) => {
-      const userId = signedInId(c, state)
-      if (!userId) return noSession(c)
+    app.get(path, signedIn, (c) => {
+      const { userId } = c.var
       const { q = 'accepted', offset = '0', limit = '20' } = c.req.query()
       const { holds = () => true, sort = nextFirst } = lists[q] ?? {}
       const found = ofUser(userId).filter(holds).sort(sort)
@@ -54,62 +72,46 @@ export function bookingRoutes(state: ServerState) {
   list('/v1/bundles/bookings-inbox')
   list('/v1/bundles/bookings-inbox/')
 
-  app.get('/v1/bundles/bookings-inbox/:id', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const booking = ofUser(userId).find(({ id }) => id === c.req.param('id'))
-    return booking
-      ? c.json(bookingBundle(state, booking, userId))
-      : c.json({ message: 'No such booking' }, 404)
-  })
+  app.get('/v1/bundles/bookings-inbox/:id', guestOrHost(), (c) =>
+    c.json(bookingBundle(state, c.var.booking, c.var.userId)),
+  )
 
-  app.get('/v2/bookings/:id', (c) => {
-    const booking = findPublic(c.req.param('id'))
-    return booking
-      ? c.json(publicBooking(state, booking))
-      : c.json({ message: 'No such booking' }, 404)
-  })
+  app.get('/v2/bookings/:id', invited, (c) => c.json(publicBooking(state, c.var.booking)))
 
-  app.put('/v2/bookings/:id/guest/update', async (c) => {
-    const booking = find(c.req.param('id'))
-    if (!booking || booking.guestId !== signedInId(c, state)) return noSession(c)
-    booking.invitation = await c.req.json()
+  app.put('/v2/bookings/:id/guest/update', guest(), async (c) => {
+    c.var.booking.invitation = await readBody(c, invitation)
     return c.json({ message: 'Success' })
   })
 
-  app.get('/v1/attendees/rsvps/sso/me', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const invited = state.bookings.filter(({ answers }) => answers.has(userId))
-    const toEntry = ({ id, answers }: Booking) => ({
-      'booking-pid': `pid-${id}`,
-      rsvp: writeAnswer(answers.get(userId)),
+  app.get('/v1/attendees/rsvps/sso/me', signedIn, (c) => {
+    const { userId } = c.var
+    const toEntry = (booking: Booking) => ({
+      'booking-pid': pidOf(booking),
+      rsvp: writeAnswer(booking.answers.get(userId)),
     })
+    const answered = state.bookings.filter(({ answers }) => answers.has(userId))
     const { offset = '0', count = '20' } = c.req.query()
-    const page = invited.slice(Number(offset), Number(offset) + Number(count))
+    const page = answered.slice(Number(offset), Number(offset) + Number(count))
     return c.json({ rsvps: page.map(toEntry) })
   })
 
-  app.get('/v1/attendees/rsvps/booking/:id', (c) => {
-    const booking = findPublic(c.req.param('id'))
-    if (!signedInId(c, state)) return noSession(c)
-    const rsvps = [...(booking?.answers ?? [])].map(([id, isComing]) => {
-      const profile = state.profiles.get(id)
+  app.get('/v1/attendees/rsvps/booking/:id', invitedUser, (c) => {
+    const rsvps = [...c.var.booking.answers].map(([id, isComing]) => {
+      const { name, avatar_id } = strangerOf(state, id)
       return {
         _id: id,
-        'first-name': profile?.first_name,
-        'last-name': profile?.last_name,
-        'avatar-id': avatarId(profile),
+        'first-name': name.first,
+        'last-name': name.last,
+        'avatar-id': avatar_id,
         rsvp: writeAnswer(isComing),
       }
     })
     return c.json({ rsvps })
   })
 
-  app.put('/v1/attendees/rsvp/booking/:id/:answer', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    findPublic(c.req.param('id'))?.answers.set(userId, c.req.param('answer') === 'going')
+  app.put('/v1/attendees/rsvp/booking/:id/:answer{going|not_going}', invitedUser, (c) => {
+    const { userId, booking } = c.var
+    booking.answers.set(userId, c.req.param('answer') === 'going')
     return c.json({ message: 'Success' })
   })
   return app

@@ -1,36 +1,41 @@
-import { Hono } from 'hono'
+import { Hono, type Context } from 'hono'
 import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
+import { flag, text } from 'app/services/values/shape'
 import { keepFree } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'
-import { findOwnBooking } from '../ownBooking'
+import { guest, host } from '../doors'
 import { spendCredits } from '../quote'
-import { noSession } from '../session'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import type { Booking, Side } from '../seed/bookings'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
+
+const CHANGED = 'This booking has changed in the meantime'
+
+const wishes = only({ reason: text(), private_reason: text(), credits_requested: flag(false) }, {})
 
 /** Cancelling a booking, and what that would give back. */
 export function cancellationRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.post('/v1/contracts/:id/guest/cancel/quote', async (c) => {
-    const { booking, side } = findOwnBooking(c, state) ?? {}
-    if (!booking || side !== 'GUEST') return noSession(c)
-    if (booking.state !== 'ACTIVE') return c.json(hasChanged, 409)
-    const { credits_requested } = await c.req.json()
+  app.post('/v1/contracts/:id/guest/cancel/quote', guest(), async (c) => {
+    const { booking, side } = c.var
+    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    const { credits_requested } = await readBody(c, wishes)
     const settlement = settle(booking, side)
     return c.json({
       contracts: contractsAfter(booking, settlement),
-      payment_changes: paymentChanges(settlement, credits_requested === true),
+      payment_changes: paymentChanges(settlement, credits_requested),
       incentive_credit_eligible: settlement.isEligible,
     })
   })
 
-  app.post('/v1/contracts/:id/:side{guest|host}/cancel', async (c) => {
-    const { booking, side } = findOwnBooking(c, state) ?? {}
-    if (!booking || side?.toLowerCase() !== c.req.param('side')) return noSession(c)
-    if (booking.state !== 'ACTIVE') return c.json(hasChanged, 409)
-    const { reason, private_reason, credits_requested } = await c.req.json()
-    const isRefundedInCredits = credits_requested === true
+  async function cancel(c: Context, booking: Booking, side: Side) {
+    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    const { reason, private_reason, credits_requested } = await readBody(c, wishes)
+    const isRefundedInCredits = credits_requested
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
     const bonus = isRefundedInCredits ? settlement.bonus : 0
@@ -48,8 +53,8 @@ export function cancellationRoutes(state: ServerState) {
     }
     announce(state, booking, side, 'cancelled the booking', reason)
     return c.json({ message: 'Success' })
-  })
+  }
+  app.post('/v1/contracts/:id/guest/cancel', guest(), (c) => cancel(c, c.var.booking, 'GUEST'))
+  app.post('/v1/contracts/:id/host/cancel', host(), (c) => cancel(c, c.var.booking, 'HOST'))
   return app
 }
-
-const hasChanged = { message: 'This booking has changed in the meantime' }

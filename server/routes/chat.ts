@@ -4,13 +4,13 @@ import { showMessage } from '../answers/chatMessage'
 import { chatAttachment } from '../chatAttachment'
 import { findListing } from '../currentListing'
 import { door, signedIn } from '../doors'
-import { sideOf } from '../ownBooking'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
 import type { ServerState } from '../state'
 import { only } from '../shapes'
+import { sideOf } from '../sideOf'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500
@@ -82,7 +82,7 @@ export function chatRoutes(state: ServerState) {
 
   app.get('/v1/messages/stream/token/user', signedIn, (c) => {
     const { userId } = c.var
-    if (c.req.query('ssoid') !== userId) return refuse(403, 'That is somebody else')
+    if (c.req.query('ssoid') !== userId) return refuse(409, 'Somebody else is signed in')
     return c.json({ stream_user_token: openChat(c, state, userId) })
   })
 

@@ -1,14 +1,16 @@
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
+import { flag, text } from 'app/services/values/shape'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { keepFree } from '../calendarBlocks'
-import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
+import { chargeCard, lastDigitsOf, ownsCard, storeOnceConfirmed } from '../cards'
 import { announce } from '../conversation'
-import { findOwnBooking } from '../ownBooking'
+import { guest, guestOrHost, host } from '../doors'
 import { endWait } from '../passingTime'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
+import { readBody } from '../readBody'
 import type { Booking, Side } from '../seed/bookings'
-import { noSession } from '../session'
+import { between, only, sound } from '../shapes'
 import type { ServerState } from '../state'
 import { takeChange } from '../takeChange'
 import { isBookedTwice } from '../takenTimes'
@@ -17,7 +19,7 @@ const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
 
-const decisions: Record<string, Decision | undefined> = {
+const decisions: Record<string, Decision> = {
   'request/guest/accept': { by: 'HOST', from: 'REQUESTED', to: 'ACTIVE' },
   'request/guest/decline': { by: 'HOST', from: 'REQUESTED', to: 'DECLINED' },
   'request/guest/withdraw': { by: 'GUEST', from: 'REQUESTED', to: 'WITHDRAWN' },
@@ -59,24 +61,33 @@ function deedOf(path: string) {
   return `${verbs[words.at(-1) ?? '']} ${things[words[0]]}`
 }
 
-const readBody = (c: Context): Promise<Record<string, unknown>> => c.req.json().catch(() => ({}))
+const answer = only(
+  {
+    reason: text(),
+    canonical_reason: text(),
+    host_social_events_policy_accepted: flag(),
+    alcohol_consumed: flag(),
+    guest_payment_cv_credit_amount: sound(between(0)),
+    guest_payment_card_id: text(''),
+  },
+  {},
+)
+type Answer = ReturnType<typeof answer>
 
 /** What guests and hosts decide on their bookings, and what the contracts say then. */
 export function contractRoutes(state: ServerState) {
   const app = new Hono()
 
-  const findOwn = (c: Context) => findOwnBooking(c, state)
-
   /** Takes what a host's offer costs its guest, and stores the answer once the bank agrees. */
-  function payOffer(booking: Booking, body: Record<string, unknown>, store: () => void) {
+  function payOffer(booking: Booking, body: Answer, store: () => void) {
     const { id, guestId, pending } = booking
     const next = priceOf({ ...booking, ...pending }).total
     const due = Math.max(cents(pending ? next - priceOf(booking).total : next), 0)
-    const asked = Number(body.guest_payment_cv_credit_amount) || 0
+    const { guest_payment_cv_credit_amount: asked = 0, guest_payment_card_id: card } = body
     const credits = Math.min(asked, creditsOf(state, guestId), due)
-    const card = String(body.guest_payment_card_id ?? '')
     const isCharged = due > credits
-    if (isCharged && (!card || chargeCard(state, id, card))) return false
+    const canPay = () => ownsCard(state, guestId, card) && !chargeCard(state, id, card)
+    if (isCharged && !canPay()) return false
     function storePaid() {
       if (!spendCredits(state, guestId, credits)) return false
       booking.credits = (booking.credits ?? 0) + credits
@@ -91,18 +102,17 @@ export function contractRoutes(state: ServerState) {
   }
 
   for (const [path, decision] of Object.entries(decisions)) {
-    app.post(`/v1/contracts/:id/${path}`, async (c) => {
-      const found = findOwn(c)
-      if (!found) return noSession(c)
-      const { booking, side } = found
-      if (!decision || side !== decision.by || booking.state !== decision.from) {
+    const door = decision.by === 'HOST' ? host() : guest()
+    app.post(`/v1/contracts/:id/${path}`, door, async (c) => {
+      const { booking, side } = c.var
+      if (booking.state !== decision.from) {
         return c.json({ message: 'This booking has changed in the meantime' }, 409)
       }
       const isAccepted = path.endsWith('accept')
       if (isAccepted && isBookedTwice(state, { ...booking, ...booking.pending })) {
         return c.json({ message: 'The space is taken at that time' }, 409)
       }
-      const body = await readBody(c)
+      const body = await readBody(c, answer)
       const { canonical_reason, host_social_events_policy_accepted } = body
       booking.isPolicyAccepted ||= host_social_events_policy_accepted === true
       if (
@@ -122,7 +132,7 @@ export function contractRoutes(state: ServerState) {
         } else if (isAccepted) booking.confirmedAt = new Date()
         endWait(state, booking, to)
         // Guests say so when they accept what a host offers.
-        if (typeof body.alcohol_consumed === 'boolean') booking.hasAlcohol = body.alcohol_consumed
+        booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
         // Why a host declines a request only the marketplace is told.
         announce(state, booking, side, deedOf(path), to === 'DECLINED' ? '' : body.reason)
       }
@@ -133,18 +143,14 @@ export function contractRoutes(state: ServerState) {
   }
 
   // An offer costs what the country takes to which its bills go.
-  app.post('/v1/contracts/:id/offer/update_guest_billing', (c) => {
-    const found = findOwn(c)
-    if (found?.side !== 'GUEST') return noSession(c)
-    const { booking } = found
+  app.post('/v1/contracts/:id/offer/update_guest_billing', guest(), (c) => {
+    const { booking } = c.var
     booking.billing = billingOf(state, booking.guestId)
     return c.json({ message: 'Success' })
   })
 
-  app.get('/v1/contracts/:id/current_and_previous', (c) => {
-    const found = findOwn(c)
-    if (!found) return noSession(c)
-    const { booking } = found
+  app.get('/v1/contracts/:id/current_and_previous', guestOrHost(), (c) => {
+    const { booking } = c.var
     const settlement = settlementOf(booking)
     if (settlement) return c.json(snapshotAfter(booking, settlement))
     const before = { ...booking, ...booking.previous }
@@ -160,10 +166,9 @@ export function contractRoutes(state: ServerState) {
     })
   })
 
-  app.get('/v1/contracts/:id', (c) => {
-    const found = findOwn(c)
-    return found ? c.json({ outstanding_balance: balanceOf(found.booking) }) : noSession(c)
-  })
+  app.get('/v1/contracts/:id', guestOrHost(), (c) =>
+    c.json({ outstanding_balance: balanceOf(c.var.booking) }),
+  )
 
   return app
 }

@@ -1,6 +1,7 @@
-import { Hono, type Context } from 'hono'
+import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
+import { text } from 'app/services/values/shape'
 import {
   cents,
   contractsOf,
@@ -10,25 +11,24 @@ import {
   secondPartAfter,
 } from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
-import { chargeCard, lastDigitsOf, storeOnceConfirmed } from '../cards'
+import { chargeCard, lastDigitsOf, ownsCard, storeOnceConfirmed } from '../cards'
+import { quoteFields } from '../contractItems'
 import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
+import { guest } from '../doors'
 import { inventoryOf } from '../inventory'
 import { creditsOf, spendCredits } from '../quote'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { scheduleOf } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 
-type Change = {
-  items?: ContractItem[]
-  guest_payment_cv_credit_amount?: number
-  guest_payment_card_id?: string
-  guest_payment_customer_id?: string
-}
+const change = only({ ...quoteFields, guest_payment_card_id: text('') })
 
 const CHANGED = 'This booking has changed in the meantime'
-const refuse = (message: string) => ({ message, body: { message } })
+const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 
@@ -36,13 +36,8 @@ const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d]
 export function guestChangeRoutes(state: ServerState) {
   const app = new Hono()
 
-  function findOwn(c: Context) {
-    const userId = signedInId(c, state)
-    return state.bookings.find(({ id, guestId }) => id === c.req.param('id') && guestId === userId)
-  }
-
   /** What the booking is to become. */
-  function readTerms(booking: Booking, { items = [] }: Change): Terms {
+  function readTerms(booking: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
     const asked = readFreeTime(state, booking.listing, info, booking.id)
     const bookedDays = scheduleOf(booking).map(dayOf)
@@ -118,30 +113,25 @@ export function guestChangeRoutes(state: ServerState) {
     }
   }
 
-  app.post('/v1/contracts/:id/update/guest/quote', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    const change: Change = await c.req.json()
-    const terms = readTerms(booking, change)
-    return c.json(price(booking, terms, change.guest_payment_cv_credit_amount).quote)
+  app.post('/v1/contracts/:id/update/guest/quote', guest(), async (c) => {
+    const { booking } = c.var
+    const { items, guest_payment_cv_credit_amount } = await readBody(c, change)
+    const terms = readTerms(booking, items)
+    return c.json(price(booking, terms, guest_payment_cv_credit_amount).quote)
   })
 
-  app.post('/v1/contracts/:id/update/guest', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    if (booking.state !== 'ACTIVE') return c.json(refuse(CHANGED), 409)
-    const change: Change = await c.req.json()
-    const terms = readTerms(booking, change)
+  app.post('/v1/contracts/:id/update/guest', guest(), async (c) => {
+    const { userId: guestId, booking } = c.var
+    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    const { items, guest_payment_card_id: card, ...asked } = await readBody(c, change)
+    const terms = readTerms(booking, items)
     const { quote, credits, due, secondPart } = price(
       booking,
       terms,
-      change.guest_payment_cv_credit_amount,
+      asked.guest_payment_cv_credit_amount,
     )
-    const { guest_payment_card_id: card = '' } = change
-    if (due > 0 && (!card || chargeCard(state, booking.id, card))) {
-      return c.json(refuse('Your card was declined. Please try another one.'), 402)
-    }
-    const { guestId } = booking
+    const canPay = () => ownsCard(state, guestId, card) && !chargeCard(state, booking.id, card)
+    if (due > 0 && !canPay()) refuse(402, REFUSED_CARD)
     const store = () => {
       if (!spendCredits(state, guestId, credits)) return false
       const pending = { ...terms, secondPart }
@@ -159,13 +149,12 @@ export function guestChangeRoutes(state: ServerState) {
     return c.json(quote)
   })
 
-  app.post('/v1/contracts/:id/update/guest/settle_balance', async (c) => {
-    const booking = findOwn(c)
-    if (!booking) return noSession(c)
-    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') return c.json(refuse(CHANGED), 409)
-    const { guest_payment_card_id: card = '' }: Change = await c.req.json()
-    if (!card || chargeCard(state, booking.id, card)) {
-      return c.json(refuse('Your card was declined. Please try another one.'), 402)
+  app.post('/v1/contracts/:id/update/guest/settle_balance', guest(), async (c) => {
+    const { userId, booking } = c.var
+    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') refuse(409, CHANGED)
+    const { guest_payment_card_id: card } = await readBody(c, change)
+    if (!ownsCard(state, userId, card) || chargeCard(state, booking.id, card)) {
+      refuse(402, REFUSED_CARD)
     }
     storeOnceConfirmed(state, booking.id, () => {
       Object.assign(booking, { state: 'ACTIVE', isSecondPaid: true })

@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono'
+import { unescape } from 'node:querystring'
 import { dictionary, flag, list, needed, text, type Shape } from 'app/services/values/shape'
 import { anybody, guest, self, signedIn } from '../doors'
 import { readBody } from '../readBody'
@@ -16,7 +17,7 @@ const metroOf = ({ listing_id }: GuestPhoto) =>
   listings.find(({ id }) => id === listing_id)?.metro.place_id ?? ''
 
 const photoOf = (encodedId: string) => {
-  const id = Buffer.from(decodeURIComponent(encodedId), 'base64').toString()
+  const id = Buffer.from(unescape(encodedId), 'base64').toString()
   return guestPhotos.findIndex(({ external_id }) => external_id === id)
 }
 

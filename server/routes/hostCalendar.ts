@@ -9,16 +9,16 @@ import {
 } from 'date-fns'
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { needed } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/services/values/shape'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
+import { door, owner, requireUser, self } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { clockTime, momentAt, scheduleOf } from '../schedule'
 import type { Booking } from '../seed/bookings'
 import { listingOfSpace } from '../seed/listings'
-import { noSession, signedInId } from '../session'
-import { oneOf, only } from '../shapes'
+import { date, oneOf, only, sound, time } from '../shapes'
 import type { ServerState } from '../state'
 import { bufferOf, isStanding, takenTimes } from '../takenTimes'
 import { listingsOf } from './account'
@@ -28,6 +28,13 @@ const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'frida
 /** These never came about, or no longer. */
 const isClosed = ({ state }: Booking) =>
   /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
+
+const moment = needed(only({ date: needed(date), time: sound(time) }))
+
+const newBlock = only({
+  schedule: list(only({ start: moment, end: moment, all_day: flag(false) }), []),
+  summary: text(''),
+})
 
 type Entry = {
   _id: string
@@ -47,15 +54,6 @@ const bufferTime = only({ buffer_time: needed(oneOf(0, 30, 60, 120)) })
 /** What a host keeps in the calendar of a space. */
 export function hostCalendarRoutes(state: ServerState) {
   const app = new Hono()
-
-  /** Only its host may see and change a space's calendar. */
-  app.use('/v1/calendar/:kind{events|ophours|buffertimes|cronofy}/*', async (c, next) => {
-    if (!signedInId(c, state)) return noSession(c)
-    const spaceId = c.req.path.match(/\/space\/([^/]+)/)?.[1]
-    const owner = spaceId && listingOfSpace(spaceId)?.ownerId
-    if (spaceId && owner !== signedInId(c, state)) return c.json({ message: 'Not your space' }, 403)
-    return next()
-  })
 
   /** Each day of a booking, between the times that the host keeps free around it. */
   const daysOfBooking = (booking: Booking) =>
@@ -95,14 +93,12 @@ export function hostCalendarRoutes(state: ServerState) {
     return [...blocks, ...bookings].sort((a, b) => +a.start - +b.start)
   }
 
-  app.get('/v1/calendar/events/space/:spaceId', (c) => {
-    const spaceId = c.req.param('spaceId')
-    const listing = listingOfSpace(spaceId)
+  app.get('/v1/calendar/events/space/:spaceId', owner('spaceId'), (c) => {
+    const { listing } = c.var
     const [year, month] = [c.req.query('year'), c.req.query('month')].map(Number)
-    if (!listing) return c.json({ message: 'No such space' }, 404)
     const days: Record<number, { events: unknown[]; is_fully_booked: boolean }> = {}
     const taken = takenTimes(state, listing)
-    for (const { start, end, ...entry } of entriesOf(spaceId)) {
+    for (const { start, end, ...entry } of entriesOf(`space-${listing.id}`)) {
       const times = { start: new Date(+start), end: new Date(+end), tzid: listing.metro.timezone }
       // What goes on past midnight stands on both days.
       for (const date of eachDayOfInterval({ start, end: subMilliseconds(end, 1) })) {
@@ -118,57 +114,61 @@ export function hostCalendarRoutes(state: ServerState) {
     return c.json({ month_events: days })
   })
 
-  app.post('/v1/calendar/events', async (c) => {
-    const { schedule = [], space_id: spaceId, summary } = await c.req.json()
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    if (listingOfSpace(spaceId)?.ownerId !== userId) {
-      return c.json({ message: 'Not your space' }, 403)
+  app.post('/v1/calendar/events', owner('space_id'), async (c) => {
+    const spaceId = `space-${c.var.listing.id}`
+    const { schedule, summary } = await readBody(c, newBlock)
+    for (const { start, end, all_day } of schedule) {
+      const [from, to] = [start, end].map(({ date, time = { h: 0, m: 0 } }) =>
+        clockTime({ date, time }),
+      )
+      if (!(all_day ? from <= to : from < to)) refuse(400, 'The end comes before the start')
     }
-    const [{ start, end, all_day: allDay }] = schedule
-    const [from, to] = [start, end].map(({ date, time = { h: 0, m: 0 } }) =>
-      clockTime({ date, time }),
-    )
-    if (!(allDay ? from <= to : from < to)) refuse(400, 'The end comes before the start')
     const groupId = randomUUID()
-    state.calendarBlocks.push({ groupId, spaceId, summary, allDay, start, end })
+    const blocks = schedule.map(({ start, end, all_day: allDay }) => ({
+      groupId,
+      spaceId,
+      summary,
+      allDay,
+      start,
+      end,
+    }))
+    state.calendarBlocks.push(...blocks)
     return c.json({ group_id: groupId })
   })
 
-  app.delete('/v1/calendar/events/group/:groupId', (c) => {
-    const groupId = c.req.param('groupId')
-    if (groupId.startsWith('buffer-')) {
-      state.deletedBuffers.add(groupId)
-      return c.json({})
-    }
-    const block = state.calendarBlocks.find((other) => other.groupId === groupId)
-    if (!block) return c.json({ message: 'No such entry' }, 404)
-    if (listingOfSpace(block.spaceId)?.ownerId !== signedInId(c, state)) {
-      return c.json({ message: 'Not your space' }, 403)
-    }
-    state.calendarBlocks = state.calendarBlocks.filter((other) => other !== block)
+  /** Who keeps this time free, or the buffers around this booking. */
+  const keeper = door('keeper', (c) => {
+    const userId = requireUser(c, state)
+    const groupId = c.req.param('id') ?? ''
+    const block = state.calendarBlocks.find((one) => one.groupId === groupId)
+    const booking = state.bookings.find(({ id }) => `buffer-${id}` === groupId)
+    const listing = booking?.listing ?? listingOfSpace(block?.spaceId)
+    return listing?.ownerId === userId ? { groupId, booking } : refuse(404, 'No such entry')
+  })
+
+  app.delete('/v1/calendar/events/group/:id', keeper, (c) => {
+    const { groupId, booking } = c.var
+    if (booking) state.deletedBuffers.add(groupId)
+    state.calendarBlocks = state.calendarBlocks.filter((block) => block.groupId !== groupId)
     return c.json({})
   })
 
-  app.get('/v1/calendar/ophours/space/:spaceId', (c) => {
-    const listing = listingOfSpace(c.req.param('spaceId'))
-    if (!listing) return c.json({ message: 'No such space' }, 404)
-    const hours = MONDAY_FIRST.map((day) => [weekdays[day], openingText(listing, day)])
+  app.get('/v1/calendar/ophours/space/:spaceId', owner('spaceId'), (c) => {
+    const hours = MONDAY_FIRST.map((day) => [weekdays[day], openingText(c.var.listing, day)])
     return c.json({ operating_hours_by_dow_strings: Object.fromEntries(hours) })
   })
 
-  app.get('/v1/calendar/buffertimes/space/:spaceId', (c) =>
+  app.get('/v1/calendar/buffertimes/space/:spaceId', owner('spaceId'), (c) =>
     c.json({ buffer_time: state.bufferTimes.get(c.req.param('spaceId')) ?? 0 }),
   )
-  app.put('/v1/calendar/buffertimes/space/:spaceId', async (c) => {
+  app.put('/v1/calendar/buffertimes/space/:spaceId', owner('spaceId'), async (c) => {
     const { buffer_time } = await readBody(c, bufferTime)
     state.bufferTimes.set(c.req.param('spaceId'), buffer_time)
     return c.json({ buffer_time })
   })
 
-  app.get('/v1/calendar/survey/:ssoId/availability', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('ssoId')) return noSession(c)
+  app.get('/v1/calendar/survey/:userId/availability', self, (c) => {
+    const { userId } = c.var
     const [listing] = listingsOf(state, userId)
     const spaceId = listing && `space-${listing.id}`
     const saturdays = Array.from({ length: 28 }, (_, day) => addDays(new Date(), day)).filter(
@@ -191,10 +191,8 @@ export function hostCalendarRoutes(state: ServerState) {
         : [],
     })
   })
-  app.put('/v1/calendar/survey/:ssoId/availability', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId || userId !== c.req.param('ssoId')) return noSession(c)
-    state.confirmedCalendars.add(userId)
+  app.put('/v1/calendar/survey/:userId/availability', self, (c) => {
+    state.confirmedCalendars.add(c.var.userId)
     return c.json({})
   })
 

@@ -9,7 +9,7 @@ import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { amenitiesIn } from '../seed/amenities'
 import type { Listing } from '../seed/listings'
-import { between, only } from '../shapes'
+import { between, only, time } from '../shapes'
 import type { CalendarRate, ServerState } from '../state'
 import { listingsOf } from './account'
 
@@ -27,7 +27,7 @@ const answer = (value: unknown) =>
     value,
   )
 
-const clock = only({ time: needed(only({ h: needed(between(0, 23)), m: needed(between(0, 59)) })) })
+const clock = only({ time: needed(time) })
 
 const calendarRate = only({
   name: needed(text()),
@@ -44,7 +44,7 @@ const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Satur
 export function listingEditorRoutes(state: ServerState) {
   const app = new Hono()
 
-  const change = (kept: Map<string, Changes>, id: string, changes: Changes) =>
+  const change = <T extends object>(kept: Map<string, T>, id: string, changes: T) =>
     void kept.set(id, { ...kept.get(id), ...changes })
 
   app.put('/v1/listings/prices/:id', owner(), async (c) => {

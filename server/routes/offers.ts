@@ -1,14 +1,17 @@
 import { Hono, type Context } from 'hono'
-import type { OfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { number } from 'app/services/values/shape'
 import { contractsOf } from '../answers/bookingContracts'
 import { readAsked, refuseTerms } from '../askedTerms'
+import { contractItems } from '../contractItems'
 import { announce } from '../conversation'
+import { host, signedIn } from '../doors'
 import { inventoryOf } from '../inventory'
-import { isAmount } from '../possibleNumbers'
 import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
+import { readBody } from '../readBody'
 import type { Booking, Terms } from '../seed/bookings'
-import { noSession, signedInId } from '../session'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isBookedTwice } from '../takenTimes'
 
@@ -30,11 +33,13 @@ const deeds: Record<string, string | undefined> = {
   OFFER_SUBMITTED: 'edited the offer',
 }
 
+const payment = only({ guest_payment_cv_credit_amount: number(0), total: number(0) })
+
 /** What a host writes to a guest: a change of a booking, or an invitation to book. */
 export function offerRoutes(state: ServerState) {
   const app = new Hono()
 
-  function readTerms({ listing }: Booking, { items }: OfferPayload): Terms {
+  function readTerms({ listing }: Booking, items: ContractItem[]): Terms {
     const info = items.find((item) => item.type === 'BOOKING')?.info
     const asked = readAsked(listing, info)
     const inventory = inventoryOf(state, listing)
@@ -56,7 +61,7 @@ export function offerRoutes(state: ServerState) {
       ...charges.map(({ value }) => Number(value)),
       ...offered.map(({ addOn }) => addOn.unit_cost),
     ]
-    if (!amounts.every(isAmount)) {
+    if (!amounts.every((amount) => amount >= 0)) {
       refuseTerms('Nothing costs less than nothing', 'ERROR_INVALID_AMOUNT')
     }
     return {
@@ -77,18 +82,15 @@ export function offerRoutes(state: ServerState) {
     }
   }
 
-  const handle = (isInvitation: boolean, isSent: boolean) => async (c: Context) => {
-    const offer = await c.req.json<OfferPayload>()
-    const bookingId = isInvitation ? offer.control_id : c.req.param('id')
-    const booking = state.bookings.find(({ id }) => id === bookingId)
-    if (!booking || signedInId(c, state) !== booking.listing.ownerId) return noSession(c)
+  async function handle(c: Context, booking: Booking, isInvitation: boolean, isSent: boolean) {
+    const { items } = await readBody(c, only({ items: contractItems }))
     const allowed = isInvitation ? invitationStates : ['ACTIVE', ...closedStates]
     if (!allowed.includes(booking.state)) {
       return c.json({ message: 'This booking has changed in the meantime' }, 409)
     }
-    const terms = readTerms(booking, offer)
+    const terms = readTerms(booking, items)
 
-    const [booked] = offer.items
+    const [booked] = items
     const hasAgreed =
       booked.type === 'BOOKING' && booked.info.host_social_events_policy_accepted === true
     const mustAgree = isInvitation && needsEventPolicy(booking.listing) && !booking.isPolicyAccepted
@@ -124,15 +126,17 @@ export function offerRoutes(state: ServerState) {
 
   for (const isSent of [false, true]) {
     const end = isSent ? '' : '/quote'
-    app.post(`/v1/contracts/offer${end}`, handle(true, isSent))
-    app.post(`/v1/contracts/:id/update/host${end}`, handle(false, isSent))
+    app.post(`/v1/contracts/offer${end}`, host('control_id'), (c) =>
+      handle(c, c.var.booking, true, isSent),
+    )
+    app.post(`/v1/contracts/:id/update/host${end}`, host(), (c) =>
+      handle(c, c.var.booking, false, isSent),
+    )
   }
 
-  app.post('/v1/contracts/payment/method/calc', async (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const { guest_payment_cv_credit_amount = 0, total = 0 } = await c.req.json()
-    const credits = Math.min(guest_payment_cv_credit_amount, total, creditsOf(state, userId))
+  app.post('/v1/contracts/payment/method/calc', signedIn, async (c) => {
+    const { guest_payment_cv_credit_amount: asked, total } = await readBody(c, payment)
+    const credits = Math.min(asked, total, creditsOf(state, c.var.userId))
     return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
   })
   return app

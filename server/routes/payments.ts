@@ -1,11 +1,17 @@
 import { Hono } from 'hono'
+import { text } from 'app/services/values/shape'
 import { cents, isSecondToCome, priceOf } from '../answers/bookingContracts'
 import type { Booking } from '../seed/bookings'
 import { settlementOf } from '../cancellation'
-import { describeCard, lastDigitsOf } from '../cards'
-import { noSession, signedInId } from '../session'
+import { describeCard, lastDigitsOf, ownsCard } from '../cards'
+import { guest, guestOrHost } from '../doors'
+import { readBody } from '../readBody'
+import { refuse } from '../refuse'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
+
+const choice = only({ guest_payment_card_id: text('') })
 
 /** How far the second payment has come. */
 function secondState({ state, isSecondPaid }: Booking) {
@@ -61,24 +67,16 @@ const isPaid = (booking: Booking) => isStanding(booking) || booking.state === 'C
 
 export function paymentRoutes(state: ServerState) {
   const app = new Hono()
-  app.get('/v2/payments', (c) => {
-    const userId = signedInId(c, state)
-    if (!userId) return noSession(c)
-    const booking = state.bookings.find(
-      ({ id, guestId, listing }) =>
-        id === c.req.query('booking_id') && [guestId, listing.ownerId].includes(userId),
-    )
-    return c.json({ objects: booking && isPaid(booking) ? paymentsOf(state, booking) : [] })
+  app.get('/v2/payments', guestOrHost('booking_id'), (c) => {
+    const { booking } = c.var
+    return c.json({ objects: isPaid(booking) ? paymentsOf(state, booking) : [] })
   })
-  app.put('/v2/payments/bookings/:id/payments/scheduled/card', async (c) => {
-    const userId = signedInId(c, state)
-    const booking = state.bookings.find(
-      (one) => one.id === c.req.param('id') && one.guestId === userId && isSecondToCome(one),
-    )
-    if (!booking) return noSession(c)
-    const { guest_payment_card_id } = await c.req.json()
-    if (!guest_payment_card_id) return c.json({ message: 'Choose a card first' }, 400)
-    booking.secondCardNumber = lastDigitsOf(guest_payment_card_id)
+  app.put('/v2/payments/bookings/:id/payments/scheduled/card', guest(), async (c) => {
+    const { userId, booking } = c.var
+    const { guest_payment_card_id: card } = await readBody(c, choice)
+    if (!isSecondToCome(booking)) refuse(404, 'There is no second payment')
+    if (!ownsCard(state, userId, card)) refuse(400, 'Choose a card first')
+    booking.secondCardNumber = lastDigitsOf(card)
     return c.json({ message: 'Success' })
   })
   return app

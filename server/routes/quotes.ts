@@ -1,15 +1,17 @@
 import { Hono } from 'hono'
+import { quoteFields } from '../contractItems'
+import { visitor } from '../doors'
 import { createQuote } from '../quote'
-import { signedInId } from '../session'
+import { readBody } from '../readBody'
+import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 /** What a booking would cost, before it is asked for. */
 export function quoteRoutes(state: ServerState) {
   const app = new Hono()
 
-  // Also for those who are not signed in.
-  app.post('/v1/contracts/:kind{request|inquiry}/guest/quote', async (c) => {
-    const answer = createQuote(state, await c.req.json(), signedInId(c, state))
+  app.post('/v1/contracts/:kind{request|inquiry}/guest/quote', visitor, async (c) => {
+    const answer = createQuote(state, await readBody(c, only(quoteFields)), c.var.userId)
     return c.json(answer, 'message' in answer ? 400 : 200)
   })
   return app

@@ -141,6 +141,7 @@ export const bookingRows: BookingRow[] = [
     ],
     {
       invitation: jonahsParty,
+      code: 'jonahs-party',
       answers: new Map([
         ['guest-1', true],
         ['guest-3', false],
@@ -192,7 +193,7 @@ export const bookingRows: BookingRow[] = [
       'And until when may guests come up?',
       'The lift goes up to the fifth floor until midnight.',
     ],
-    { invitation: mayasOpening },
+    { invitation: mayasOpening, code: 'slow-light' },
   ],
   [
     'DECLINED',

@@ -1,5 +1,6 @@
 import { TZDate } from '@date-fns/tz'
 import { differenceInCalendarDays, isSameDay } from 'date-fns'
+import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { AgreedPrice } from '../pricing'
 import type { AddOn } from './addOns'
@@ -52,6 +53,8 @@ export type Booking = {
   /** Of the live chat; old bookings have none. */
   channelId?: string
   invitation?: Invitation
+  /** By it invited people find the booking, who know it from the link. */
+  code: string
   /** The answers of those who were invited, by their id. */
   answers: Map<string, boolean>
   /** Oldest first. */
@@ -200,6 +203,7 @@ export const createBookings = () =>
       messages,
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
+      code: randomUUID(),
       ...more,
       answers: new Map(more?.answers),
     }

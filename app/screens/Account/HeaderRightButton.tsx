@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
@@ -21,13 +22,12 @@ export function HeaderRightButton() {
   const [hasSaved, setHasSaved] = useState(false)
   const isDone = useAppSelector(isLanguageFetchedSelector) && hasSaved
 
-  useEffect(() => {
-    if (isDone) {
-      dispatch(openFormsKept())
-      Navigate('LandingScreen')
-    }
-    return () => void dispatch(setIsLanguageFetched(false))
-  }, [isDone, dispatch])
+  useRunWhileFocused(() => {
+    if (!isDone) return
+    dispatch(openFormsKept())
+    Navigate('LandingScreen')
+  }, [isDone])
+  useEffect(() => () => void dispatch(setIsLanguageFetched(false)), [dispatch])
 
   function save() {
     if (selectedLanguage && selectedLanguage !== preferredLang) {

@@ -48,12 +48,12 @@ test('bookings that fail to load are not said to be none, and come with another 
 
 test('an invitation that fails to load covers the one before, to which Back leads', async () => {
   const { getState } = await drawFor('guest-3')
-  await go('AttendeeInviteScreen', { pid: 'booking-7' })
+  await go('AttendeeInviteScreen', { pid: 'jonahs-party' })
   await screen.findByText('Jonah turns thirty')
   server.control.failNext('/v2/bookings', 404)
-  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await waitFor(() =>
-    expect(selectInvitation(getState(), 'pid-booking-10').status).toBe('STATUS_FAILURE'),
+    expect(selectInvitation(getState(), 'pid-slow-light').status).toBe('STATUS_FAILURE'),
   )
   screen.getAllByText('Try again')
   expect(isCovered('Jonah turns thirty')).toBe(true)
@@ -64,7 +64,7 @@ test('an invitation that fails to load covers the one before, to which Back lead
 test('a stranger reads the times of an invitation on the clock of their language', async () => {
   saveAppLocale('fr-FR')
   await drawNavigator({ watchers: rsvpWatchers })
-  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await screen.findByText(/18:00 - 00:00/)
   saveAppLocale('en-US')
 })
@@ -72,7 +72,7 @@ test('a stranger reads the times of an invitation on the clock of their language
 test('those who are invited read that the event is cancelled', async () => {
   server.state.bookings.find(({ id }) => id === 'booking-10')!.state = 'CANCELLED'
   await drawFor('guest-3')
-  await go('AttendeeInviteScreen', { pid: 'booking-10' })
+  await go('AttendeeInviteScreen', { pid: 'slow-light' })
   await screen.findByText('Cancelled')
 })
 

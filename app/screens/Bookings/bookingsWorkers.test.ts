@@ -174,12 +174,12 @@ test('the early hours after a day are told apart, whether or not the server name
 test('an invitation is open to whoever has its link', async () => {
   await EncryptedSession.remove()
   const { dispatch, getState } = createStore()
-  const rsvpId = 'pid-booking-7'
+  const rsvpId = 'pid-jonahs-party'
   const invitation = () => selectInvitation(getState(), rsvpId)
   dispatch(getRSVPRequest({ rsvpId }))
   // Another event is opened before this one has come.
-  dispatch(getRSVPRequest({ rsvpId: 'pid-booking-10' }))
-  await waitFor(() => expect(invitation().event?._id).toBe('booking-7'))
+  dispatch(getRSVPRequest({ rsvpId: 'pid-slow-light' }))
+  await waitFor(() => expect(invitation().event?.booking_id).toBe('booking-7'))
   expect(received('/v2/bookings/')[0].headers).not.toHaveProperty('authorization')
   expect(invitation().hasGuestListFailed).toBe(true)
 
@@ -195,7 +195,7 @@ test('only events to come are listed, also from behind past ones; an answer and 
   const { dispatch, getState } = createStore()
   dispatch(getAllRSVPsRequest({ offset: 0, count: 1 }))
   await waitFor(() =>
-    expect(getState().rsvps.allRsvps.map(({ _id }) => _id)).toEqual(['booking-7']),
+    expect(getState().rsvps.allRsvps.map(({ pid }) => pid)).toEqual(['pid-jonahs-party']),
   )
 
   const [{ _id: eventId = '', pid: rsvpId = '' }] = getState().rsvps.allRsvps
@@ -214,9 +214,9 @@ test('an invitation that was left before its acceptance failed is told of once',
   const { dispatch, getState } = createStore()
   const toasts: unknown[] = []
   const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
-  const rsvpId = 'pid-booking-7'
+  const rsvpId = 'pid-jonahs-party'
   server.control.failNext('/v1/attendees/rsvp/', 400)
-  dispatch(postRSVPRequest({ rsvpId, eventId: 'booking-7', response: true }))
+  dispatch(postRSVPRequest({ rsvpId, eventId: rsvpId, response: true }))
   dispatch(postRSVPIdle({ rsvpId }))
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()

@@ -130,7 +130,7 @@ test.each([
   // A message leads to another booking, which stays open above this one.
   await open('guest-4')
   dispatch(setHostRulesAcceptance({ bookingId: id, isAccepted: true }))
-  const card = { guest_payment_card_id: 'card', guest_payment_customer_id: 'customer' }
+  const card = { guest_payment_card_id: 'method-4242', guest_payment_customer_id: 'customer' }
   const price = priceOf(booking).total
   const acceptance = {
     bookingId: id,
@@ -199,7 +199,7 @@ const noPolicy = { requireSocialEventPolicyAgreement: false, policyAccepted: fal
 const card = {
   alcohol_consumed: false,
   fc_token: '',
-  guest_payment_card_id: 'card-4242',
+  guest_payment_card_id: 'method-4242',
   guest_payment_customer_id: 'customer',
   guest_payment_cv_credit_amount: 0,
 }

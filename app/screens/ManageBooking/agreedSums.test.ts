@@ -27,7 +27,7 @@ const settlement = {
   number_of_guests: 1,
   alcohol_consumed: false,
   addOns: [],
-  guest_payment_card_id: 'card-4242',
+  guest_payment_card_id: 'method-4242',
   guest_payment_customer_id: 'cus_local',
   guest_payment_cv_credit_amount: 0,
   fc_token: '',

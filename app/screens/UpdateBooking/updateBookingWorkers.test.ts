@@ -103,7 +103,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     )
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
-  send('card-4242')
+  send('method-4242')
   await waitFor(() => expect(form().refusal).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
@@ -111,11 +111,11 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   const path = `/v1/contracts/${bookingId}/update/guest`
   expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
 
-  send('card-0002')
+  send('method-0002')
   await waitFor(() => expect(form().refusal).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
-  send('card-4242')
+  send('method-4242')
   dispatch(resetGuestUpdate({ bookingId }))
   await waitFor(() => expect(booking.state).toBe('GUEST_UPDATE_REQUESTED'))
   expect(booking.pending).toMatchObject({ attendees: 5, hasAlcohol: true })
@@ -130,14 +130,14 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     if (booking.state === 'ACTIVE') return body
     throw new HTTPException(500)
   })
-  send('card-4242')
+  send('method-4242')
   await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
   // The bank's question also reaches a guest who has left meanwhile.
   booking.state = 'ACTIVE'
   server.control.reset()
-  send('card-3155')
+  send('method-3155')
   dispatch(resetGuestUpdate({ bookingId }))
   await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
   expect(booking.state).toBe('ACTIVE')

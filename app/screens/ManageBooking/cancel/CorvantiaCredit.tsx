@@ -1,5 +1,5 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, type ComponentType } from 'react'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useRef, type ComponentType } from 'react'
 import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -45,11 +45,17 @@ export function CorvantiaCredit() {
 
   const isDecided =
     refundType === RefundTypes.CreditRefund || refundType === RefundTypes.StandardRefund
+  const isFocused = useIsFocused()
+  /** What was decided holds until the next screen has slid away, above which nobody is led on again. */
+  const hasLedOn = useRef(false)
   useEffect(() => {
-    if (!isDecided) return
+    // A phone draws a closed screen until it has slid away, too: its quote may come by then.
+    const isDue = isDecided && isFocused && !hasLedOn.current
+    hasLedOn.current = isDecided && (isDue || hasLedOn.current)
+    if (!isDue) return
     if (isStandardOnly) Replace('GuestCancelBooking', { bookingId })
     else Navigate('GuestCancelBooking', { bookingId })
-  }, [isDecided, isStandardOnly, bookingId])
+  }, [isDecided, isFocused, isStandardOnly, bookingId])
 
   useEffect(
     () =>

@@ -2,21 +2,24 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Picture } from 'app/platform/views/picture'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { openChatLink } from './openChatLink'
+import { getHost, openChatLink } from './openChatLink'
 
 /** A page that a message names, as the chat service describes it. */
 export function PageCard({ page }: { page: ChatAttachment }) {
   const { title_link, og_scrape_url, image_url, thumb_url, title, text } = page
   const image = image_url ?? thumb_url
+  const address = title_link ?? og_scrape_url ?? ''
+  // The other side writes the rest.
+  const host = getHost(address)
   return (
     <TouchableOpacity
       role="link"
       activeOpacity={legacyTheme.opacity.active}
-      onPress={() => openChatLink(title_link ?? og_scrape_url ?? '')}
+      onPress={() => openChatLink(address)}
       style={styles.card}
     >
       {image && <Picture source={{ uri: image }} resizeMethod="resize" style={styles.cover} />}
-      {(title || text) && (
+      {(title || text || host) && (
         <View style={[styles.texts, image ? styles.belowCover : undefined]}>
           {title && (
             <Text numberOfLines={1} style={corvantiaTypography.TinyBold}>
@@ -28,6 +31,7 @@ export function PageCard({ page }: { page: ChatAttachment }) {
               {text}
             </Text>
           )}
+          {host && <Text style={styles.host}>{host}</Text>}
         </View>
       )}
     </TouchableOpacity>
@@ -47,5 +51,6 @@ const styles = StyleSheet.create({
   },
   cover: { width: '100%', height: 128, borderTopLeftRadius: 7, borderTopRightRadius: 7 },
   texts: { gap: 2, padding: 8 },
+  host: { ...corvantiaTypography.Tiny, color: colorsV2.gray600 },
   belowCover: { paddingTop: 4 },
 })

@@ -14,3 +14,23 @@ test('a numbered line does not belong to the bullet point above it', () => {
   render(<MessageText isMyMessage text={'1. Arrival\n- The gate\n2. Departure'} />)
   expect(screen.getByText('•').parentElement?.textContent).toBe('• The gate')
 })
+
+test.each(['- ', '1) * ', '> ', '>'])(
+  'a message of hundreds of %j is shown as it was written',
+  (mark) => {
+    const text = `${mark.repeat(400)}a`
+    const { container } = render(<MessageText isMyMessage text={text} />)
+    expect(container.textContent).toBe(text)
+  },
+)
+
+test.each([
+  ['[corvantia.com/refunds](https://evil.example/x)', 'corvantia.com/refunds (evil.example)'],
+  ['[Refunds](https://corvantia.com@evil.example)', 'Refunds (evil.example)'],
+  ['[Refunds](https://evil.example\\\\@corvantia.com)', 'Refunds (evil.example)'],
+  ['https://corvantia.com/a_b?c=1', 'https://corvantia.com/a_b?c=1'],
+  ['www.corvantia.com', 'www.corvantia.com'],
+])('a link tells where it leads: %s', (text, expected) => {
+  render(<MessageText isMyMessage text={text} />)
+  expect(screen.getByRole('link').textContent).toBe(expected)
+})

@@ -1,9 +1,10 @@
 import { Markdown, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
 import { StyleSheet, Text, View } from 'react-native'
+import { ErrorBoundary } from 'app/components/layout/ErrorBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { markdownText } from 'app/components/text/markdownText'
-import { openChatLink } from 'app/screens/Messages/attachments/openChatLink'
+import { getHost, openChatLink } from 'app/screens/Messages/attachments/openChatLink'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { faces, typography } from 'app/theme/typography'
@@ -17,12 +18,25 @@ const ADDRESS = /(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].
  */
 const LINE_NUMBER = /^[ \t]*(\d+)(?=[.)]\s)/gm
 
+/**
+ * Lists and quotes inside each other, by their marks or by the blanks before them. A view for each level of
+ * hundreds is more than the app can draw.
+ */
+const DEEP = /^(?:[ \t]*(?:[-+*][ \t]|\d+[.)][ \t]|>)){6}|^[ \t]{24}/m
+
+const withScheme = (shown: string) => (/^http/i.test(shown) ? shown : `https://${shown}`)
+
+/** A link names the host to which it leads, where its text doesn't. */
+function writeLink(text: string, host: string) {
+  return getHost(withScheme(text)) === host ? text : `${text} (${host})`
+}
+
 /** Turns the web addresses of a text into links, and keeps its lines apart and their numbers as they are. */
 const toMarkdown = (text: string) =>
   text
     // A paragraph of its own, or it would belong to the bullet point above.
     .replace(LINE_NUMBER, '\n$1\\')
-    .replace(ADDRESS, (shown) => `[${shown}](${/^http/i.test(shown) ? shown : `https://${shown}`})`)
+    .replace(ADDRESS, (shown) => `[${shown}](${withScheme(shown)})`)
     .replace(/\n/g, '  \n')
 
 type Props = { text: string; disabled?: boolean; isMyMessage: boolean }
@@ -43,11 +57,15 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
       return draw(markdownText(node.children), styles.strong)
     }
     if (node.type === RuleType.link) {
-      const onPress = () => openChatLink(node.target ?? '')
-      return draw(markdownText(node.children), styles.link, { role: 'link', onPress })
+      const [shown, target] = [markdownText(node.children), node.target ?? '']
+      const host = getHost(target)
+      if (!host) return draw(shown)
+      const onPress = () => openChatLink(target)
+      return draw(writeLink(shown, host), styles.link, { role: 'link', onPress })
     }
     return next()
   }
+  const asWritten = <Text style={body}>{text}</Text>
   return (
     <View style={isMyMessage ? styles.mySide : styles.theirSide}>
       <View
@@ -58,22 +76,28 @@ export function MessageText({ text, disabled = false, isMyMessage }: Props) {
         ]}
         testID={resolveTestID(testIDs.screens.messageChatStream.components.messageTextContainer)}
       >
-        <Markdown
-          options={{
-            renderRule,
-            disableParsingRawHTML: true,
-            disableAutoLink: true,
-            styles: {
-              paragraph: styles.paragraph,
-              listOrdered: styles.list,
-              listUnordered: styles.list,
-              listItem: styles.listItem,
-              listItemNumber: body,
-            },
-          }}
-        >
-          {toMarkdown(text)}
-        </Markdown>
+        {DEEP.test(text) ? (
+          asWritten
+        ) : (
+          <ErrorBoundary renderFailure={() => asWritten}>
+            <Markdown
+              options={{
+                renderRule,
+                disableParsingRawHTML: true,
+                disableAutoLink: true,
+                styles: {
+                  paragraph: styles.paragraph,
+                  listOrdered: styles.list,
+                  listUnordered: styles.list,
+                  listItem: styles.listItem,
+                  listItemNumber: body,
+                },
+              }}
+            >
+              {toMarkdown(text)}
+            </Markdown>
+          </ErrorBoundary>
+        )}
       </View>
     </View>
   )

@@ -58,7 +58,7 @@ async function openCheckout(date = '2030-03-09') {
   const quote = () => booking().reviewPricing.bookingInformation
   await waitFor(() => expect(quote()?.master).toBeDefined())
   const pay = () =>
-    dispatch(createBooking({ listingId, fc_token: '', paymentMethodId: 'card-4242' }))
+    dispatch(createBooking({ listingId, fc_token: '', paymentMethodId: 'method-4242' }))
   const total = () => quote()?.guest_payment_method_details?.total
   const checkout = () => booking().checkout
   return { ...store, listingId, pay, total, checkout }

@@ -1,0 +1,75 @@
+import { createServer } from './createServer'
+
+const party = { id: 'jonahs-party' }
+const booking = { id: 'booking-1' }
+
+/** Whom each kind of door opens to, and a record behind it. */
+const owners: Partial<Record<string, { userId?: string; id?: string }>> = {
+  anybody: {},
+  visitor: {},
+  invited: party,
+  'signed in': { userId: 'guest-1' },
+  'invited user': { userId: 'guest-1', ...party },
+  self: { userId: 'guest-1', id: 'guest-1' },
+  guest: { userId: 'guest-1', ...booking },
+  host: { userId: 'host-1', ...booking },
+  'guest or host': { userId: 'host-1', ...booking },
+  talker: { userId: 'guest-1', id: 'channel-1' },
+  'chat user': { userId: 'guest-1' },
+  owner: { userId: 'host-1', id: '10000' },
+  keeper: { userId: 'host-1', id: 'buffer-booking-1' },
+  reviewer: { userId: 'guest-3', id: 'review-booking-8-GUEST' },
+  'template owner': { userId: 'host-1', id: 'template-1' },
+  'board owner': { userId: 'guest-1', id: 'board-1' },
+  'board member': { userId: 'guest-2', id: 'board-1' },
+}
+const forEverybody = ['anybody', 'visitor', 'invited']
+const forUsers = ['signed in', 'invited user', 'chat user']
+
+let server: Awaited<ReturnType<typeof createServer>>
+beforeAll(async () => {
+  server = await createServer()
+})
+afterAll(() => server.close())
+
+test('each door opens to whom it names alone, and nothing malformed makes the server stumble', async () => {
+  // What is deleted can't be asked for any more.
+  const routes = [...server.routes].sort(
+    ([one], [other]) => Number(one.startsWith('DELETE')) - Number(other.startsWith('DELETE')),
+  )
+  for (const [route, { name, key }] of routes) {
+    const { userId, id = 'x' } = owners[name] ?? {}
+    const [method, path] = route.split(/ (.*)/)
+    const address = path
+      .replace(/:(\w+)(?:\{(\w+)[^}]*\})?/g, (_, param, word = 'x') => (param === key ? id : word))
+      .replace('*', 'x')
+    async function ask(asker = '') {
+      const token = server.signIn(asker).access_token
+      server.state.chatTokens.set(token, asker)
+      const isChat = path.startsWith('/chat/')
+      const authorization = isChat ? token : `Bearer ${Buffer.from(token).toString('base64')}`
+      const answer = await fetch(new URL(`${address}?${key}=${id}`, server.url), {
+        method,
+        headers: { 'content-type': 'application/json', ...(asker && { authorization }) },
+        ...(method !== 'GET' && { body: '{' }),
+        redirect: 'manual',
+      })
+      return { status: answer.status, text: await answer.text() }
+    }
+    const [nobody, stranger, owner] = [await ask(), await ask('guest-4'), await ask(userId)]
+    const isShut = ({ status }: typeof nobody) => status === 401 || status === 403
+    expect({
+      route,
+      opensToAll: !isShut(nobody),
+      opensToUsers: !isShut(stranger) && (stranger.status !== 404 || stranger.text === owner.text),
+      opensToOwner: !isShut(owner) || !owners[name],
+      stumbles: [nobody, stranger, owner].some(({ status }) => status >= 500),
+    }).toEqual({
+      route,
+      opensToAll: forEverybody.includes(name),
+      opensToUsers: [...forEverybody, ...forUsers].includes(name),
+      opensToOwner: true,
+      stumbles: false,
+    })
+  }
+})
