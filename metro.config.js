@@ -1,5 +1,5 @@
 const { createHash } = require('crypto')
-const { cpSync, readFileSync } = require('fs')
+const { cpSync, readdirSync, readFileSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
 
@@ -38,10 +38,25 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return reader && !context.dev ? { ...found, filePath: path.join(copies, reader) } : found
 }
 
-// A module is read when it is first used, so that start-up runs only what the first screen needs. The
-// benchmark's empty app is built as bundlers do by default.
+// A module is read when it is first used, so that start-up runs only what the first screen needs. Each of
+// these is read with all that it imports, so that App.tsx can have that done before the navigator is drawn.
+const readWhole = [
+  'app/navigation',
+  'node_modules/@react-navigation/core',
+  'node_modules/@react-navigation/native',
+].flatMap((folder) =>
+  readdirSync(path.join(__dirname, folder), { recursive: true }).map((file) => [
+    path.join(__dirname, folder, file),
+    true,
+  ]),
+)
+
+// The benchmark's empty app is built as bundlers do by default.
 config.transformer.getTransformOptions = async () => ({
-  transform: { experimentalImportSupport: false, inlineRequires: !process.env.EMPTY_APP },
+  transform: {
+    experimentalImportSupport: false,
+    inlineRequires: !process.env.EMPTY_APP && { blockList: Object.fromEntries(readWhole) },
+  },
 })
 
 // Otherwise the name of each module that is read inside a try block stands in the bundle.

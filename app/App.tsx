@@ -12,6 +12,8 @@ import { AppBoundary } from 'app/components/layout/ScreenBoundary'
 import { BottomSheetContextProvider } from 'app/components/sheets/BottomSheetContextProvider'
 import { configureCalendarLocales } from 'app/i18n/calendarLocales'
 import { Navigator } from 'app/navigation/Navigator'
+import { SearchStack } from 'app/navigation/SearchStack'
+import { TabStack } from 'app/navigation/TabStack'
 import { AnalyticsProvider } from 'app/platform/reports/analyticsService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { lockPortrait } from 'app/platform/device/orientation'
@@ -39,8 +41,27 @@ connectLinking(() => {
   }
 })
 
+/** Apart from the app around them, so that no module of theirs is read before the loader is drawn. */
+const Screens = () => (
+  <CustomStripeProvider>
+    <BottomSheetContextProvider>
+      <GalleryGate>
+        <Navigator />
+      </GalleryGate>
+    </BottomSheetContextProvider>
+  </CustomStripeProvider>
+)
+
+/** A module is read when it is first named: these with most of what draws them, by metro.config.js. */
+const readNavigators = () => [Navigator, TabStack, SearchStack]
+
 export function App() {
   useAppFonts()
+  useEffect(() => {
+    // The loader is drawn, and the server's answers are under way.
+    const timer = setTimeout(readNavigators)
+    return () => clearTimeout(timer)
+  }, [])
   useEffect(() => {
     void initializeExperiment()
     configureCalendarLocales()
@@ -58,13 +79,7 @@ export function App() {
                   <ScreenTrackingProvider>
                     <OneSignalProvider>
                       <AppLaunchProvider>
-                        <CustomStripeProvider>
-                          <BottomSheetContextProvider>
-                            <GalleryGate>
-                              <Navigator />
-                            </GalleryGate>
-                          </BottomSheetContextProvider>
-                        </CustomStripeProvider>
+                        <Screens />
                       </AppLaunchProvider>
                     </OneSignalProvider>
                   </ScreenTrackingProvider>

@@ -26,8 +26,7 @@ const types: Record<string, string> = {
 }
 
 /** Serves a production bundle; an address that is no file is a link into the app. */
-async function serveBundle(build: Build) {
-  const bundle = path.join(__dirname, '..', 'dist', build)
+async function serveBundle(build: Build, bundle: string) {
   if (!existsSync(bundle)) {
     const env = { ...process.env, ...quiet, ...builds[build] }
     execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
@@ -49,9 +48,10 @@ const usual = { width: 390, height: 844 }
 function hurryLoader() {
   const { setTimeout } = window
   window.setTimeout = ((run: () => void, ms = 0, ...rest: unknown[]) => {
-    // A slow start leaves it less than that. A toast takes as long later, and keeps its time.
+    // The app asks for half of them where its first answers came at once. A toast takes as long later, and
+    // keeps its time.
     const isLoader =
-      ms > 2000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
+      ms > 1000 && ms <= 3000 && !!document.querySelector('[data-testid=appLoaderAnimation]')
     if (isLoader) window.setTimeout = setTimeout
     return setTimeout(run, isLoader ? 0 : ms, ...rest)
   }) as typeof setTimeout
@@ -71,9 +71,15 @@ async function followedByHistory(page: Page) {
   }, seen)
 }
 
+/** A page lives for seconds here: making its code fast costs more than that brings. */
+const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug'
+
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
-export async function openApp(build: Build = 'web') {
-  const [site, server] = await Promise.all([serveBundle(build), createServer()])
+export async function openApp(
+  build: Build = 'web',
+  { folder = path.join(__dirname, '..', 'dist', build), hasCompiler = false } = {},
+) {
+  const [site, server] = await Promise.all([serveBundle(build, folder), createServer()])
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
   const browser = await chromium.launch({
@@ -84,8 +90,7 @@ export async function openApp(build: Build = 'web') {
       '--disable-background-networking',
       '--disable-component-update',
       '--disable-sync',
-      // A page lives for seconds here: making its code fast costs more than that brings.
-      '--js-flags=--no-opt --no-maglev --no-sparkplug',
+      ...(hasCompiler ? [] : [withoutCompiler]),
     ],
   })
   async function close() {
@@ -104,6 +109,8 @@ export async function openApp(build: Build = 'web') {
     hasMotion = true,
     /** For what happens while the app starts. */
     seesLoader = false,
+    /** Has the page before the app. */
+    prepare = async (_page: Page) => {},
   } = {}) {
     const context = await browser.newContext({
       viewport,
@@ -136,6 +143,7 @@ export async function openApp(build: Build = 'web') {
         JSON.stringify(session),
       )
     }
+    await prepare(page)
     await page.goto(`http://localhost:${sitePort}/${link}`)
     return page
   }

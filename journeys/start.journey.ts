@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { countWork, takeWork } from '../scripts/measuring/countWork'
 import { atRest, byId, checkScreen, startApp, until } from './app'
 
 test('a link takes a host to the calendar; a refused session starts signed out', async () => {
@@ -66,4 +67,17 @@ test('the start reads the modules of the first screen only', async () => {
     read.length > 0 && read.length < modules.length * 0.7,
     `${read.length} of ${modules.length}`,
   )
+})
+
+test('the navigator is read while the answers for the first screen are under way', async () => {
+  const { openPhone, server } = await startApp()
+  const last = '/v1/search/filters/list'
+  const answer = server.control.hold(last)
+  const page = await openPhone({ user: 'guest-1', prepare: countWork })
+  await until(() => server.control.received(last).length > 0)
+  const before = (await takeWork(page)).modules
+  answer()
+  await byId(page, 'inputCnt').waitFor()
+  const after = (await takeWork(page)).modules
+  assert.ok(after > 0 && after < before / 4, `${before} modules before, ${after} after`)
 })

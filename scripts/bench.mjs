@@ -1,12 +1,15 @@
-// Measures the production bundle, one file of scripts/bench after the other: npm run bench
+// Measures the build for users, one file of scripts/bench after the other: npm run bench
+// In turns with another such build, as one of before a change: npm run bench -- dist/before
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
 import { findChromium } from './chromium.mjs'
-import { installPackages, quiet, root, run } from './run.mjs'
+import { forUsers, installPackages, quiet, root, run } from './run.mjs'
 
 installPackages()
 findChromium()
-run('npx', ['expo', 'export', '-p', 'web', '--output-dir', 'dist/web'], quiet)
+const build = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users']
+run('npx', build, { ...quiet, ...forUsers })
+console.log('In brackets: how many times longer than a piece of work that never changes.')
 for (const file of readdirSync(path.join(root, 'scripts', 'bench')).sort()) {
-  run('npx', ['tsx', `scripts/bench/${file}`])
+  run('npx', ['tsx', `scripts/bench/${file}`, ...process.argv.slice(2)])
 }

@@ -85,7 +85,7 @@ export const createFilteredActivitiesSelector = (
     (activities, query, current) => {
       // The field already holds what was typed: it has been picked.
       if (!query || current === query) return []
-      const typed = query.toLowerCase()
+      const typed = query.trim().toLowerCase()
       const found = titles(
         activities.filter(({ dropdown }) => dropdown.toLowerCase().includes(typed)),
       )

@@ -1,13 +1,14 @@
 import { addDays } from 'date-fns'
 import type { TZDate } from '@date-fns/tz'
 import type { Page } from 'playwright-core'
-import { byId, openApp } from '../../journeys/app'
-import { longTasks, SLOWER, type App } from '../measure'
+import { byId } from '../../journeys/app'
+import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { longTasks } from '../measuring/waits'
 
 const BOOKINGS = 400
 
 /** Every day of the year a booking of the host's first space, and some days two. */
-function fillYear({ server: { state } }: App) {
+function fillYear({ server: { state } }: Lab) {
   const [booking] = state.bookings
   const copies = Array.from({ length: BOOKINGS }, (_, index) => ({
     ...booking,
@@ -45,28 +46,21 @@ const toss = (page: Page, direction: number) =>
     }
   })
 
-async function measure() {
-  const app = await openApp()
-  fillYear(app)
-  const page = await app.openPhone({ user: 'host-1' })
+async function measureYear(lab: Lab) {
+  fillYear(lab)
+  const { page, take } = await lab.openMeasured({ user: 'host-1' })
   await page.getByRole('tab', { name: 'Calendar' }).click()
   await byId(page, 'calendarList').waitFor()
   await page.waitForTimeout(3000)
-  const processor = await page.context().newCDPSession(page)
-
-  for (const rate of [1, SLOWER]) {
-    await processor.send('Emulation.setCPUThrottlingRate', { rate })
-    await page.mouse.move(195, 500)
-    for (const [name, move] of Object.entries({ dragging: drag, throwing: toss })) {
-      const tasks = await longTasks(page, async () => {
-        await move(page, 1)
-        await move(page, -1)
-      })
-      console.log(`Tasks over 50 ms while ${name} a year of months, slowed ${rate} times: ${tasks}`)
-    }
+  await page.mouse.move(195, 500)
+  for (const [name, move] of Object.entries({ Dragging: drag, Throwing: toss })) {
+    await take()
+    const tasks = await longTasks(page, async () => {
+      await move(page, 1)
+      await move(page, -1)
+    })
+    await lab.note(`${name} a year of months`, { ...tasks, ...(await take()) })
   }
-  await app.close()
-  process.exit(0)
 }
 
-void measure()
+void measureInTurns(measureYear, 1)

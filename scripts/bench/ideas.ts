@@ -1,10 +1,11 @@
-import { byId, openApp } from '../../journeys/app'
-import { openHome, slowFrames, SLOWER, timeTap, type App } from '../measure'
+import { byId } from '../../journeys/app'
+import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { openHome, slowFrames, timeTap } from '../measuring/waits'
 
 const MANY = 300
 
 /** Lets the server have photos without end, each with a picture of its own. */
-function showMany({ server: { control } }: App) {
+function showMany({ server: { control } }: Lab) {
   let first: object[] = []
   let count = 0
   control.rewrite('/v1/reviews/structured/images/top-quality', (body) => {
@@ -14,13 +15,13 @@ function showMany({ server: { control } }: App) {
   })
 }
 
-async function measure() {
-  const app = await openApp()
-  showMany(app)
-  const page = await openHome(app)
+async function measureIdeas(lab: Lab) {
+  showMany(lab)
+  const { page, take } = await openHome(lab)
 
-  const opening = await timeTap(page, 'ugcBanner', 'featuredImg')
-  console.log(`From the tap on the ideas to their first photos: ${Math.round(opening)} ms`)
+  await take()
+  const wall = await timeTap(page, 'ugcBanner', 'featuredImg')
+  await lab.note('From the tap on the ideas to their first photos', { wall, ...(await take()) })
 
   const scrolling = await slowFrames(page, async () => {
     await page.mouse.move(195, 500)
@@ -29,10 +30,7 @@ async function measure() {
       await page.waitForTimeout(50)
     }
   })
-  console.log(`Frames over 50 ms of own code while scrolling ${MANY} of them: ${scrolling}`)
-  await app.close()
-  process.exit(0)
+  await lab.note(`Scrolling ${MANY} of them`, { ...scrolling, ...(await take()) })
 }
 
-console.log(`The processor is slowed ${SLOWER} times.`)
-void measure()
+void measureInTurns(measureIdeas, 1)

@@ -1,11 +1,69 @@
-import { byId, openApp } from '../../journeys/app'
-import { openHome, slowFrames, SLOWER, tell, timeMark, timeTap, type App } from '../measure'
+import { byId } from '../../journeys/app'
+import { measureInTurns, type Lab } from '../measuring/measureInTurns'
+import { openHome, slowFrames, timeMark, timeTap } from '../measuring/waits'
 
 const MANY = 5000
+const ANSWER = '/v1/search/listings'
+
+/** From the answer on: until then the screen shows that it searches. */
+async function measureFirstCards(lab: Lab) {
+  const { page, take } = await openHome(lab)
+  const answer = lab.server.control.hold(ANSWER)
+  const shown = timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
+  await page.waitForTimeout(3000)
+  await take()
+  answer()
+  await shown
+  await lab.note('From the answer of a search to the first cards', await take())
+  await page.context().close()
+}
+
+async function measureSearch(lab: Lab) {
+  const { page, take } = await openHome(lab)
+  await take()
+  const wall = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
+  await lab.note('From the tap on an activity to the first cards', { wall, ...(await take()) })
+  await page.waitForTimeout(2000)
+
+  await take()
+  const scrolling = await slowFrames(page, async () => {
+    await page.mouse.move(195, 500)
+    for (let step = 0; step < 120; step++) {
+      await page.mouse.wheel(0, 400)
+      await page.waitForTimeout(50)
+    }
+  })
+  await lab.note('Scrolling the results', { ...scrolling, ...(await take()) })
+
+  const dragging = await slowFrames(page, async () => {
+    await byId(page, 'mapBtn').first().click()
+    await page.waitForTimeout(1000)
+    await page.mouse.move(195, 790)
+    await page.mouse.down()
+    for (let y = 790; y > 250; y -= 15) await page.mouse.move(195, y)
+    await page.mouse.up()
+  })
+  await lab.note('Dragging the sheet over the map', { ...dragging, ...(await take()) })
+
+  await page.waitForTimeout(1000)
+  await byId(page, 'filtersBtn').first().click()
+  const boxes = page.getByRole('checkbox')
+  await boxes.first().waitFor()
+  await page.waitForTimeout(1500)
+  for (const [index, which] of ['first', 'second'].entries()) {
+    await take()
+    const wall = await timeMark(boxes.nth(index), 'aria-checked')
+    const marked = await take()
+    await lab.note(`From the tap on the ${which} filter to its mark`, { wall, ...marked })
+    await page.waitForTimeout(3000)
+    await lab.note(`What follows on it`, await take())
+  }
+  await page.context().close()
+}
 
 /** Lets the server find very many spaces at once. */
-function findMany({ server: { control } }: App) {
-  control.rewrite('/v1/search/listings', (body) => {
+function findMany({ server: { control } }: Lab) {
+  control.rewrite(ANSWER, (body) => {
     const answer = body as { hits: { hits: object[] } }
     const found = answer.hits.hits
     const hits = Array.from({ length: MANY }, (_, index) => ({
@@ -18,56 +76,19 @@ function findMany({ server: { control } }: App) {
   })
 }
 
-async function measureMany(app: App) {
-  const page = await openHome(app)
-  findMany(app)
-  const time = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  console.log(`The same with ${MANY} results in one answer: ${Math.round(time)} ms`)
-  const map = await slowFrames(page, () => page.waitForTimeout(4000))
-  tell('Frames over 50 ms of own code while their map is drawn', map, 'none over 100 ms')
+async function measureMany(lab: Lab) {
+  const { page, take } = await openHome(lab)
+  findMany(lab)
+  await take()
+  const wall = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
+  await lab.note(`The same with ${MANY} results in one answer`, { wall, ...(await take()) })
+  const drawing = await slowFrames(page, () => page.waitForTimeout(4000))
+  await lab.note('Drawing their map', { ...drawing, ...(await take()) })
   await page.context().close()
 }
 
-async function measure() {
-  const app = await openApp()
-  const page = await openHome(app)
-
-  const search = await timeTap(page, 'photoShootBtn', 'listingLowTouchZone')
-  // A tenth more than the 341 ms that it once took.
-  tell('From the tap on an activity to the first cards', `${Math.round(search)} ms`, 'up to 375 ms')
-  await page.waitForTimeout(2000)
-
-  const scrolling = await slowFrames(page, async () => {
-    await page.mouse.move(195, 500)
-    for (let step = 0; step < 120; step++) {
-      await page.mouse.wheel(0, 400)
-      await page.waitForTimeout(50)
-    }
-  })
-  console.log(`Frames over 50 ms of own code while scrolling the results: ${scrolling}`)
-
-  const dragging = await slowFrames(page, async () => {
-    await byId(page, 'mapBtn').first().click()
-    await page.waitForTimeout(1000)
-    await page.mouse.move(195, 790)
-    await page.mouse.down()
-    for (let y = 790; y > 250; y -= 15) await page.mouse.move(195, y)
-    await page.mouse.up()
-  })
-  console.log(`The same while dragging the sheet over the map: ${dragging}`)
-
-  await page.waitForTimeout(1000)
-  await byId(page, 'filtersBtn').first().click()
-  const box = page.getByRole('checkbox').first()
-  await box.waitFor()
-  await page.waitForTimeout(1500)
-  const filter = await timeMark(box, 'aria-checked')
-  console.log(`From the tap on a filter to its mark: ${Math.round(filter)} ms`)
-  await page.context().close()
-  await measureMany(app)
-  await app.close()
-  process.exit(0)
-}
-
-console.log(`The processor is slowed ${SLOWER} times.`)
-void measure()
+void measureInTurns(async (lab) => {
+  await measureFirstCards(lab)
+  await measureSearch(lab)
+  await measureMany(lab)
+})

@@ -7,7 +7,8 @@ import { gzipSync } from 'node:zlib'
 import type { Browser } from 'playwright-core'
 import { openApp } from '../../journeys/app'
 import landed from '../landedStart.json'
-import { SLOWER, tell } from '../measure'
+import { SLOWER } from '../measuring/measureInTurns'
+import { middle } from '../measuring/middle'
 
 const RUNS = 5
 const dist = path.join(__dirname, '..', '..', 'dist')
@@ -32,9 +33,9 @@ async function serveEmptyApp() {
 
 /** What has to come over the network before anything shows. */
 function compressedStart() {
-  const page = readFileSync(path.join(dist, 'web', 'index.html'), 'utf8')
+  const page = readFileSync(path.join(dist, 'users', 'index.html'), 'utf8')
   const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, file]) => file)
-  const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(dist, 'web', file))).length)
+  const sizes = scripts.map((file) => gzipSync(readFileSync(path.join(dist, 'users', file))).length)
   return sizes.reduce((sum, size) => sum + size, 0)
 }
 
@@ -52,7 +53,9 @@ async function start(browser: Browser, address: string, selector: string) {
   return { script: read('ScriptDuration') * 1000, memory: read('JSHeapUsedSize') / 1e6 }
 }
 
-const middle = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)]
+/** Says what was measured, and beside it what is wanted where that is settled. */
+const tell = (what: string, measured: string, wanted = '') =>
+  console.log(`${what}: ${measured}${wanted && ` (wanted: ${wanted})`}`)
 
 async function measure() {
   const kilobytes = Math.round(compressedStart() / 1000)
@@ -62,7 +65,7 @@ async function measure() {
     'up to 1100 kB',
   )
   const emptyApp = await serveEmptyApp()
-  const app = await openApp()
+  const app = await openApp('users', { hasCompiler: true })
   const own = []
   const empty = []
   for (let run = 0; run < RUNS; run++) {

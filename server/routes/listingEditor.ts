@@ -44,7 +44,7 @@ const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Satur
 export function listingEditorRoutes(state: ServerState) {
   const app = new Hono()
 
-  const change = (kept: Map<string, Changes>, id: string, changes: Changes) =>
+  const change = <T extends object>(kept: Map<string, T>, id: string, changes: T) =>
     void kept.set(id, { ...kept.get(id), ...changes })
 
   app.put('/v1/listings/prices/:id', owner(), async (c) => {

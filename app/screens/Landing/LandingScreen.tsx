@@ -64,6 +64,9 @@ export function LandingScreen() {
       {isDue && (
         <FlatList
           data={sections}
+          // So many fill a screen; the others follow in pieces.
+          initialNumToRender={5}
+          maxToRenderPerBatch={2}
           keyExtractor={(section, index) => `${section}-${index}`}
           renderItem={({ item, index }) => (
             <View

@@ -289,7 +289,7 @@ export const screens = {
     'Les détails de la réservation ne sont pas disponibles pour le moment, revenez plus tard.',
   'screens.rn_webview.errors.details_uri_not_available.title': 'Détails de la réservation',
   'screens.search_date_time.bottom_sheet.button.apply': 'Appliquer',
-  'screens.search_date_time.bottom_sheet.button.skip': 'Passer l’heure',
+  'screens.search_date_time.bottom_sheet.button.skip': 'Sans horaire',
   'screens.search_date_time.bottom_sheet.toText': 'à',
   'screens.search_date_time.button.apply': 'Appliquer',
   'screens.search_date_time.button.clear': 'Effacer',

@@ -1,37 +1,39 @@
 import type { Locator, Page } from 'playwright-core'
-import { byId, type openApp } from '../journeys/app'
+import { byId } from '../../journeys/app'
+import type { Lab } from './measureInTurns'
 
-export const SLOWER = 4
-
-/** Says what was measured, and beside it what is wanted where that is settled. */
-export const tell = (what: string, measured: string, wanted = '') =>
-  console.log(`${what}: ${measured}${wanted && ` (wanted: ${wanted})`}`)
+/** The page's clock at the frame that shows this element. */
+export const whenShown = (page: Page, testID: string) =>
+  page.evaluate(
+    (selector) =>
+      new Promise<number>((resolve) => {
+        const look = () => {
+          // A screen can be drawn ahead, and is hidden until it opens.
+          const isShown = document.querySelector(selector)?.checkVisibility()
+          // The frame that shows it is the one after the change.
+          requestAnimationFrame(isShown ? () => resolve(performance.now()) : look)
+        }
+        look()
+      }),
+    `[data-testid="${testID}"]`,
+  )
 
 /** Milliseconds from a tap until the page shows what it should. */
 export async function timeTap(page: Page, tapped: string, shown: string) {
   const button = byId(page, tapped).first()
   await button.scrollIntoViewIfNeeded()
-  await page.evaluate((wanted) => {
-    // A screen can be drawn ahead, and is hidden until it opens.
-    const find = () => document.querySelector(`[data-testid="${wanted}"]`)?.checkVisibility()
-    const answer = new Promise((resolve) => {
-      const start = () => {
-        const begin = performance.now()
-        const look = () => {
-          // The frame that shows it is the one after the change.
-          if (find()) requestAnimationFrame(() => resolve(performance.now() - begin))
-          else requestAnimationFrame(look)
-        }
-        look()
-      }
-      document.addEventListener('pointerdown', start, { capture: true, once: true })
-    })
-    Object.assign(window, { answer })
-  }, shown)
+  const begin = page.evaluate(
+    () =>
+      new Promise<number>((resolve) => {
+        const start = () => resolve(performance.now())
+        document.addEventListener('pointerdown', start, { capture: true, once: true })
+      }),
+  )
+  const end = whenShown(page, shown)
   // A click by the element would look for what covers it in the middle of the measurement.
   const { x, y, width, height } = (await button.boundingBox())!
   await page.mouse.click(x + width / 2, y + height / 2)
-  return page.evaluate(() => (window as unknown as { answer: Promise<number> }).answer)
+  return (await end) - (await begin)
 }
 
 /** Milliseconds from a press on an element until the frame in which this attribute marks it. */
@@ -63,7 +65,7 @@ async function watchCleaning(page: Page) {
   const events: TraceEvent[] = []
   browser.on('Tracing.dataCollected', ({ value }) => void events.push(...(value as never[])))
   await browser.send('Tracing.start', {
-    traceConfig: { includedCategories: ['blink.user_timing', 'devtools.timeline', 'v8'] },
+    traceConfig: { includedCategories: ['blink.user_timing', 'v8'] },
   })
   const begin = await page.evaluate((mark) => performance.mark(mark).startTime, MARK)
 
@@ -89,6 +91,11 @@ const overlap = (a: Span, b: Span) =>
   )
 
 const sum = (values: number[]) => values.reduce((total, value) => total + value, 0)
+
+const findSlow = (durations: number[]) => ({
+  slow: durations.filter((duration) => duration > 50).length,
+  longest: Math.max(0, ...durations),
+})
 
 /** Frames in which the app's own code takes longer than 50 ms while something moves. */
 export async function slowFrames(page: Page, move: () => Promise<void>) {
@@ -119,14 +126,8 @@ export async function slowFrames(page: Page, move: () => Promise<void>) {
     const cleaning = scripts.flatMap((script) => cleanings.map((span) => overlap(script, span)))
     return whole[index] - sum(cleaning)
   })
-  const slow = own.filter((duration) => duration > 50)
-  const cleaned = whole.filter((duration) => duration > 50).length - slow.length
-  return [
-    slow.length ? `${slow.length}, the longest ${Math.round(Math.max(...slow))} ms` : 'none',
-    cleaned && `${cleaned} more by the engine's cleaning of its memory`,
-  ]
-    .filter(Boolean)
-    .join('; ')
+  const slow = findSlow(own)
+  return { ...slow, cleaned: findSlow(whole).slow - slow.slow }
 }
 
 /** Tasks of any kind that hold the page up for longer than 50 ms while something moves. */
@@ -145,66 +146,16 @@ export async function longTasks(page: Page, move: () => Promise<void>) {
     observer.disconnect()
     return durations
   })
-  return tasks.length ? `${tasks.length}, the longest ${Math.round(Math.max(...tasks))} ms` : 'none'
+  return findSlow(tasks)
 }
-
-type Fiber = {
-  flags: number
-  memoizedProps: object | null
-  alternate: Fiber | null
-  child: Fiber | null
-  sibling: Fiber | null
-}
-
-/** Loads the page anew in a way that lets `countDrawn` count. */
-export async function watchDrawing(page: Page) {
-  // The runner of this script wraps functions in a helper that a page lacks.
-  await page.addInitScript('globalThis.__name = (run) => run')
-  await page.addInitScript(() => {
-    const drawn = { property: '', count: 0 }
-    const look = (first: Fiber | null) => {
-      for (let fiber = first; fiber; fiber = fiber.sibling) {
-        // React marks what it has drawn with the lowest flag.
-        if (fiber.flags & 1 && drawn.property in (fiber.memoizedProps ?? {})) drawn.count++
-        if (fiber.child !== fiber.alternate?.child) look(fiber.child)
-      }
-    }
-    // React tells its developer tools of every change.
-    const tools = {
-      supportsFiber: true,
-      inject: () => 1,
-      onCommitFiberUnmount() {},
-      onCommitFiberRoot(_id: number, root: { current: Fiber }) {
-        if (drawn.property) look(root.current.child)
-      },
-    }
-    Object.assign(window, { drawn, __REACT_DEVTOOLS_GLOBAL_HOOK__: tools })
-  })
-  await page.reload()
-}
-
-/** How many components with a property of this name are drawn, for the first time or again. */
-export async function countDrawn(page: Page, property: string, act: () => Promise<void>) {
-  const drawn = await page.evaluateHandle<{ property: string; count: number }>('drawn')
-  await drawn.evaluate(
-    (counter, name) => Object.assign(counter, { property: name, count: 0 }),
-    property,
-  )
-  await act()
-  return drawn.evaluate((counter) => counter.count)
-}
-
-export type App = Awaited<ReturnType<typeof openApp>>
 
 /** A guest's home screen, ready for the first search. */
-export async function openHome(app: App) {
-  const page = await app.openPhone()
-  // The runner of this script wraps functions in a helper that a page lacks.
-  await page.evaluate('globalThis.__name = (run) => run')
+export async function openHome({ openMeasured }: Lab) {
+  const { page, take } = await openMeasured()
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').waitFor()
+  // The results are drawn ahead.
+  await byId(page, 'filtersBtn').waitFor({ state: 'attached' })
   await page.waitForTimeout(1500)
-  const processor = await page.context().newCDPSession(page)
-  await processor.send('Emulation.setCPUThrottlingRate', { rate: SLOWER })
-  return page
+  return { page, take }
 }

@@ -1,0 +1,102 @@
+import path from 'node:path'
+import type { Page } from 'playwright-core'
+import { openApp } from '../../journeys/app'
+import { root } from '../run.mjs'
+import { countWork, takeWork } from './countWork'
+import { middle } from './middle'
+import { timePiece } from './timePiece'
+import { watchThread } from './watchThread'
+
+/** As a cheap phone beside the machines on which apps are written. */
+export const SLOWER = 4
+
+/** How long somebody waits, on a processor slowed that much. */
+const waits = {
+  wall: 'ms',
+  slow: 'over 50 ms',
+  longest: 'ms the longest',
+  cleaned: "more by the engine's cleaning of its memory",
+}
+/** What it costs: this is steadier at full speed. */
+const costs = {
+  thread: "ms of the page's thread",
+  script: 'ms of script',
+  drawn: 'components drawn',
+  commits: 'commits',
+  modules: 'modules read',
+}
+const times = ['wall', 'longest', 'thread', 'script']
+
+type Figure = keyof typeof waits | keyof typeof costs
+type Figures = Partial<Record<Figure, number>>
+type Noted = { moment: string; build: string; name: string; value: number; piece: number }
+
+type App = Awaited<ReturnType<typeof openApp>>
+
+async function openLab(build: string, slower: number, noted: Noted[]) {
+  const app = await openApp('users', { folder: build, hasCompiler: true })
+  return {
+    ...app,
+    /** A phone on which `take` tells what the app has done since the last time. */
+    async openMeasured(options?: Parameters<App['openPhone']>[0]) {
+      let takeTimes = async () => ({ thread: 0, script: 0 })
+      const page = await app.openPhone({
+        ...options,
+        async prepare(page: Page) {
+          await countWork(page)
+          takeTimes = await watchThread(page, slower)
+        },
+      })
+      const take = async (property?: string) => ({
+        ...(await takeTimes()),
+        ...(await takeWork(page, property)),
+      })
+      return { page, take }
+    },
+    async note(what: string, figures: Figures, wanted = '') {
+      const moment = wanted ? `${what} (wanted: ${wanted})` : what
+      const piece = await timePiece(app.browser, slower)
+      for (const [name, value] of Object.entries(figures)) {
+        const isMeant = name in (slower > 1 ? waits : costs)
+        if (isMeant) noted.push({ moment, build, name, value, piece })
+      }
+    },
+  }
+}
+
+export type Lab = Awaited<ReturnType<typeof openLab>>
+
+/**
+ * Measures the build for users several times, and tells the middle of what was found. The folders of
+ * other such builds, given as arguments, are measured in turns with it.
+ */
+export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns = 3) {
+  const builds = [path.join(root, 'dist', 'users'), ...process.argv.slice(2)]
+  const noted: Noted[] = []
+  for (let turn = 0; turn < turns; turn++) {
+    for (const slower of [1, SLOWER]) {
+      for (const build of builds) {
+        const lab = await openLab(build, slower, noted)
+        await measure(lab)
+        await lab.close()
+      }
+    }
+  }
+
+  for (const moment of new Set(noted.map(({ moment }) => moment))) {
+    console.log(`\n${moment}`)
+    for (const build of builds) {
+      const figures = Object.entries({ ...waits, ...costs }).flatMap(([name, unit]) => {
+        const found = noted.filter(
+          (one) => one.moment === moment && one.build === build && one.name === name,
+        )
+        if (!found.length) return []
+        const pieces = middle(found.map(({ value, piece }) => value / piece)).toFixed(2)
+        const value = Math.round(middle(found.map(({ value }) => value)))
+        return `${value} ${unit}${times.includes(name) ? ` (${pieces})` : ''}`
+      })
+      console.log(`${builds.length > 1 ? `${path.basename(build)}: ` : ''}${figures.join(', ')}`)
+    }
+  }
+  process.exit(0)
+}
