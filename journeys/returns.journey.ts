@@ -20,7 +20,8 @@ test('a host who comes back to an editor sees what another device has saved, and
       return page
     }),
   )
-  const open = (page: Page, section: string) => byId(page, section).getByRole('button').first().click()
+  const open = (page: Page, section: string) =>
+    byId(page, section).getByRole('button').first().click()
   async function saveElsewhere(section: string, text: string) {
     await open(browser, section)
     await browser.getByRole('textbox').first().fill(text)
