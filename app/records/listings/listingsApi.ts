@@ -1,4 +1,5 @@
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useCallback } from 'react'
+import { useArrival } from 'app/navigation/useArrival'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -51,11 +52,14 @@ export function useGetListing(listingId: string, isPreview = false) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
     { id: listingId, localeCode },
-    { skip: !listingId, refetchOnMountOrArgChange: true },
+    // The pages below this one wait until their guest comes back to them.
+    { skip: !listingId, refetchOnMountOrArgChange: true, refetchOnFocus: false },
   )
-  useLinkedAgain(() => {
-    if (listingId) void refetch()
-  })
+  useArrival(
+    useCallback(() => {
+      if (listingId) void refetch()
+    }, [listingId, refetch]),
+  )
   const isKnown = Boolean(listing._id)
   const hasFailed = !isKnown && Boolean(error)
   return {

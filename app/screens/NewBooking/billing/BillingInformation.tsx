@@ -27,7 +27,7 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
   const dispatch = useDispatch()
   const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
   const isMissing = useAppSelector(selectHasBillingFailed) && !hasProfile
-  if (isFetchingBilling) {
+  if (isFetchingBilling && !hasProfile) {
     return (
       <ActivityIndicator
         aria-label={localized('spoken.loading')}
