@@ -18,7 +18,7 @@ import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingS
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector, selectIsEnvLost } from 'app/session/envSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { launch, launchProgress, notLaunched } from './launchTiming'
+import { launch, launchProgress, notLaunched, SERVER_LOST_AFTER } from './launchTiming'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -91,7 +91,10 @@ function useLaunch() {
     if (isReady) happen({ kind: 'ready', at: Date.now() })
   }, [isReady])
   useEffect(() => {
-    if (isServerLost) happen({ kind: 'serverLost', at: Date.now() })
+    if (!isServerLost) return
+    const tell = () => happen({ kind: 'serverLost', at: Date.now() })
+    const timer = setTimeout(tell, SERVER_LOST_AFTER)
+    return () => clearTimeout(timer)
   }, [isServerLost])
   useEffect(() => {
     if (next === null) return

@@ -43,8 +43,8 @@ test.each([
   ],
   [
     'the server answers later than others would wait',
-    [mounted, laidOut, { kind: 'serverLost', at: 100 }, { kind: 'ready', at: 20000 }],
-    { isShown: 600, isLoaderHidden: 3000, isSettled: 4000, hasLanded: 21500 },
+    [mounted, laidOut, { kind: 'serverLost', at: 2600 }, { kind: 'ready', at: 20000 }],
+    { isShown: 2600, isLoaderHidden: 3000, isSettled: 4000, hasLanded: 21500 },
   ],
   [
     'a later layout does not prolong the loader',
