@@ -26,12 +26,13 @@ const signedAssets = record({ 'updated-assets': list(chatAttachment) })
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 
 /** The user's token for the chat service. */
-export const fetchStreamToken = (ssoid: string) =>
+export const fetchStreamToken = (ssoid: string, isPolled = false) =>
   requireAnswer(
     'fetchStreamToken',
     getRequest({
       endpoint: Endpoints.StreamToken,
       query: { ssoid },
+      options: { isPolled },
     }),
     (answer) => answered(streamToken, answer).stream_user_token,
     FAILURE,
