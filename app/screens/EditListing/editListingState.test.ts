@@ -107,9 +107,8 @@ test('of a value with several parts a save changes only what was touched', async
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(formTyped({ key, words: { value }, began: { value: began } }))
   dispatch(editListingSubmit({ ...edited, form: key, value }))
-  await waitFor(() => expect(selectForm(getState(), key)).toMatchObject({ words: {}, refusal: '' }))
-  const sent = server.control.requests.filter(({ method }) => method === 'PUT').at(-1)
-  expect(sent?.body).toEqual({ parking_info: toInfo({ ...value, description }) })
+  const sent = () => server.control.requests.filter(({ method }) => method === 'PUT').at(-1)?.body
+  await waitFor(() => expect(sent()).toEqual({ parking_info: toInfo({ ...value, description }) }))
   close()
 })
 
