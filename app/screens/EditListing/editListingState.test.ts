@@ -90,7 +90,7 @@ test('an editor that was opened again while it was saved goes on showing the new
 })
 
 test('of a value with several parts a save changes only what was touched', async () => {
-  const { dispatch, getState, close } = await openListing()
+  const { dispatch, close } = await openListing()
   dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   const edited = { listingId, spaceId, field: 'parking' } as const
   const key = getEditorKey(edited)
