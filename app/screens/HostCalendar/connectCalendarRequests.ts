@@ -1,6 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
+import { failWith } from 'app/services/server/readFailure'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
 import { answered } from 'app/services/server/answered'
 import { list, needed, record, text } from 'app/services/values/shape'
@@ -18,7 +19,7 @@ async function ask<Result>(
   read: (data: unknown) => Result,
 ) {
   const { status, data } = await request
-  if (status !== GOOD) throw new Error(`${refusal} (${status})`)
+  if (status !== GOOD) throw Object.assign(new Error(refusal), { status })
   return read(data)
 }
 
@@ -28,7 +29,7 @@ async function askAloud<Result>(location: string, ...question: Parameters<typeof
     return await ask(...question)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
+    throw failWith(localized('common.exceptions.something_went_wrong'), error)
   }
 }
 
@@ -80,11 +81,15 @@ const settings = record({
   space_id: text(null),
 })
 
-export const fetchSyncedCalDataRequest = (spaceId: string) =>
+export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>
   askAloud(
     'fetchCalSyncData',
     'There are no settings',
-    getRequest({ endpoint: Endpoints.CalendarSyncSettings, params: { spaceId } }),
+    getRequest({
+      endpoint: Endpoints.CalendarSyncSettings,
+      params: { spaceId },
+      options: { isPolled },
+    }),
     (answer) => convertSyncedCalendar(answered(settings, answer)),
   )
 

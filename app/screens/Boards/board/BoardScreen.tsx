@@ -114,7 +114,7 @@ export function BoardScreen() {
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}
-      <CommentsBottomSheet externalId={externalId} />
+      {!isGone && <CommentsBottomSheet externalId={externalId} />}
     </ScreenContainer>
   )
 }

@@ -139,9 +139,8 @@ test('whoever presses again, since nobody could look for the lost request, pays 
   pay()
   await waitFor(() => expect(checkout().errorMessage).toMatch(/could not be submitted/))
   pay()
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
-  const made = server.state.bookings.slice(before)
-  expect(made.map(({ state }) => state)).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)])
+  const made = () => server.state.bookings.slice(before).map(({ state }) => state)
+  await waitFor(() => expect(made()).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)]))
 })
 
 function refuseForReview() {

@@ -7,6 +7,9 @@ import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { BookingObjectStates } from 'app/records/bookings/bookingStates'
+import { isIn } from 'app/records/bookings/decisionProofs'
+import { hasReached } from 'app/records/bookings/hasReached'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
@@ -110,7 +113,9 @@ export const getTurn = ({ ssoId, listing, start }: Booking) => `${ssoId} ${listi
  */
 export function* refuseDuplicate(booking: Booking) {
   const stored = yield* call(findStored, booking)
-  if (!stored || unheard.has(getTurn(booking))) return stored
+  if (!stored) return null
+  const isUnpaid = isIn(BookingObjectStates.NoAuth)
+  if (unheard.has(getTurn(booking)) && (yield* call(hasReached, stored, isUnpaid))) return stored
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
@@ -247,7 +252,7 @@ export function* payAndStore(
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
   // the booking shows whether it is paid.
-  yield* pollUntil({ every: 1000, times: 10 }, (run) =>
+  yield* pollUntil({ every: 2000, times: 5 }, (run) =>
     call(() => confirm().catch(run === 1 ? tell : () => true)),
   )
   return controlId
