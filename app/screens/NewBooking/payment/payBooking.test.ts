@@ -78,7 +78,7 @@ test('what has changed is told and shown before anything is sent, and then agree
   async function expectRefusal(title: string, message: RegExp) {
     pay()
     await waitFor(() => expect(checkout().isLoading).toBe(false))
-    expect(problems.splice(0)).toEqual([
+    expect(problems.splice(0)).toMatchObject([
       { listingId, title, message: expect.stringMatching(message) },
     ])
     await waitFor(() => expect(selectHasCurrentPrice(getState(), listingId)).toBe(true))

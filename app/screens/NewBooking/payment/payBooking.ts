@@ -1,5 +1,7 @@
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import type { DialogButton } from 'app/platform/views/dialogButton'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
@@ -20,7 +22,6 @@ import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
 import {
   selectAcceptAgreement,
@@ -55,6 +56,8 @@ import {
 import { TrackBookingRequest } from './trackBookingRequest'
 import { selectStripePaymentAnalytic } from './wayToPay'
 
+const HOST_RULES = 'screens.listing.host_rules.title'
+
 /** What the guest agrees to besides the sum. */
 function getTerms({ children }: BookingInformation, rules: string) {
   const { booking, is_instant_booking, risk } =
@@ -62,7 +65,7 @@ function getTerms({ children }: BookingInformation, rules: string) {
   const hasEventPolicy = risk?.guest_social_events_policy_agreement_required ?? false
   return {
     'screens.checkout.cancellation_policy.title': booking?.cancellation_policy?.id,
-    'screens.listing.host_rules.title': `${rules} ${hasEventPolicy}`,
+    [HOST_RULES]: `${rules} ${hasEventPolicy}`,
     'components.list_item.label.instant_book': is_instant_booking ?? false,
   }
 }
@@ -159,6 +162,7 @@ export function* checkAgreement(
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
       details?.subtotal_remaining,
     ]
+  const buttons: DialogButton[] = []
   try {
     yield* keepToAgreedSum({
       shown: [...getSums(quote), terms],
@@ -167,18 +171,20 @@ export function* checkAgreement(
         return { data: { quote, listing, rules: describeRules(listing) } }
       },
       read: ({ quote, rules }) => [...getSums(quote), getTerms(quote, rules)],
-      // Whoever presses again has seen them.
-      show: ({ quote, listing, rules }) => [
-        getBookingPricingSuccess({ listingId, data: quote }),
-        getListingSuccess(listing),
-        agreeToAcceptanceAgreement({ listingId, rules }),
-      ],
+      show({ quote, listing, rules }) {
+        // The checkout doesn't show the rules: they are read, and accepted, where they stand.
+        if (getTerms(quote, rules)[HOST_RULES] !== terms[HOST_RULES]) {
+          const onPress = () => Navigate('HostRulesScreen', { listingId })
+          buttons.push({ text: localized('common.actions.alerts.ok'), onPress })
+        }
+        return [getBookingPricingSuccess({ listingId, data: quote }), getListingSuccess(listing)]
+      },
       isOpen,
     })
   } catch (error) {
     const message = reportRefusal('checkAgreement', error)
     const title = error instanceof BookingChangedError ? error.title : ''
-    throw new ToldError(message, { title, message })
+    throw new ToldError(message, { title, message, buttons })
   }
 }
 
