@@ -84,8 +84,8 @@ const wordsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]>> = 
 
 /** The fields that were not touched in the form, as the add-on holds them now. */
 export function pickUntouched({ count, ...now }: AddOnRecord, touched: Partial<AddonForm>) {
-  // Without a limit none is sent.
-  const stored = { ...now, ...(count && { count }) }
+  // Without a limit none is sent, also where the form still knows one.
+  const stored = { ...now, count: count || undefined }
   const isUntouched = ([name]: [string, unknown]) =>
     wordsOf[name as keyof CreateAddonPayload]?.every((word) => !(word in touched))
   return Object.fromEntries(Object.entries(stored).filter(isUntouched))
