@@ -83,27 +83,29 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
         }
       />
       {allowShowCredits(country, credits) && (
-        <Credits
-          prices={listing?.prices}
-          applyCredits={applyCreditsToOffer}
-          onPressApplyCredits={onPressApplyCredits}
-          cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
-          loadingCVCredits={creditsLoading}
-        />
-      )}
-      {applyCreditsToOffer && suggestedCredits > 0 && (
-        <PriceBlock
-          currency={getCurrencyFromListing(listing)}
-          prices={[
-            {
-              label: localized('list_item.price_details.credits'),
-              price: suggestedCredits,
-              minus: true,
-            },
-          ]}
-          totalLabel={localized('manage_booking.host_status.update_booking_due_now')}
-          totalPrice={total - suggestedCredits}
-        />
+        <View>
+          <Credits
+            prices={listing?.prices}
+            applyCredits={applyCreditsToOffer}
+            onPressApplyCredits={onPressApplyCredits}
+            cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
+            loadingCVCredits={creditsLoading}
+          />
+          {applyCreditsToOffer && (
+            <PriceBlock
+              currency={getCurrencyFromListing(listing)}
+              prices={[
+                {
+                  label: localized('list_item.price_details.credits'),
+                  price: suggestedCredits,
+                  minus: true,
+                },
+              ]}
+              totalLabel={localized('manage_booking.host_status.update_booking_due_now')}
+              totalPrice={total - suggestedCredits}
+            />
+          )}
+        </View>
       )}
       {isAddressAsked && <BillingAddress offeredBookingId={bookingId} />}
     </View>

@@ -9,6 +9,7 @@ import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
   selectBookingUseMessage,
+  selectHasStartPassed,
   selectNewBooking,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
@@ -74,6 +75,24 @@ test('a price that has changed is shown before it is paid', async () => {
   expect(server.control.received('/v2/payments')).toEqual([])
   expect(server.state.bookings).toHaveLength(before)
   server.state.listingChanges.clear()
+})
+
+test('a day that has begun on the clocks of the space is neither paid nor priced', async () => {
+  const { checkout, dispatch, getState, listingId, pay } = await openCheckout()
+  const chicago = { latitude: 41.9, longitude: -87.6 }
+  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId, ...chicago }))
+  const clock = jest.spyOn(Date, 'now')
+  const hasPassed = (time: string) => {
+    clock.mockReturnValue(Date.parse(`2030-03-09T${time}-06:00`))
+    return selectHasStartPassed(getState(), listingId)
+  }
+  expect(['09:59', '10:01'].map(hasPassed)).toEqual([false, true])
+  server.control.requests.length = 0
+  pay()
+  await waitFor(() => expect(checkout().errorMessage).toMatch(/start time is in the past/))
+  await quiet()
+  expect(server.control.requests).toEqual([])
+  clock.mockRestore()
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
