@@ -1,4 +1,5 @@
 import { useBoard } from 'app/records/boards/useBoard'
+import { useHearts } from 'app/records/boards/useHearts'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import {
   CommonActions,
@@ -18,7 +19,6 @@ import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useWayBack } from 'app/navigation/useWayBack'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import { selectSearchId } from 'app/records/search/searchSelectors'
 import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
@@ -106,11 +106,7 @@ export function useListingPage() {
       dispatch(getProfileTransactRequest())
     }, [dispatch]),
   )
-  useFocusEffect(
-    useCallback(() => {
-      if (isAuthorized) dispatch(getListingBoardsRequest(undefined))
-    }, [dispatch, isAuthorized]),
-  )
+  useHearts(isAuthorized)
 
   const isViewSent = useRef(false)
   const canSendView = !isLoading && Boolean(listing.metro)

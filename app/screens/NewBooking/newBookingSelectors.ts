@@ -88,6 +88,7 @@ export const selectBookingDetailsError = ofNewBooking(
 )
 
 export const selectAcceptAgreement = ofNewBooking(({ hostRules }) => hostRules.acceptAgreement)
+export const selectAcceptedRules = ofNewBooking(({ hostRules }) => hostRules.acceptedRules)
 export const selectSocialEventsPolicy = ofNewBooking(
   ({ hostRules }) => hostRules.socialEventsPolicy,
 )

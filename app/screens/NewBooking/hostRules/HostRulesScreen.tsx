@@ -10,6 +10,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { describeRules } from 'app/records/listings/hostRules'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { HostMessage } from './HostMessage'
 import { Rules } from './Rules'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
@@ -36,7 +38,9 @@ export function HostRulesScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        renderFooter={() => <HostRulesFooter listingId={listingId} isSelected={isSelected} />}
+        renderFooter={() => (
+          <HostRulesFooter listingId={listingId} listing={listing} isSelected={isSelected} />
+        )}
       >
         <View style={styles.introduction}>
           <Text role="heading" aria-level={2} style={typography.headline2M}>
@@ -55,14 +59,14 @@ export function HostRulesScreen() {
   )
 }
 
-type FooterProps = { listingId: string; isSelected: boolean }
+type FooterProps = { listingId: string; listing: ListingDetails; isSelected: boolean }
 
-function HostRulesFooter({ listingId, isSelected }: FooterProps) {
+function HostRulesFooter({ listingId, listing, isSelected }: FooterProps) {
   const dispatch = useDispatch()
   const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
 
   function goOn() {
-    dispatch(agreeToAcceptanceAgreement({ listingId }))
+    dispatch(agreeToAcceptanceAgreement({ listingId, rules: describeRules(listing) }))
     Navigate('CheckoutScreen', { listingId })
   }
 

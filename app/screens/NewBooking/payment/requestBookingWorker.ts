@@ -35,7 +35,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
 import {
-  checkPrice,
+  checkAgreement,
   getTurn,
   payAndStore,
   readBooking,
@@ -123,7 +123,7 @@ function* makeBooking(
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
       const stored = yield* call(refuseDuplicate, booking)
-      yield* call(checkPrice, booking, isOpen)
+      yield* call(checkAgreement, booking, isOpen)
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
