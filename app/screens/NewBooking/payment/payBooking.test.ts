@@ -114,7 +114,7 @@ test('what has changed is told and shown before anything is sent, and then agree
 test('a day that has begun on the clocks of the space is neither paid nor priced', async () => {
   const { checkout, dispatch, getState, listingId, pay } = await openCheckout()
   const chicago = { latitude: 41.9, longitude: -87.6 }
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId, ...chicago }))
+  dispatch(getListingSuccess({ ...selectListing(getState(), listingId), ...chicago }))
   const clock = jest.spyOn(Date, 'now')
   const hasPassed = (time: string) => {
     clock.mockReturnValue(Date.parse(`2030-03-09T${time}-06:00`))
