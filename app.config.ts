@@ -187,7 +187,6 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CALENDAR',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       ...(hasPush ? [] : ['android.permission.VIBRATE']),
     ],
     adaptiveIcon: {

@@ -6,6 +6,9 @@ import type { RootState } from './rootState'
 import { selectUserLatitude, selectUserLongitude } from './userSelectors'
 
 export const envSelector = (state: RootState) => state.env.env
+/** The server could not be reached since the start. */
+export const selectIsEnvLost = ({ env }: RootState) =>
+  env.message !== '' && Object.keys(env.env).length === 0
 export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
 export const selectFeatureFlags = (state: RootState) => state.env.featureFlags
 export const selectIsEditSpaceEnabled = (state: RootState) =>

@@ -119,7 +119,8 @@ export function bookingPaymentRoutes(state: ServerState) {
       refuseTerms(`Your booking includes ${hours} hours`)
     }
     const intent = intents.get(body.payment_intent_id)
-    const due = body.split_payment_checkout
+    const isInParts = body.split_payment_checkout && quote.split_payment_permitted
+    const due = isInParts
       ? quote.master.calculations.guest.split_payment.parts[0]
       : quote.guest_payment_method_details.subtotal_remaining
     if (due > 0 && (intent?.userId !== userId || intent.amount !== due)) {
@@ -144,9 +145,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       billing: billingOf(state, userId),
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
-      ...(body.split_payment_checkout && {
-        secondPaymentOn: secondPaymentDay(terms.start),
-      }),
+      ...(isInParts && { secondPaymentOn: secondPaymentDay(terms.start) }),
     }
     const booking = openBooking(state, asked)
     const { id } = booking

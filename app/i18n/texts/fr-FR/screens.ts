@@ -70,6 +70,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Oui, supprimer ce tableau',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'Voir maintenant',
   'screens.board.duplicated_board_bottom_sheet.title': 'Vous avez déjà dupliqué ce tableau',
+  'screens.board.gone': 'Ce tableau n’existe plus.',
   'screens.board.join_board_bottom_sheet.button.join': 'Rejoindre le tableau',
   'screens.board.join_board_bottom_sheet.button.not_now': 'Pas maintenant',
   'screens.board.join_board_bottom_sheet.description':
