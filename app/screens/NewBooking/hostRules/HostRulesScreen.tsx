@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { HostRulesAnalytics } from 'app/analytics/bookingEvents'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -19,6 +18,7 @@ import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/host
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useStepEvent } from 'app/screens/NewBooking/useStepEvent'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -72,13 +72,14 @@ function HostRulesFooter({ listingId, listing, isSelected }: FooterProps) {
 
   return (
     <ScreenFooter>
-      <PrimaryButton
+      <StepButton
+        listingId={listingId}
         disabled={!isSelected || !message.length}
         onPress={goOn}
         testID={resolveTestID(testIDs.screens.hostRules.acceptAndContinueButton)}
       >
         {localized('components.next_button')}
-      </PrimaryButton>
+      </StepButton>
     </ScreenFooter>
   )
 }

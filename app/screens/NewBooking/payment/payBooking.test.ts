@@ -10,6 +10,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
   selectBookingUseMessage,
+  selectHasStartPassed,
   selectNewBooking,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
@@ -108,6 +109,24 @@ test('what has changed is told and shown before anything is sent, and then agree
   stop()
   listingChanges.clear()
   spaceChanges.clear()
+})
+
+test('a day that has begun on the clocks of the space is neither paid nor priced', async () => {
+  const { checkout, dispatch, getState, listingId, pay } = await openCheckout()
+  const chicago = { latitude: 41.9, longitude: -87.6 }
+  dispatch(getListingSuccess({ ...selectListing(getState(), listingId), ...chicago }))
+  const clock = jest.spyOn(Date, 'now')
+  const hasPassed = (time: string) => {
+    clock.mockReturnValue(Date.parse(`2030-03-09T${time}-06:00`))
+    return selectHasStartPassed(getState(), listingId)
+  }
+  expect(['09:59', '10:01'].map(hasPassed)).toEqual([false, true])
+  server.control.requests.length = 0
+  pay()
+  await waitFor(() => expect(checkout().errorMessage).toMatch(/start time is in the past/))
+  await quiet()
+  expect(server.control.requests).toEqual([])
+  clock.mockRestore()
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {

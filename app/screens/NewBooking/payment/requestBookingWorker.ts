@@ -24,6 +24,7 @@ import {
 } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
+import { selectHasStartPassed } from 'app/screens/NewBooking/newBookingSelectors'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
@@ -115,6 +116,9 @@ function* makeBooking(
   isOpen: () => boolean,
 ) {
   try {
+    if (yield* select(selectHasStartPassed, listingId)) {
+      throw new ToldError(localized('components.date_and_time.error.start_time_in_past'))
+    }
     const booking = yield* call(readBooking, listingId)
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
