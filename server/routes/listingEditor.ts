@@ -136,6 +136,7 @@ export function listingEditorRoutes(state: ServerState) {
       group_id: groupId ?? randomUUID(),
     }
     const others = ratesOf(listing.id).filter(({ group_id }) => group_id !== groupId)
+    if (groupId && others.length === ratesOf(listing.id).length) return refuse(404, 'No such rate')
     const taken = others
       .filter((other) => overlap(rate, other))
       .flatMap(({ dows }) => dows.filter((day) => rate.dows.includes(day)))

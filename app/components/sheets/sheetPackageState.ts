@@ -5,7 +5,7 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
 import { useEffect } from 'react'
-import type { ViewStyle } from 'react-native'
+import { Platform, type ViewStyle } from 'react-native'
 import {
   useAnimatedReaction,
   useAnimatedStyle,
@@ -17,6 +17,8 @@ import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
 // Only this file touches the private state of the sheet's package, and for its sake package.json names
 // one exact version. Each hook says what the package itself lacks, and can go once a version has that.
+
+const isBrowser = Platform.OS === 'web'
 
 export type SheetPlace = 'closed' | 'moving' | 'resting'
 
@@ -190,6 +192,7 @@ export function useContentHeight() {
   )
 
   const scrolling = useAnimatedStyle(() => {
+    if (!isBrowser) return {}
     const { containerHeight, handleHeight } = animatedLayoutState.get()
     const room = containerHeight - handleHeight
     // A frame that scrolls would keep a finger from dragging the sheet.

@@ -84,7 +84,7 @@ const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage =>
   text: withoutTurns(message.text ?? ''),
   type: message.deleted_at ? 'deleted' : message.type === 'system' ? 'system' : 'regular',
   created_at: new Date(message.created_at ?? Date.now()).toISOString(),
-  user: (message.user ?? { id: '' }) as ChatMessage['user'],
+  user: { id: '', ...message.user, name: withoutTurns(message.user?.name ?? '') },
   attachments: ((message.attachments ?? []) as ChatAttachment[]).map((file) => ({
     ...file,
     title: file.title && withoutTurns(file.title),

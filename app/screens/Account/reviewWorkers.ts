@@ -6,6 +6,7 @@ import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
+import { isGone } from 'app/services/server/readFailure'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
@@ -46,19 +47,23 @@ function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
   ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
 }
 
-/** Answers what the server asks for. It is done where that is no longer asked for, or no longer `isOwed`. */
+/** Answers what the server asks for. Where it no longer does, or `isOwed` says no, that has been done. */
 function* answerOnce(
   reviewId: string,
   send: () => Promise<unknown>,
   isOwed = (_review: PendingReview) => true,
 ) {
   const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
-  yield* call(() =>
-    sendOnce(send, async () => {
-      const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
-      return !data.some((review) => review._id === reviewId && isOwed(review))
-    }),
-  )
+  async function isAnswered() {
+    const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
+    return !data.some((review) => review._id === reviewId && isOwed(review))
+  }
+  try {
+    yield* call(() => sendOnce(send, isAnswered))
+  } catch (error) {
+    // Another device may have been quicker, or the last try, whose answer was lost.
+    if (!isGone(error) || !(yield* call(isAnswered))) throw error
+  }
 }
 
 export const submitReviewWorker = formWorker(

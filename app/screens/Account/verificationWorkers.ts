@@ -57,6 +57,7 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
           const { data } = await profileApi.getProfileApiRequest(true, ssoId)
           return method === 'phone' ? data.phone_verified : data.email_verified
         },
+        `code ${code}`,
       ),
     )
     if (updateProfile) {

@@ -195,6 +195,7 @@ export const commentListingRequest = (
         ({ id, comment, createdBySsoId }) =>
           comment === text && createdBySsoId === ssoId && !known.includes(id),
       ),
+    `comment ${attachmentId} ${text}`,
   )
 
 type Shared = { boardId: string; externalId: string }
@@ -246,4 +247,5 @@ export const inviteByEmailToBoardRequest = (
       const { collaborators } = await fetchUserBoard(externalId)
       return emails.every((email) => collaborators.some((person) => person.email === email))
     },
+    `invite ${boardId} ${emails.join()}`,
   )

@@ -48,7 +48,7 @@ export const createBoardWorker = formWorker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const create = () => createBoardRequest(listingId, values)
     const look = () => findBoard(ssoId, listingId, values)
-    const created = yield* call(() => sendOnce(create, look))
+    const created = yield* call(() => sendOnce(create, look, `board ${listingId} ${values.name}`))
 
     yield* put(submitCreateBoardSuccess(created))
     BoardsSectionSubject$.next()

@@ -153,7 +153,9 @@ export const listingFields = {
     async readNow(id, rate) {
       if (!rate.groupId) return rate
       const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
-      return getRateForm({ prices, pricesByGroup: prices_by_group }, rate.groupId)
+      const isThere = prices_by_group.some(({ group_id }) => group_id === rate.groupId)
+      // The server refuses one that another device has deleted.
+      return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, rate.groupId) : rate
     },
     save: saveCalendarRate,
   }),

@@ -68,7 +68,8 @@ export const spaceFields = {
     async readNow(id, { areThere, description }, state) {
       const { surveillance_info: now } = await readSpace(id, state)
       return {
-        areThere: now?.has_surveillance ?? areThere,
+        // Whoever describes them here has some, though another device has said no.
+        areThere: areThere || Boolean(now?.has_surveillance),
         description: now?.description ?? description,
       }
     },
@@ -93,7 +94,8 @@ export const spaceFields = {
     async readNow(id, { isThere, types, description }, state) {
       const { parking_info: now } = await readSpace(id, state)
       return {
-        isThere: now?.is_available ?? isThere,
+        // What is told of it here would be lost with a no of another device.
+        isThere: isThere || Boolean(now?.is_available),
         types: now?.types ?? types,
         description: now?.description ?? description,
       }

@@ -3,25 +3,19 @@ import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
 import { failWith } from 'app/services/server/readFailure'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
-import { answered } from 'app/services/server/answered'
+import { answered, goodBody } from 'app/services/server/answered'
 import { list, needed, record, text } from 'app/services/values/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
-
-const GOOD = 200
 
 /**
  * What `read` makes of a good answer. The body of a bad one may hold an account's name or the link that
  * lets somebody in, and is not reported.
  */
-async function ask<Result>(
+const ask = async <Result>(
   refusal: string,
   request: Promise<{ status: number; data: unknown }>,
   read: (data: unknown) => Result,
-) {
-  const { status, data } = await request
-  if (status !== GOOD) throw Object.assign(new Error(refusal), { status })
-  return read(data)
-}
+) => read(goodBody(await request, refusal))
 
 /** The same, with a text for the user in the place of the failure. */
 async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {

@@ -235,7 +235,7 @@ export const postCalendarEventWorker = formWorker(
     const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
     const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
     const send = () => hostCalendarApi.addNewEventApi(block)
-    yield* call(() => sendOnce(send, () => isBlocked(block)))
+    yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* loadMonths(monthsBetween(start, end))
   },

@@ -58,6 +58,7 @@ function* submitPhotos() {
     sendOnce(
       () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
       () => hasPhotos(ssoId, booking.id),
+      `photos ${booking.id}`,
     ),
   )
   IdeasPhotoSubmissionSubject$.next({ success: true })

@@ -20,7 +20,8 @@ import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useWayBack } from 'app/navigation/useWayBack'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { selectPrefilledDate, selectSearchId } from 'app/records/search/searchSelectors'
+import { selectSearchId } from 'app/records/search/searchSelectors'
+import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
 import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -73,7 +74,7 @@ export function useListingPage() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
-  const hasPrefilledDate = Boolean(useAppSelector(selectPrefilledDate))
+  const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
   const { changeReferrerSource } = useScreenTracking()

@@ -167,6 +167,7 @@ export const postMessageWorker = worker(
           const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
           return countSent(data, body, ssoId) > countSent(shown, body, ssoId)
         },
+        `message ${bookingId} ${body}`,
       ),
     )
     // The server needs a moment until the conversation holds the message.

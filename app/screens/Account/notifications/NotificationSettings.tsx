@@ -67,7 +67,7 @@ export function NotificationSettings() {
                 description={localized(`notification_center_screen.${key}.description`)}
                 value={current[field]}
                 onValueChange={() =>
-                  void dispatch(setPushPermissions({ ...current, [field]: !current[field] }))
+                  void dispatch(setPushPermissions({ [field]: !current[field] }))
                 }
                 testID={testID}
                 hasWarning={field === 'transactional'}

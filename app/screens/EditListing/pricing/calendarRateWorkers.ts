@@ -95,7 +95,8 @@ export function* saveCalendarRate(listingId: string, form: CalendarRateForm, sta
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else {
       const add = () => api.addCalendarRateApi(listingId, body)
-      yield* call(() => sendOnce(add, () => hasRate(listingId, body)))
+      const look = () => hasRate(listingId, body)
+      yield* call(() => sendOnce(add, look, JSON.stringify([listingId, body])))
     }
   } catch (error) {
     // The list may lack the rate in the way, which another device has added.

@@ -22,8 +22,11 @@ export type TemplateTexts = Shaped<typeof texts>
 
 /** Whether a host has a template of just these texts. */
 async function isStored({ name, content }: TemplateTexts, api: BaseQueryApi) {
-  const read = async (args: BaseQueryArgs) =>
-    (await httpBaseQuery(args, api, { retryCount: 0 })).data
+  async function read(args: BaseQueryArgs) {
+    const { data, error } = await httpBaseQuery(args, api, { retryCount: 0 })
+    if (error) throw error
+    return data
+  }
   const alike = list(template)(await read({ url: PATH }))?.filter((other) => other.name === name)
   const contents = await Promise.all(
     (alike ?? []).map(async ({ id }) => texts(await read({ url: ONE, params: { id } })).content),
@@ -52,7 +55,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
           return answer
         }
         try {
-          await sendOnce(save, () => isStored(data, api))
+          await sendOnce(save, () => isStored(data, api), JSON.stringify(data))
           return { data: null }
         } catch (error) {
           return { error: error as BaseQueryError }
