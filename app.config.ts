@@ -175,6 +175,8 @@ const config: ExpoConfig = {
     googleServicesFile: env.IOS_FIREBASE_FILE,
   },
   android: {
+    // A backup would hold what the app has stored of its user.
+    allowBackup: false,
     package: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     permissions: ['android.permission.CAMERA'],
     // Standard ones that nothing here needs, but for push messages, which may vibrate. The calendar is
@@ -185,7 +187,6 @@ const config: ExpoConfig = {
       'android.permission.WRITE_CALENDAR',
       'android.permission.SYSTEM_ALERT_WINDOW',
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       ...(hasPush ? [] : ['android.permission.VIBRATE']),
     ],
     adaptiveIcon: {

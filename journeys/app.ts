@@ -31,10 +31,16 @@ async function serveBundle(build: Build, bundle: string) {
     const env = { ...process.env, ...quiet, ...builds[build] }
     execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
   }
+  // As a web server has to send them, but for the local one, which has no certificate.
+  const headers = readFileSync(path.join(bundle, '_headers'), 'utf8')
+    .replace(/(https|wss):/g, (scheme) => scheme.replace('s:', ':'))
+    .matchAll(/^  ([\w-]+): (.+)$/gm)
+  const sent = new Map([...headers].map(([, name, value]) => [name, value]))
   const site = createHttpServer(async (request, response) => {
     const file = path.join(bundle, new URL(request.url ?? '/', 'http://localhost').pathname)
     const isFile = file.startsWith(bundle) && path.extname(file) in types && existsSync(file)
     const name = isFile ? file : path.join(bundle, 'index.html')
+    response.setHeaders(sent)
     response.setHeader('content-type', types[path.extname(name)])
     response.end(await readFile(name))
   })

@@ -16,7 +16,8 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await theo.getByText("Join Maya's board").waitFor()
   await byId(theo, 'joinBoardBtn').click()
   await byId(theo, 'joinBoardBtn').waitFor({ state: 'hidden' })
-  await byId(theo, 'collaboratorCntr').nth(2).waitFor()
+  // Until then an address stands for him.
+  await byId(theo, 'collaboratorCntr').nth(2).locator('img').waitFor({ state: 'attached' })
   await byId(theo, 'likeListingBtn').first().click()
   await likes.getByText('2').waitFor()
   await byId(theo, 'commentListingBtn').first().click()
@@ -65,7 +66,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await maya.getByText('board deleted').waitFor()
   await byId(theo, 'threeDotsBtn').last().click()
   await theo.getByText('Duplicate board').click()
-  await theo.getByText(/went wrong/).waitFor()
+  await theo.getByText('This board no longer exists.').first().waitFor()
   assert.deepEqual(
     server.state.boards.map(({ name }) => name),
     ['Spring lookbook'],

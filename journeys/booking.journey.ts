@@ -130,3 +130,19 @@ test('drinks that come with a space take a proof of age, until the guest does wi
   await page.getByRole('radio', { name: 'No', exact: true, checked: true }).waitFor()
   assert.equal(await proof.count(), 0)
 })
+
+test('a guest with a low window scrolls to the button below the time wheels', async () => {
+  const { openPhone } = await startApp()
+  const viewport = { width: 683, height: 320 }
+  const page = await openPhone({ link: 'pages/listings/10062', viewport })
+  await byId(page, 'startBookingBtn').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
+  const title = byId(page, 'dateTimeSht')
+  await atRest(page, title)
+  await title.hover()
+  await page.mouse.wheel(0, 300)
+  const submit = byId(page, 'submitDateTimeBtn')
+  await atRest(page, submit)
+  await submit.click()
+  await title.waitFor({ state: 'hidden' })
+})

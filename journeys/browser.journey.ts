@@ -87,6 +87,12 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await card.press('Enter')
   const listing = byId(page, 'listingTitleLbl')
   await listing.waitFor()
+  // The page, and the screen that has the focus, are called as the title reads, which comes later.
+  await page.waitForFunction(() => {
+    const { ariaLabel } = document.activeElement!
+    return ariaLabel && document.title === `${ariaLabel} – Corvantia`
+  })
+  assert.ok((await page.title()).startsWith((await listing.textContent())!))
   await page.keyboard.press('Escape')
   await listing.waitFor({ state: 'detached' })
   await page.waitForFunction(() => document.activeElement?.getAttribute('role') === 'link')

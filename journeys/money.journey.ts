@@ -122,7 +122,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
     .waitFor()
 })
 
-test('a guest takes a cheaper change without an address, and finds the credits of today', async () => {
+test('a guest takes a cheaper change without an address, and pays with the credits of today where they count', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles } = server.state
   const find = (wanted: string) =>
@@ -135,9 +135,21 @@ test('a guest takes a cheaper change without an address, and finds the credits o
   await byId(page, 'acceptBookingBtn').click()
   await page.getByText('Your booking is confirmed').waitFor()
 
-  // Another booking was cancelled for credits.
-  spendCredits(server.state, 'guest-4', -100)
   await followLink(page, `manage_booking/${offer.id}`)
   await page.getByText('Review and book').click()
-  await byId(page, 'creditsAmountLbl').getByText('$125.00').waitFor()
+  await byId(page, 'acceptBookingBtn').last().waitFor()
+  // That space is in Sydney.
+  assert.equal(await byId(page, 'creditsAmountLbl').count(), 0)
+
+  const atHome = bookings.find(
+    ({ listing, state }) => state === 'OFFER_SUBMITTED' && listing.metro.country === 'US',
+  )!
+  const phone = await openPhone({ user: atHome.guestId, link: `manage_booking/${atHome.id}` })
+  await phone.getByText('Review and book').waitFor()
+  // Another booking was cancelled for credits.
+  spendCredits(server.state, atHome.guestId, -100)
+  await phone.getByText('Review and book').click()
+  await byId(phone, 'creditsAmountLbl').getByText('$125.00').waitFor()
+  await phone.getByText('Apply credits').click()
+  await phone.getByText(write(priceOf(atHome).total - 125)).waitFor()
 })

@@ -18,6 +18,7 @@ export const forUsers = {
   EXPO_PUBLIC_ALPHA_URL: 'https://test-server.example/',
   EXPO_PUBLIC_BETA_URL: 'https://test-server.example/',
   EXPO_PUBLIC_CLOUDFLARE_CLIENT_SECRET: 'key-of-the-test-servers',
+  EXPO_PUBLIC_BETA_GOOGLE_PEOPLE_KEY: 'key-of-the-test-servers',
 }
 
 const port = process.env.SERVER_PORT ?? '4010'

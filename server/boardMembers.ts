@@ -16,25 +16,23 @@ const memberIds = (state: ServerState, board: Board) => [
 export const boardsOf = (state: ServerState, userId: string) =>
   state.boards.filter((board) => memberIds(state, board).includes(userId))
 
-export const membersOf = (state: ServerState, board: Board) =>
-  memberIds(state, board).flatMap((id) => {
+/** Somebody who is invited is an address alone, until they join. */
+export function collaboratorsOf(state: ServerState, board: Board) {
+  const ns = 'COLLABORATOR'
+  const members = memberIds(state, board).flatMap((id) => {
     const profile = state.profiles.get(id)
     if (!profile) return []
     const { SSOid, first_name, last_name, avatar_url, email } = profile
     const avatar_id = avatarId(profile)
-    return [
-      {
-        _id: SSOid,
-        SSOid,
-        ns: 'COLLABORATOR',
-        first_name,
-        last_name,
-        avatar_url,
-        avatar_id,
-        email,
-      },
-    ]
+    return [{ _id: SSOid, SSOid, ns, first_name, last_name, avatar_url, avatar_id, email }]
   })
+  // The id of an invitation opens the board to whoever knows it.
+  const invited = [...state.boardInvites.values()]
+    .filter(({ project_id }) => project_id === board._id)
+    .filter(({ email }) => !members.some((member) => member.email === email))
+    .map(({ email }) => ({ _id: email, ns, email }))
+  return [...members, ...invited]
+}
 
 /** A board shows the first photo of its first listing. */
 export function withCover(state: ServerState, board: Board) {

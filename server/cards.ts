@@ -1,3 +1,5 @@
+import { refuse } from './refuse'
+import type { Booking } from './seed/bookings'
 import { people } from './seed/people'
 import type { ServerState } from './state'
 
@@ -29,6 +31,13 @@ export const createCards = () =>
       ],
     ]),
   )
+
+/** Charges a card of the guest's own for a booking, or ends the request. */
+export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: string) {
+  if (!ownsCard(state, guestId, cardId) || chargeCard(state, id, cardId)) {
+    refuse(402, 'Your card was declined. Please try another one.')
+  }
+}
 
 /** A saved card of the user, or what the payment service has made for this payment alone. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>

@@ -1,8 +1,6 @@
 import { listings, type Listing } from './seed/listings'
 import type { ServerState } from './state'
 
-type Value = { value: number }
-
 const atStart = new Map(listings.map((listing) => [listing.id, listing]))
 
 /** What guests have written since the start. Nobody reads it before the host has written, too. */
@@ -16,19 +14,8 @@ export const writtenReviews = (state: ServerState, listingId: string) =>
 /** The listing as new bookings find it: at the price and under the rules that its host has set since. */
 export function currentListing(state: ServerState, known: Listing): Listing {
   const listing = atStart.get(known.id) ?? known
-  const changes = (state.listingChanges.get(listing.id) ?? {}) as {
-    title?: string
-    prices?: Value[]
-    cleaning_fee?: Value
-    day_rate_discount?: Value
-    attendee_pricing?: { tiers: Listing['tiers'] }
-    number_guests?: number
-    minimum_duration?: number
-    is_instant_book_enabled?: boolean
-  }
-  const { cancellation_policy: policy } = (state.spaceChanges.get(`space-${listing.id}`) ?? {}) as {
-    cancellation_policy?: { id: string }
-  }
+  const changes = state.listingChanges.get(listing.id) ?? {}
+  const policy = state.spaceChanges.get(`space-${listing.id}`)?.cancellation_policy
   const written = writtenReviews(state, listing.id)
   const reviews = listing.reviews + written.length
   const stars = written.reduce((sum, review) => sum + review.stars, listing.stars * listing.reviews)

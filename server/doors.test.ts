@@ -32,7 +32,7 @@ beforeAll(async () => {
 })
 afterAll(() => server.close())
 
-test('each door opens to whom it names alone, and nothing malformed makes the server stumble', async () => {
+test('each door opens to whom it names alone, and nothing that is missing makes the server stumble', async () => {
   // What is deleted can't be asked for any more.
   const routes = [...server.routes].sort(
     ([one], [other]) => Number(one.startsWith('DELETE')) - Number(other.startsWith('DELETE')),
@@ -43,6 +43,10 @@ test('each door opens to whom it names alone, and nothing malformed makes the se
     const address = path
       .replace(/:(\w+)(?:\{(\w+)[^}]*\})?/g, (_, param, word = 'x') => (param === key ? id : word))
       .replace('*', 'x')
+    // All that is sent is the id of the record.
+    const body = JSON.stringify(
+      key.split('.').reduceRight<unknown>((value, name) => ({ [name]: value }), id),
+    )
     async function ask(asker = '') {
       const token = server.signIn(asker).access_token
       server.state.chatTokens.set(token, asker)
@@ -51,7 +55,7 @@ test('each door opens to whom it names alone, and nothing malformed makes the se
       const answer = await fetch(new URL(`${address}?${key}=${id}`, server.url), {
         method,
         headers: { 'content-type': 'application/json', ...(asker && { authorization }) },
-        ...(method !== 'GET' && { body: '{' }),
+        ...(method !== 'GET' && { body }),
         redirect: 'manual',
       })
       return { status: answer.status, text: await answer.text() }

@@ -47,10 +47,10 @@ const findUser = (c: Context, state: ServerState) =>
 export const requireUser = (c: Context, state: ServerState) =>
   findUser(c, state) ?? refuse(401, 'Sign in first')
 
-/** The id that stands under the key in the path, in the query or in the body, there as "booking.id". */
+/** The id that stands under the key in the path; else in the query, or in what is sent, as "booking.id". */
 async function readId(c: Context, key: string) {
-  const id = c.req.param(key) ?? c.req.query(key)
-  if (id !== undefined) return id
+  const inPath = c.req.param(key)
+  if (inPath !== undefined || c.req.method === 'GET') return inPath ?? c.req.query(key) ?? ''
   const body = await c.req.json().catch(() => undefined)
   return text('')(key.split('.').reduce((part, name) => part?.[name], body))
 }

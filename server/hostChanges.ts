@@ -1,5 +1,5 @@
 import { heldProductionDetails } from 'app/services/listings/productionDetails'
-import { flag, list, needed, text } from 'app/services/values/shape'
+import { flag, list, needed, text, type Shaped } from 'app/services/values/shape'
 import { cancellationPolicies } from './seed/policies'
 import { between, count, every, oneOf, only, sound } from './shapes'
 
@@ -16,7 +16,11 @@ const charge = (most?: number) =>
   )
 
 /** What more people cost. */
-const tier = only({ min: count(1), max: count(1), value: needed(between(0)) })
+const tier = only({
+  min: needed(count(1)),
+  max: needed(count(1)),
+  value: needed(between(0)),
+})
 
 /** What hosts can change of a listing. */
 export const listingChanges = only({
@@ -38,6 +42,12 @@ export const listingChanges = only({
   ),
 })
 
+/** Prices and amenities have addresses of their own. */
+export type ListingChanges = Partial<Shaped<typeof listingChanges>> & {
+  prices?: { _id?: string; type?: string; value: number; currency?: string }[]
+  amenities?: { _id: string; name: string }[]
+}
+
 /** What they can change of a space, for all its listings. */
 export const spaceChanges = only({
   title: text(),
@@ -53,3 +63,5 @@ export const spaceChanges = only({
     only({ id: needed(oneOf(...cancellationPolicies.map(({ id }) => id))) }),
   ),
 })
+
+export type SpaceChanges = Partial<Shaped<typeof spaceChanges>>

@@ -1,4 +1,5 @@
 import { createCards } from './cards'
+import type { ListingChanges, SpaceChanges } from './hostChanges'
 import type { AddOn } from './seed/addOns'
 import { createBoards } from './seed/boards'
 import { createBookings } from './seed/bookings'
@@ -137,8 +138,8 @@ export function createState() {
     /** The outside calendars of spaces, by the space's id. */
     outsideCalendars: new Map<string, OutsideCalendar>(),
     /** What hosts have changed since the start, by the ids of their listings and spaces. */
-    listingChanges: new Map<string, Record<string, unknown>>(),
-    spaceChanges: new Map<string, Record<string, unknown>>(),
+    listingChanges: new Map<string, ListingChanges>(),
+    spaceChanges: new Map<string, SpaceChanges>(),
     /** Answers to the questions about events, by the space. */
     eventAnswers: new Map<string, Record<string, unknown>>(),
     calendarRates: [] as CalendarRate[],

@@ -16,7 +16,10 @@ export function takeChange(state: ServerState, booking: Booking) {
   const credits = (booking.credits ?? 0) + (booking.pendingCredits ?? 0)
   Object.assign(booking, pending, { previous: termsOf(booking), credits, pendingCredits: 0 })
   const needed = paidOf(booking)
-  const back = { card: Math.max(card - needed.card, 0), credits: credits - needed.credits }
+  const back = {
+    card: Math.max(card - needed.card, 0),
+    credits: cents(credits - needed.credits),
+  }
   spendCredits(state, guestId, -back.credits)
   booking.credits = needed.credits
   booking.givenBack = {

@@ -1,4 +1,4 @@
-import { setCrashUser } from 'app/platform/reports/crashReporter'
+import { forgetCrashUser, setCrashUser } from 'app/platform/reports/crashReporter'
 import {
   getExperimentsUser,
   replaceExperimentsUser,
@@ -43,4 +43,12 @@ export function IdentifyUser(
     ),
     tell(() => setCrashUser({ anonymousId, ssoId: id, isHost })),
   ])
+}
+
+/** For these services, too, whoever comes next is a stranger. */
+export async function ForgetUser() {
+  forgetCrashUser()
+  await segmentClient.reset()
+  const customIDs = { segmentAnonymousID: getAnonymousId() }
+  await replaceExperimentsUser({ userID: '', ...getExperimentsUser(), customIDs })
 }

@@ -50,6 +50,17 @@ describeInTimeZones(() => {
   })
 })
 
+test.each([
+  ['en-US', 'Feb 5, 2024', 'February 5'],
+  ['en-GB', '5 Feb 2024', '5 February'],
+  ['en-AU', '5 Feb 2024', '5 February'],
+])('the order of day and month is that of %s', (locale, payment, day) => {
+  saveAppLocale(locale)
+  const date = new Date(2024, 1, 5)
+  const patterns = [CLASSIC_PAYMENT_FORMATTING, LocalesFormatting.MonthDayYearPretty, 'MMMM D']
+  expect(patterns.map((pattern) => writeDate(date, pattern))).toEqual([payment, payment, day])
+})
+
 test('names months and weekdays in the language that is set, with English halves of the day', () => {
   const date = new Date(2024, 1, 5, 14, 5)
   const written = ['en-US', 'fr-FR', 'de-DE', 'es-ES'].map((locale) => {

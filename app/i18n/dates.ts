@@ -11,7 +11,7 @@ import { fr } from 'date-fns/locale/fr'
 import { parse } from 'date-fns/parse'
 import { parseISO } from 'date-fns/parseISO'
 import { CLASSIC_12H_FORMATTING } from './datePatterns'
-import { convertLocaleCodeToShort, is24HoursCountryFormatting } from './locale'
+import { is24HoursCountryFormatting } from './locale'
 import { getDeviceLocale } from './localized'
 import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
@@ -54,10 +54,10 @@ export const getMonthName = (language: DateLanguage, month: number, width: Width
 export const getWeekdayName = (language: DateLanguage, day: number, width: Width): string =>
   language.localize.day(day as Day, { width }) ?? ''
 
-/** The app's language, in which dates are written that name none; English is always the American one. */
+/** The app's language, in which dates are written that name none. Only Americans put the month first. */
 function getAppLanguage() {
-  const language = convertLocaleCodeToShort(getDeviceLocale())
-  return getLocaleFromString(`${language}-${language.toUpperCase()}`)
+  const locale = getDeviceLocale()
+  return getLocaleFromString(/^en-(?!US)/.test(locale) ? 'en-GB' : locale)
 }
 
 /** Where the library's tokens differ from the classic ones. */
@@ -182,16 +182,16 @@ const shownParts: Record<string, Intl.DateTimeFormatOptions | undefined> = {
 const ownForms = new Map<string, Intl.DateTimeFormat | undefined>()
 
 /**
- * The language's own form for what an English pattern shows: "MMMM D, YYYY" is "5. Januar 2024" in
- * German. Only named months that stand beside something else have one.
+ * The language's own form for what an American pattern shows: "MMMM D, YYYY" is "5. Januar 2024" in
+ * German and "5 January 2024" in Britain. Only named months that stand beside something else have one.
  */
 function getOwnForm({ code }: DateLanguage, pattern: string) {
   const key = `${code} ${pattern}`
   if (!ownForms.has(key)) {
     const tokens = pattern.match(/([A-Za-z])\1*/g) ?? []
     const parts = tokens.map((token) => shownParts[token])
-    const hasOwn =
-      !code.startsWith('en') && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
+    const isAmerican = code === 'en-GB' ? /MMM\W+d/i.test(pattern) : code !== 'en-US'
+    const hasOwn = isAmerican && /MMM/.test(pattern) && parts.length > 1 && parts.every(Boolean)
     const options = Object.assign({ timeZone: 'UTC' }, ...parts)
     ownForms.set(key, hasOwn ? new Intl.DateTimeFormat(code, options) : undefined)
   }
@@ -202,7 +202,7 @@ type Writing = { language?: DateLanguage; timezone?: string | null }
 
 /**
  * A date in the form of a pattern of either token set; the empty text when there is none to write.
- * English follows the pattern, other languages have their own order and signs for the same parts.
+ * Americans read the pattern as it is, others in their own order and with their own signs.
  */
 export function writeDate(
   value: DateInput | null | undefined,

@@ -1,13 +1,18 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { Platform } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
-import { selectShowCalendarTab } from 'app/session/profileSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import {
+  selectHaveSpacesFailed,
+  selectIsOwnProfileLost,
+  selectShowCalendarTab,
+} from 'app/session/profileSelectors'
+import { getProfileRequest, getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
@@ -35,9 +40,14 @@ export function TabStack() {
   const ssoId = useAppSelector(ssoIdSelector)
   const absentTab = useAppSelector(selectShowCalendarTab) ? TabRoutes.Boards : TabRoutes.Calendar
 
-  useEffect(() => {
+  const loadSpaces = useCallback(() => {
     if (ssoId) dispatch(getProfileSpacesRequest({ ssoId }))
   }, [ssoId, dispatch])
+  useEffect(loadSpaces, [loadSpaces])
+  useRetryOnReconnect(useAppSelector(selectHaveSpacesFailed), loadSpaces)
+  useRetryOnReconnect(useAppSelector(selectIsOwnProfileLost), () => {
+    if (ssoId) dispatch(getProfileRequest({ ssoId }))
+  })
 
   return (
     <Tab.Navigator

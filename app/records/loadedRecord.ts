@@ -1,5 +1,7 @@
+import { original } from '@reduxjs/toolkit'
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import type { RequestStatus } from 'app/services/state/requestStatus'
-import { IDLE } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 
 /** What the server says of a record. */
 export type LoadedRecord<T> = {
@@ -8,6 +10,29 @@ export type LoadedRecord<T> = {
   status: RequestStatus
   /** Why it could not be read. */
   message: string
+  /** The status of a read of which no screen tells: what it shows stays as it is until the answer comes. */
+  quietStatus: RequestStatus
 }
 
-export const unread = { value: null, status: IDLE, message: '' } as const
+export const unread = { value: null, status: IDLE, message: '', quietStatus: IDLE } as const
+
+/** The reducers' parts of a read. Only the latest one of a record goes on. */
+export const beginRead = <T>(record: LoadedRecord<T>, isQuiet = false): LoadedRecord<T> =>
+  isQuiet
+    ? { ...record, quietStatus: LOADING }
+    : { ...record, status: LOADING, message: '', quietStatus: IDLE }
+
+export function endRead<T>(record: LoadedRecord<T>, value: T): LoadedRecord<T> {
+  const former = original<unknown>(record) as LoadedRecord<T>
+  // What is as it was is not drawn again, and starts nothing.
+  const kept: T = copyWithStructuralSharing(former.value, value)
+  // Work on the record that has begun meanwhile reads it once more at its end.
+  const isWorkUnderWay = record.quietStatus === LOADING && record.status === LOADING
+  const status = isWorkUnderWay ? LOADING : SUCCESS
+  return { value: kept, status, message: '', quietStatus: IDLE }
+}
+
+export const failRead = <T>(record: LoadedRecord<T>, message: string): LoadedRecord<T> =>
+  record.quietStatus === LOADING
+    ? { ...record, quietStatus: FAILURE }
+    : { ...record, status: FAILURE, message }

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
-import { useEffect } from 'react'
+import { useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useArrival } from 'app/navigation/useArrival'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import type { RecordKey, Shown } from 'app/services/state/keptById'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
@@ -13,7 +13,7 @@ import { unread, type LoadedRecord } from './loadedRecord'
 type Kind<T> = {
   key: RecordKey
   select: (state: RootState) => Shown<LoadedRecord<T>>
-  read: (id: string) => Action
+  read: (id: string, isQuiet?: boolean) => Action
 }
 
 export type LoadOptions = {
@@ -22,8 +22,8 @@ export type LoadOptions = {
 }
 
 /**
- * The record that a screen was opened for. It is read when nobody has done so yet. The id may be empty
- * until another record is there that names it.
+ * The record that a screen was opened for. It is read when nobody has done so yet, and again, below what is
+ * shown, whenever the user comes back. The id may be empty until another record is there that names it.
  */
 export function useLoadedRecord<T>(
   { key, select, read }: Kind<T>,
@@ -31,23 +31,35 @@ export function useLoadedRecord<T>(
   { isReadAnew = false }: LoadOptions = {},
 ) {
   const { dispatch, getState } = useStore<RootState>()
-  const { value, status } = useAppSelector((state) => select(state)[id]?.state ?? unread)
+  const { value, status, quietStatus } = useAppSelector(
+    (state) => select(state)[id]?.state ?? unread,
+  )
   const hasFailed = status === FAILURE
 
   const load = () => {
     if (id) dispatch(read(id))
   }
   useRetryOnReconnect(hasFailed, load)
-  useLinkedAgain(() => {
-    if (isReadAnew) load()
-  })
+
+  const readQuietly = useCallback(() => {
+    // Several parts of a screen may show the same record.
+    const { status, quietStatus } = select(getState())[id]?.state ?? unread
+    if (status !== LOADING && quietStatus !== LOADING) dispatch(read(id, true))
+  }, [dispatch, getState, select, read, id])
+  useRetryOnReconnect(quietStatus === FAILURE, readQuietly)
 
   useKeptRecord(key, id)
-  useEffect(() => {
-    if (!id) return
-    const isUnread = select(getState())[id]?.state.status === IDLE
-    if (isReadAnew || isUnread) dispatch(read(id))
-  }, [dispatch, getState, select, read, id, isReadAnew])
+  const openId = useRef('')
+  useArrival(
+    useCallback(() => {
+      if (!id) return
+      const isOpen = openId.current === id
+      openId.current = id
+      const isUnread = select(getState())[id]?.state.status === IDLE
+      if (isUnread || (isReadAnew && !isOpen)) dispatch(read(id))
+      else if (isOpen) readQuietly()
+    }, [dispatch, getState, select, read, id, isReadAnew, readQuietly]),
+  )
 
   return { value, isLoading: status === LOADING, hasFailed, load }
 }

@@ -6,6 +6,9 @@ import type { RootState } from './rootState'
 import { selectUserLatitude, selectUserLongitude } from './userSelectors'
 
 export const envSelector = (state: RootState) => state.env.env
+/** The server could not be reached since the start. */
+export const selectIsEnvLost = ({ env }: RootState) =>
+  env.message !== '' && Object.keys(env.env).length === 0
 export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
 export const selectFeatureFlags = (state: RootState) => state.env.featureFlags
 export const selectIsEditSpaceEnabled = (state: RootState) =>
@@ -85,7 +88,7 @@ export const createFilteredActivitiesSelector = (
     (activities, query, current) => {
       // The field already holds what was typed: it has been picked.
       if (!query || current === query) return []
-      const typed = query.toLowerCase()
+      const typed = query.trim().toLowerCase()
       const found = titles(
         activities.filter(({ dropdown }) => dropdown.toLowerCase().includes(typed)),
       )

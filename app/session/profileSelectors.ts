@@ -1,6 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
 import type { OwnerListing, PaymentCard, PendingReview, Space } from 'app/services/profile/profile'
 import type { RootState } from './rootState'
+import { ssoIdSelector } from './userSelectors'
 
 const noSpaces: Space[] = []
 const noListings: OwnerListing[] = []
@@ -29,6 +30,9 @@ export const selectListingsOf = (state: RootState, id: string) =>
 export const selectIsProfileLoading = (state: RootState) => state.profiles.isProfileLoading
 export const selectHasProfileFailed = (state: RootState, id: string) =>
   Boolean(state.profiles.failedProfiles[id])
+/** Nothing is known of who is signed in. */
+export const selectIsOwnProfileLost = (state: RootState) =>
+  !profilesMeSelector(state) && selectHasProfileFailed(state, ssoIdSelector(state) ?? '')
 
 export const selectIsReferralsLoadFailed = (state: RootState) =>
   state.profiles.isReferralsLoadFailed

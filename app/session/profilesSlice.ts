@@ -83,7 +83,7 @@ const initialState: ProfilesState = {
   arePermissionsSending: false,
 }
 
-const readPushPermissions = ({ push_permissions: stored }: Profile): PushPermissions => ({
+export const readPushPermissions = ({ push_permissions: stored }: Profile): PushPermissions => ({
   alerts: stored?.marketing_alerts ?? null,
   inspire: stored?.marketing_inspire ?? null,
   transactional: stored?.transactional ?? null,
@@ -337,8 +337,9 @@ export const profilesSlice = createSlice({
     },
     termsOfServiceError() {},
     requestAccountDeletion() {},
-    setPushPermissions(state, { payload }: PayloadAction<Record<keyof PushPermissions, boolean>>) {
-      state.pushPermissions = payload
+    /** Those that the user has changed. */
+    setPushPermissions(state, { payload }: PayloadAction<Partial<PushPermissions>>) {
+      state.pushPermissions = { ...state.pushPermissions, ...payload }
       state.arePermissionsSending = Boolean(state.profiles.me)
     },
     setPushPermissionsSuccess(

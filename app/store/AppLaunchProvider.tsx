@@ -16,9 +16,9 @@ import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSel
 import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
-import { envSelector } from 'app/session/envSelectors'
+import { envSelector, selectIsEnvLost } from 'app/session/envSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { launch, launchProgress, notLaunched } from './launchTiming'
+import { launch, launchProgress, notLaunched, SERVER_LOST_AFTER } from './launchTiming'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -82,6 +82,7 @@ function useLaunch() {
       selectIsSagaReady(state) &&
       selectTokenResolved(state),
   )
+  const isServerLost = useAppSelector(selectIsEnvLost)
   const [state, happen] = useReducer(launch, notLaunched)
   const { isShown, hasLanded, isLoaderHidden, isSettled, next } = launchProgress(state)
 
@@ -89,6 +90,12 @@ function useLaunch() {
   useEffect(() => {
     if (isReady) happen({ kind: 'ready', at: Date.now() })
   }, [isReady])
+  useEffect(() => {
+    if (!isServerLost) return
+    const tell = () => happen({ kind: 'serverLost', at: Date.now() })
+    const timer = setTimeout(tell, SERVER_LOST_AFTER)
+    return () => clearTimeout(timer)
+  }, [isServerLost])
   useEffect(() => {
     if (next === null) return
     const goOn = () => happen({ kind: 'due', at: next })

@@ -42,6 +42,11 @@ test.each([
     { isShown: 10000, isLoaderHidden: 10000, isSettled: 11000, hasLanded: 13500 },
   ],
   [
+    'the server answers later than others would wait',
+    [mounted, laidOut, { kind: 'serverLost', at: 2600 }, { kind: 'ready', at: 20000 }],
+    { isShown: 2600, isLoaderHidden: 3000, isSettled: 4000, hasLanded: 21500 },
+  ],
+  [
     'a later layout does not prolong the loader',
     [mounted, laidOut, { kind: 'ready', at: 0 }, { kind: 'laidOut', at: 2000 }],
     { isShown: 500, hasLanded: 1500, isLoaderHidden: 3000, isSettled: 4000 },

@@ -7,9 +7,11 @@ const SHORTEST_ANIMATION = 3000
 const SETTLE_AFTER = 1000
 /** By then the app is shown, whatever still hangs. */
 const LONGEST_LOADER = 10000
+/** So long after the first request has failed the second one has, too: a phone may just have woken up. */
+export const SERVER_LOST_AFTER = 2500
 
 export type LaunchEvent = {
-  kind: 'mounted' | 'laidOut' | 'ready' | 'touched' | 'due'
+  kind: 'mounted' | 'laidOut' | 'ready' | 'serverLost' | 'touched' | 'due'
   /** When it happened, in ms. */
   at: number
 }
@@ -42,6 +44,8 @@ export function launch(state: Launch, { kind, at }: LaunchEvent): Launch {
     next.showAt = Math.min(state.showAt, at + SHOW_AFTER)
     next.landAt = Math.min(state.landAt, at + SHOW_AFTER + LAND_AFTER)
   }
+  // The home screen says so, and begins once the server answers.
+  if (kind === 'serverLost') next.showAt = Math.min(state.showAt, at)
   if (kind === 'touched') next.touchedAt = Math.min(state.touchedAt, at)
   return next
 }

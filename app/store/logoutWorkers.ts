@@ -2,6 +2,7 @@ import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects
 import { all, call, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
+import { ForgetUser } from 'app/analytics/IdentifyUser'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { logOutOfFacebook } from 'app/platform/accounts/facebook'
 import { getPushSubscriptionId } from 'app/platform/device/push'
@@ -61,6 +62,7 @@ const services = [
   leave('logoutFromGoogleOneTap', googleOneTapLogout),
   leave('logoutFromIntercom', logOutOfHelpDesk),
   leave('logoutFromOneSignal', logoutFromOneSignal),
+  leave('forgetUser', ForgetUser),
 ]
 
 /** The next user must not find the former one's account, conversations or notifications. */

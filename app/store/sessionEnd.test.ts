@@ -1,7 +1,7 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
-import { segmentClient } from 'app/analytics/segmentClient'
+import { getAnonymousId, segmentClient } from 'app/analytics/segmentClient'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
@@ -92,6 +92,8 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   )
   store.dispatch(changeFirstName('Maya'))
   const { env, user } = store.getState()
+  await waitFor(() => expect(reports.crashUser?.ssoId).toBe('guest-1'))
+  const anonymousId = getAnonymousId()
 
   server.control.delay('/v1', 300)
   server.control.delay('/v2', 300)
@@ -104,6 +106,8 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
 
   const { corvantiaApi: _cache, ...state } = store.getState()
   expect(JSON.stringify(state)).not.toMatch(/guest-1|Maya|4242|Okafor/)
+  expect(JSON.stringify([reports.crashUser, reports.breadcrumbs])).not.toContain('guest-1')
+  expect(getAnonymousId()).not.toBe(anonymousId)
   expect(state.boards.allBoards.boards).toEqual([])
   expect(state.bookingRecords).toEqual({})
   expect(state.env.env).toEqual(env.env)

@@ -106,7 +106,7 @@ export const corvantiaRating = {
 export const loaderSize = { small: 'small', medium: 'large' } as const
 
 export const borders = {
-  checkboxStandard: { borderWidth: 1, borderColor: colorTokens.gray500 },
+  checkboxStandard: { borderWidth: 1, borderColor: colorTokens.gray600 },
   outlineDark: { borderWidth: 1, borderColor: colorTokens.gray900 },
 } as const
 

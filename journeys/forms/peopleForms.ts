@@ -43,7 +43,9 @@ export const peopleForms = {
     field: (page) => shown(page, 'enterMessageInput').getByRole('textbox'),
     words: ['Come and look at these.', 'Which one do you like?'],
     async type(page, message) {
-      await shown(page, 'enterEmailInput').fill('ann@example.com, ')
+      // Nobody is invited twice.
+      const [name] = message.split(' ')
+      await shown(page, 'enterEmailInput').fill(`${name}@example.com, `)
       await shown(page, 'enterMessageInput').getByRole('textbox').fill(message)
     },
     save: (page) => press(page, 'saveAddBtn'),

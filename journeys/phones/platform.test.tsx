@@ -88,6 +88,18 @@ test('the camera films for a message', async () => {
   expect(await captureMedia()).toEqual([{ type: 'video/mp4' }])
 })
 
+test("Android keeps a menu among the phone's downloads, and then offers to share it", async () => {
+  if (isIPhone) return
+  const states = [2, 2, 8]
+  const share = jest.fn()
+  const look = () => ({ state: states.shift(), received: 5, total: 10 })
+  Object.assign(globalThis.expo.modules, { Downloads: { start: () => 7, look, share } })
+  const { downloadAndShareFile } = await import('app/platform/links/shareFile')
+  const onProgress = jest.fn()
+  await downloadAndShareFile({ url: 'menu.pdf', name: 'menu.pdf', mimeType: 'pdf', onProgress })
+  expect([onProgress.mock.lastCall, share.mock.calls]).toEqual([[50], [[7, 'pdf']]])
+})
+
 test("a bank's page leads back to the payment", async () => {
   const { startStripe } = await import('app/platform/payments/stripePayments')
   await startStripe({ publishableKey: 'key' } as Parameters<typeof startStripe>[0])

@@ -6,7 +6,7 @@ import { readBody } from '../readBody'
 import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
 import type { ServerState } from '../state'
 import { isNameTaken, nameTaken, project } from './boards'
-import { oneOf, only } from '../shapes'
+import { oneOf, only, sound } from '../shapes'
 
 const newAttachment = only({
   ns: needed(oneOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),
@@ -20,7 +20,13 @@ const newAttachment = only({
 /** Listings are saved to boards, and taken off them. */
 const batch = only({
   batch: list(
-    only({ action: oneOf('create', 'delete'), _id: text(), value: text(''), project: text('') }),
+    only({
+      action: oneOf('create', 'delete'),
+      ns: sound(oneOf('FAV_BOARD')),
+      _id: text(),
+      value: text(''),
+      project: text(''),
+    }),
     [],
   ),
 })
@@ -62,18 +68,13 @@ export function boardAttachmentRoutes(state: ServerState) {
   }
 
   /** Comments as often as one likes, but one vote of each member. */
-  function react(
-    userId: string,
-    boardId: string,
-    ns: string,
-    value: string,
-    words?: Attachment['data'],
-  ) {
-    const isMine = (one: Attachment) => one.created_by_sso_id === userId && one.value === value
+  function react(attachment: Attachment) {
+    const { ns, value, created_by_sso_id } = attachment
+    const isMine = (one: Attachment) =>
+      one.created_by_sso_id === created_by_sso_id && one.value === value
     state.attachments = state.attachments.filter((one) => !isMine(one) || one.ns !== opposites[ns])
     const former = state.attachments.find((one) => isMine(one) && one.ns === ns && ns in opposites)
     if (former) return former
-    const attachment = attach(boardId, value, userId, ns, words)
     state.attachments.push(attachment)
     return attachment
   }
@@ -93,7 +94,10 @@ export function boardAttachmentRoutes(state: ServerState) {
     // Comments and votes hang on a listing, and come too late when it has been taken off.
     const isThere = ns === 'FAV_BOARD' || listingsOn(project).some(({ _id }) => _id === value)
     if (!isMember(userId, project) || !isThere) return c.json(notFound, 404)
-    return c.json({ message: 'Success', attachment: react(userId, project, ns, value, data) })
+    return c.json({
+      message: 'Success',
+      attachment: react(attach(project, value, userId, ns, data)),
+    })
   })
 
   app.post('/v1/projects/attachments/batch', signedIn, async (c) => {

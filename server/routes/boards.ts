@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { flag, list, needed, text } from 'app/services/values/shape'
-import { attachmentsOf, membersOf, withCover } from '../boardMembers'
+import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { anybody, boardMember, boardOwner, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { attach, createBoard } from '../seed/boards'
@@ -47,7 +47,7 @@ export function boardRoutes(state: ServerState) {
   app.get('/v1/projects/external_id/:id', anybody, (c) => {
     const board = state.boards.find(({ external_id }) => external_id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
-    return c.json({ ...withCover(state, board), collaborators: membersOf(state, board) })
+    return c.json({ ...withCover(state, board), collaborators: collaboratorsOf(state, board) })
   })
 
   app.get('/v1/action-store/external/:id', anybody, (c) => {

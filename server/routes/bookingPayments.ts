@@ -2,11 +2,11 @@ import { Hono } from 'hono'
 import { flag, needed, number, text } from 'app/services/values/shape'
 import { readFreeTime, refuseTerms } from '../askedTerms'
 import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
+import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
 import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } from '../quote'
-import { quoteFields } from '../contractItems'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { hoursOf } from '../schedule'
@@ -119,7 +119,8 @@ export function bookingPaymentRoutes(state: ServerState) {
       refuseTerms(`Your booking includes ${hours} hours`)
     }
     const intent = intents.get(body.payment_intent_id)
-    const due = body.split_payment_checkout
+    const isInParts = body.split_payment_checkout && quote.split_payment_permitted
+    const due = isInParts
       ? quote.master.calculations.guest.split_payment.parts[0]
       : quote.guest_payment_method_details.subtotal_remaining
     if (due > 0 && (intent?.userId !== userId || intent.amount !== due)) {
@@ -144,9 +145,7 @@ export function bookingPaymentRoutes(state: ServerState) {
       billing: billingOf(state, userId),
       credits: quote.guest_payment_method_details.subtotal_cv_credit,
       ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
-      ...(body.split_payment_checkout && {
-        secondPaymentOn: secondPaymentDay(terms.start),
-      }),
+      ...(isInParts && { secondPaymentOn: secondPaymentDay(terms.start) }),
     }
     const booking = openBooking(state, asked)
     const { id } = booking

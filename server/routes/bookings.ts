@@ -57,7 +57,7 @@ export function bookingRoutes(state: ServerState) {
     booking: findPublic(c),
   }))
 
-  const list = (path: string) =>
+  for (const path of ['/v1/bundles/bookings-inbox', '/v1/bundles/bookings-inbox/']) {
     app.get(path, signedIn, (c) => {
       const { userId } = c.var
       const { q = 'accepted', offset = '0', limit = '20' } = c.req.query()
@@ -69,8 +69,7 @@ export function bookingRoutes(state: ServerState) {
         total_count: found.length,
       })
     })
-  list('/v1/bundles/bookings-inbox')
-  list('/v1/bundles/bookings-inbox/')
+  }
 
   app.get('/v1/bundles/bookings-inbox/:id', guestOrHost(), (c) =>
     c.json(bookingBundle(state, c.var.booking, c.var.userId)),

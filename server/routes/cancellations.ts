@@ -7,12 +7,10 @@ import { announce } from '../conversation'
 import { guest, host } from '../doors'
 import { spendCredits } from '../quote'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { requireState } from '../requireState'
 import type { Booking, Side } from '../seed/bookings'
 import { only } from '../shapes'
 import type { ServerState } from '../state'
-
-const CHANGED = 'This booking has changed in the meantime'
 
 const wishes = only({ reason: text(), private_reason: text(), credits_requested: flag(false) }, {})
 
@@ -22,7 +20,7 @@ export function cancellationRoutes(state: ServerState) {
 
   app.post('/v1/contracts/:id/guest/cancel/quote', guest(), async (c) => {
     const { booking, side } = c.var
-    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    requireState(booking, 'ACTIVE')
     const { credits_requested } = await readBody(c, wishes)
     const settlement = settle(booking, side)
     return c.json({
@@ -33,9 +31,12 @@ export function cancellationRoutes(state: ServerState) {
   })
 
   async function cancel(c: Context, booking: Booking, side: Side) {
-    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
-    const { reason, private_reason, credits_requested } = await readBody(c, wishes)
-    const isRefundedInCredits = credits_requested
+    requireState(booking, 'ACTIVE')
+    const {
+      reason,
+      private_reason,
+      credits_requested: isRefundedInCredits,
+    } = await readBody(c, wishes)
     const settlement = settle(booking, side)
     const { credit_amount } = paymentChanges(settlement, isRefundedInCredits)
     const bonus = isRefundedInCredits ? settlement.bonus : 0

@@ -55,7 +55,7 @@ const newMessage = only({
   ),
 })
 
-const flag = only({
+const report = only({
   target_message_id: needed(text()),
   reason: text(''),
   custom: only({ reason: text(''), user_comment: text('') }),
@@ -154,7 +154,7 @@ export function chatRoutes(state: ServerState) {
 
   app.post('/chat/moderation/flag', chatUser, async (c) => {
     const { userId } = c.var
-    const { target_message_id, reason, custom } = await readBody(c, flag)
+    const { target_message_id, reason, custom } = await readBody(c, report)
     const isThere = state.bookings.some(
       (booking) =>
         sideOf(booking, userId) &&

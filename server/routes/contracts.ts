@@ -3,19 +3,18 @@ import { flag, text } from 'app/services/values/shape'
 import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { keepFree } from '../calendarBlocks'
-import { chargeCard, lastDigitsOf, ownsCard, storeOnceConfirmed } from '../cards'
+import { lastDigitsOf, payByCard, storeOnceConfirmed } from '../cards'
 import { announce } from '../conversation'
 import { guest, guestOrHost, host } from '../doors'
 import { endWait } from '../passingTime'
 import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
 import { readBody } from '../readBody'
+import { requireState } from '../requireState'
 import type { Booking, Side } from '../seed/bookings'
 import { between, only, sound } from '../shapes'
 import type { ServerState } from '../state'
 import { takeChange } from '../takeChange'
 import { isBookedTwice } from '../takenTimes'
-
-const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 type Decision = { by: Side; from: string; to: string; takesChange?: boolean }
 
@@ -86,8 +85,7 @@ export function contractRoutes(state: ServerState) {
     const { guest_payment_cv_credit_amount: asked = 0, guest_payment_card_id: card } = body
     const credits = Math.min(asked, creditsOf(state, guestId), due)
     const isCharged = due > credits
-    const canPay = () => ownsCard(state, guestId, card) && !chargeCard(state, id, card)
-    if (isCharged && !canPay()) return false
+    if (isCharged) payByCard(state, booking, card)
     function storePaid() {
       if (!spendCredits(state, guestId, credits)) return false
       booking.credits = (booking.credits ?? 0) + credits
@@ -98,16 +96,13 @@ export function contractRoutes(state: ServerState) {
     }
     if (isCharged) storeOnceConfirmed(state, id, storePaid)
     else storePaid()
-    return true
   }
 
   for (const [path, decision] of Object.entries(decisions)) {
     const door = decision.by === 'HOST' ? host() : guest()
     app.post(`/v1/contracts/:id/${path}`, door, async (c) => {
       const { booking, side } = c.var
-      if (booking.state !== decision.from) {
-        return c.json({ message: 'This booking has changed in the meantime' }, 409)
-      }
+      requireState(booking, decision.from)
       const isAccepted = path.endsWith('accept')
       if (isAccepted && isBookedTwice(state, { ...booking, ...booking.pending })) {
         return c.json({ message: 'The space is taken at that time' }, 409)
@@ -137,7 +132,7 @@ export function contractRoutes(state: ServerState) {
         announce(state, booking, side, deedOf(path), to === 'DECLINED' ? '' : body.reason)
       }
       if (side === 'HOST' || !isAccepted) store()
-      else if (!payOffer(booking, body, store)) return c.json({ message: REFUSED_CARD }, 402)
+      else payOffer(booking, body, store)
       return c.json({ message: 'Success' })
     })
   }

@@ -11,7 +11,7 @@ import {
   secondPartAfter,
 } from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
-import { chargeCard, lastDigitsOf, ownsCard, storeOnceConfirmed } from '../cards'
+import { lastDigitsOf, payByCard, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
 import { announce } from '../conversation'
 import { currentListing } from '../currentListing'
@@ -19,16 +19,13 @@ import { guest } from '../doors'
 import { inventoryOf } from '../inventory'
 import { creditsOf, spendCredits } from '../quote'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
+import { requireState } from '../requireState'
 import { scheduleOf } from '../schedule'
 import type { Booking, Terms } from '../seed/bookings'
 import { only } from '../shapes'
 import type { ServerState } from '../state'
 
 const change = only({ ...quoteFields, guest_payment_card_id: text('') })
-
-const CHANGED = 'This booking has changed in the meantime'
-const REFUSED_CARD = 'Your card was declined. Please try another one.'
 
 const dayOf = ({ start: { date } }: BookingSchedule) => [date.y, date.m, date.d].join('-')
 
@@ -122,7 +119,7 @@ export function guestChangeRoutes(state: ServerState) {
 
   app.post('/v1/contracts/:id/update/guest', guest(), async (c) => {
     const { userId: guestId, booking } = c.var
-    if (booking.state !== 'ACTIVE') refuse(409, CHANGED)
+    requireState(booking, 'ACTIVE')
     const { items, guest_payment_card_id: card, ...asked } = await readBody(c, change)
     const terms = readTerms(booking, items)
     const { quote, credits, due, secondPart } = price(
@@ -130,8 +127,7 @@ export function guestChangeRoutes(state: ServerState) {
       terms,
       asked.guest_payment_cv_credit_amount,
     )
-    const canPay = () => ownsCard(state, guestId, card) && !chargeCard(state, booking.id, card)
-    if (due > 0 && !canPay()) refuse(402, REFUSED_CARD)
+    if (due > 0) payByCard(state, booking, card)
     const store = () => {
       if (!spendCredits(state, guestId, credits)) return false
       const pending = { ...terms, secondPart }
@@ -150,12 +146,10 @@ export function guestChangeRoutes(state: ServerState) {
   })
 
   app.post('/v1/contracts/:id/update/guest/settle_balance', guest(), async (c) => {
-    const { userId, booking } = c.var
-    if (booking.state !== 'SETTLE_BALANCE_REQUIRED') refuse(409, CHANGED)
+    const { booking } = c.var
+    requireState(booking, 'SETTLE_BALANCE_REQUIRED')
     const { guest_payment_card_id: card } = await readBody(c, change)
-    if (!ownsCard(state, userId, card) || chargeCard(state, booking.id, card)) {
-      refuse(402, REFUSED_CARD)
-    }
+    payByCard(state, booking, card)
     storeOnceConfirmed(state, booking.id, () => {
       Object.assign(booking, { state: 'ACTIVE', isSecondPaid: true })
       booking.secondCardNumber = lastDigitsOf(card)

@@ -44,7 +44,7 @@ const weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Satur
 export function listingEditorRoutes(state: ServerState) {
   const app = new Hono()
 
-  const change = (kept: Map<string, Changes>, id: string, changes: Changes) =>
+  const change = <T extends object>(kept: Map<string, T>, id: string, changes: T) =>
     void kept.set(id, { ...kept.get(id), ...changes })
 
   app.put('/v1/listings/prices/:id', owner(), async (c) => {
@@ -136,6 +136,7 @@ export function listingEditorRoutes(state: ServerState) {
       group_id: groupId ?? randomUUID(),
     }
     const others = ratesOf(listing.id).filter(({ group_id }) => group_id !== groupId)
+    if (groupId && others.length === ratesOf(listing.id).length) return refuse(404, 'No such rate')
     const taken = others
       .filter((other) => overlap(rate, other))
       .flatMap(({ dows }) => dows.filter((day) => rate.dows.includes(day)))

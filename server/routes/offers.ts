@@ -10,6 +10,7 @@ import { host, signedIn } from '../doors'
 import { inventoryOf } from '../inventory'
 import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
 import { readBody } from '../readBody'
+import { requireState } from '../requireState'
 import type { Booking, Terms } from '../seed/bookings'
 import { only } from '../shapes'
 import type { ServerState } from '../state'
@@ -84,10 +85,7 @@ export function offerRoutes(state: ServerState) {
 
   async function handle(c: Context, booking: Booking, isInvitation: boolean, isSent: boolean) {
     const { items } = await readBody(c, only({ items: contractItems }))
-    const allowed = isInvitation ? invitationStates : ['ACTIVE', ...closedStates]
-    if (!allowed.includes(booking.state)) {
-      return c.json({ message: 'This booking has changed in the meantime' }, 409)
-    }
+    requireState(booking, ...(isInvitation ? invitationStates : ['ACTIVE', ...closedStates]))
     const terms = readTerms(booking, items)
 
     const [booked] = items

@@ -123,6 +123,6 @@ const styles = StyleSheet.create({
   // The selected neighbour draws the line where the two meet.
   openLeft: { borderLeftWidth: 0 },
   openRight: { borderRightWidth: 0 },
-  text: { ...corvantiaTypography.Medium, color: colors.gray500, textAlign: 'center' },
+  text: { ...corvantiaTypography.Medium, color: colors.gray600, textAlign: 'center' },
   selectedText: { color: colors.white },
 })

@@ -85,12 +85,11 @@ export default function CalendarDateAndTime({
   const navigation = useContext(NavigationContext)
   const locale = useUserLocale()
   const today = useToday(timeZone)
-  const isToday = calendarSelectedDay === today
   const now = useQuarterHour(timeZone)
   const isOver =
     !pickersLoading &&
     pickerStartTimes.length > 0 &&
-    !pickerStartTimes.some((slot) => isValidTime(slot, isToday, now))
+    !pickerStartTimes.some((slot) => isValidTime(slot, calendarSelectedDay, now))
   const fixedHours = disableEndTimes ? minBookingDuration : undefined
 
   return (
@@ -126,7 +125,7 @@ export default function CalendarDateAndTime({
           endTimes={pickerEndTimes}
           startIndex={selectedStartTimeIndex}
           endIndex={selectedEndTimeIndex}
-          isToday={isToday}
+          day={calendarSelectedDay}
           isLoading={pickersLoading}
           hideEndTimes={hideEndTimes}
           fixedHours={fixedHours}

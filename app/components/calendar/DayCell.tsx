@@ -43,7 +43,7 @@ export const DayCell = memo(function DayCell({
 }: Props) {
   const { selected = false, marked } = marking
   const { dots = marked ? ownDot : [], notes = marked ? ownNote : [] } = marking
-  const date = writeDate(new Date(day.year, day.month - 1, day.day), 'MMMM D, YYYY')
+  const date = writeDate(new Date(day.year, day.month - 1, day.day), 'dddd, MMMM D, YYYY')
   const isClosed = isPast || !!marking.disableTouchEvent
   const isDisabled = !selected && (isPast || !!marking.disabled)
 

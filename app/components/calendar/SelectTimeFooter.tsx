@@ -14,7 +14,7 @@ type Props = {
   onSubmit?: () => void
 }
 
-/** Its sheet does not scroll, since the wheels above take every drag: the button has to stay in it. */
+/** A phone does not scroll its sheet, since the wheels above take every drag: the button has to stay in it. */
 export const SelectTimeFooter = ({ warning, hasFixedDuration, isDisabled, onSubmit }: Props) => (
   <ScreenFooter style={styles.footer}>
     {!!warning && (

@@ -18,7 +18,8 @@ type Props = {
   endTimes: PickerTime[]
   startIndex: number
   endIndex: number
-  isToday: boolean
+  /** The chosen day's key, where there is but one: its slots may be over. */
+  day?: string
   isLoading: boolean
   hideEndTimes: boolean
   /** Each start time brings its end when the duration is fixed. */
@@ -37,7 +38,7 @@ export function TimeWheels({
   endTimes,
   startIndex,
   endIndex,
-  isToday,
+  day,
   isLoading,
   hideEndTimes,
   fixedHours,
@@ -49,7 +50,7 @@ export function TimeWheels({
   const now = useQuarterHour(timeZone)
   const toItems = (slots: PickerTime[], getLabel: (slot: PickerTime) => string) =>
     slots.map((slot) => {
-      const isTaken = !isValidTime(slot, isToday, now)
+      const isTaken = !isValidTime(slot, day, now)
       return {
         value: slot.time_index,
         label: getLabel(slot),

@@ -1,24 +1,27 @@
 import { isValidTime, isValidTimeIndex, setEndTimeRecursively, sortValidTimes } from './slotChecks'
 
+const today = '2030-01-05'
 const now = +new Date(2030, 0, 5, 14, 10)
 
 it.each([
-  ['a free slot of another day', { time: '9:00 am', available: true }, false, true],
-  ['a taken slot of another day', { time: '9:00 am', available: false }, false, false],
-  ['a free slot of today that is over', { time: '2:00 pm', available: true }, true, false],
-  ['a free slot of today to come', { time: '2:30 pm', available: true }, true, true],
-  ['a taken slot of today to come', { time: '2:30 pm', available: false }, true, false],
-  ['the early hours of today', { time: '12:30 am', available: true }, true, false],
+  ['a free slot of any day', { time: '9:00 am', available: true }, '', true],
+  ['a free slot of tomorrow', { time: '9:00 am', available: true }, '2030-01-06', true],
+  ['a taken slot of tomorrow', { time: '9:00 am', available: false }, '2030-01-06', false],
+  ['a free slot of yesterday', { time: '9:00 pm', available: true }, '2030-01-04', false],
+  ['a free slot of today that is over', { time: '2:00 pm', available: true }, today, false],
+  ['a free slot of today to come', { time: '2:30 pm', available: true }, today, true],
+  ['a taken slot of today to come', { time: '2:30 pm', available: false }, today, false],
+  ['the early hours of today', { time: '12:30 am', available: true }, today, false],
   [
     'the early hours after today',
     { time: '12:30 am', available: true, overnight: true },
-    true,
+    today,
     true,
   ],
-  ['a slot of which nothing is known', { time: '9:00 am' }, true, true],
-])('judges %s', (_case, slot, isToday, isValid) => {
-  expect(isValidTime(slot, isToday, now)).toBe(isValid)
-  expect(sortValidTimes([slot], isToday, now)).toEqual(isValid ? [slot] : [])
+  ['a slot of which nothing is known', { time: '9:00 am' }, today, true],
+])('judges %s', (_case, slot, day, isValid) => {
+  expect(isValidTime(slot, day, now)).toBe(isValid)
+  expect(sortValidTimes([slot], day, now)).toEqual(isValid ? [slot] : [])
 })
 
 it.each([

@@ -1,20 +1,24 @@
+import { type DateInput, readDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
 
-/** Whether a slot can be chosen: it is free and, today, still to come. `now` is read off the space's clock. */
-export function isValidTime(slot: Partial<PickerTime>, isToday: boolean, now: number) {
+/** The day that slots belong to. Without one only those that are taken can't be chosen. */
+type SlotDay = DateInput | null | undefined
+
+/** Whether a slot can be chosen: it is free and still to come. `now` is read off the space's clock. */
+export function isValidTime(slot: Partial<PickerTime>, day: SlotDay, now: number) {
   if (!('available' in slot)) return true
-  // The early hours of the following day are still to come.
-  if (!slot.available || !isToday || slot.overnight) return !!slot.available
-  const start = new Date(now).setHours(0, minutesFromLabel(slot.time), 0, 0)
-  return start > now
+  if (!slot.available || !day) return !!slot.available
+  // The early hours are those of the following day.
+  const hour = slot.overnight ? 24 : 0
+  return new Date(readDate(day)).setHours(hour, minutesFromLabel(slot.time), 0, 0) > now
 }
 
 export const sortValidTimes = <Slot extends Partial<PickerTime>>(
   slots: Slot[],
-  isToday: boolean,
+  day: SlotDay,
   now: number,
-) => slots.filter((slot) => isValidTime(slot, isToday, now))
+) => slots.filter((slot) => isValidTime(slot, day, now))
 
 /** The element at the index, or the last one of a shorter list. */
 export const setEndTimeRecursively = <Element>(list: Element[], index: number) =>

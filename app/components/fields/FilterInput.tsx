@@ -68,7 +68,7 @@ export function FilterInput({
           editable={editable}
           numberOfLines={1}
           cursorColor={colorTokens.gray900}
-          placeholderTextColor={colorTokens.gray500}
+          placeholderTextColor={colorTokens.gray600}
           style={[styles.text, styles.field, textColor, style]}
           {...fieldError({ hasError: !!error, message: error, messageID })}
           {...fieldEvents({

@@ -135,7 +135,7 @@ export function Input({
       selection={selection}
       cursorColor={colorTokens.gray900}
       selectionColor={Platform.OS === 'ios' ? colorTokens.gray900 : undefined}
-      placeholderTextColor={colorTokens.gray500}
+      placeholderTextColor={colorTokens.gray600}
       style={[styles.textInput, style, styles.textInputLineHeight]}
       testID={testID}
       {...fieldError({ hasError, message: errorMessage, messageID })}

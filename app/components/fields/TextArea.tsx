@@ -56,7 +56,7 @@ export function TextArea({
         value={value}
         editable={editable}
         cursorColor={colors.gray900}
-        placeholderTextColor={colors.gray500}
+        placeholderTextColor={colors.gray600}
         style={[getDynamicStyles(active, hasError, editable), style]}
         testID={resolveTestID(ids.input)}
         {...fieldError({ hasError, message: errorMessage, messageID })}

@@ -51,7 +51,7 @@ export function MessageTextInput({
         value={messageText}
         placeholder={hint}
         aria-label={hint}
-        placeholderTextColor={colors.gray500}
+        placeholderTextColor={colors.gray600}
         underlineColorAndroid="transparent"
         onChangeText={setMessageText}
         // Its own space above and below the text is as high as a line.

@@ -103,7 +103,7 @@ export function PhoneInput({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             placeholder={placeholder}
-            placeholderTextColor={colors.gray500}
+            placeholderTextColor={colors.gray600}
             cursorColor={colors.gray900}
             style={styles.number}
             testID={testID}

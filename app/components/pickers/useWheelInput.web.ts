@@ -1,12 +1,21 @@
-import { useRef, type KeyboardEvent, type WheelEvent } from 'react'
-import type { ViewProps } from 'react-native'
+import { useRef, type KeyboardEvent, type Ref, type WheelEvent } from 'react'
+import type { View, ViewProps } from 'react-native'
 import { WHEEL_ROW } from './wheelGeometry'
 import type { WheelInput } from './wheelInput'
 
 const steps: Record<string, number | undefined> = { ArrowDown: 1, ArrowUp: -1 }
 
+const prevent = (event: Event) => event.preventDefault()
+
+/** The sheet around a wheel would scroll along with it. What React listens to can't prevent that. */
+function holdSheet(wheel: View | null) {
+  const element = wheel as (View & HTMLElement) | null
+  element?.addEventListener('wheel', prevent, { passive: false })
+  return () => element?.removeEventListener('wheel', prevent)
+}
+
 /** How a wheel is turned without a finger on it: by the mouse's wheel and the arrow keys. */
-export function useWheelInput({ step, optionID }: WheelInput): ViewProps {
+export function useWheelInput({ step, optionID }: WheelInput): ViewProps & { ref: Ref<View> } {
   const scrolled = useRef(0)
   const handlers = {
     onWheel({ deltaY }: WheelEvent) {
@@ -24,5 +33,5 @@ export function useWheelInput({ step, optionID }: WheelInput): ViewProps {
     },
   }
   const role = { role: 'listbox' as ViewProps['role'], 'aria-activedescendant': optionID }
-  return { ...role, tabIndex: 0, ...handlers }
+  return { ...role, tabIndex: 0, ...handlers, ref: holdSheet }
 }

@@ -44,7 +44,7 @@ export function RadioButton<Value extends string | boolean>({
   labelStyle,
 }: RadioButtonProps<Value>) {
   const selectedColor = blackVariant ? colors.black : colors.gray900
-  const idleColor = blackVariant ? colors.black : colors.gray300
+  const idleColor = blackVariant ? colors.black : colors.gray600
   return (
     <TouchableOpacity
       role="radio"

@@ -1,6 +1,6 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, type ReactNode } from 'react'
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Platform, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -99,6 +99,8 @@ const styles = StyleSheet.create({
     height: windowHeight / 2,
     borderRadius: 8,
     backgroundColor: legacyTheme.colors.white,
+    // A browser's window can be lower than the panel.
+    ...(Platform.OS === 'web' && ({ maxHeight: '100%', overflowY: 'auto' } as object)),
   },
   slideBar: {
     alignSelf: 'center',

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
 import { useContentHeight } from './sheetPackageState'
 
 type Props = {
@@ -9,17 +10,19 @@ type Props = {
   fillsSheet?: boolean
 }
 
-/** The content of a sheet, whose height becomes one of the sheet's points. */
+/** The content of a sheet, whose height becomes one of its points. In a lower window it scrolls. */
 export function SheetView({ children, style, fillsSheet = false }: Props) {
-  const setHeight = useContentHeight()
+  const { setHeight, scrolling } = useContentHeight()
   return (
-    <View
-      accessible={false}
-      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
-      style={[style, fillsSheet ? styles.filling : styles.sized]}
-    >
-      {children}
-    </View>
+    <Animated.View style={fillsSheet ? styles.filling : [styles.sized, scrolling]}>
+      <View
+        accessible={false}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+        style={[style, fillsSheet && styles.filling]}
+      >
+        {children}
+      </View>
+    </Animated.View>
   )
 }
 

@@ -5,12 +5,20 @@ import {
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
 import { useEffect } from 'react'
-import { useAnimatedReaction, useDerivedValue, useSharedValue } from 'react-native-reanimated'
+import { Platform, type ViewStyle } from 'react-native'
+import {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+} from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
 // Only this file touches the private state of the sheet's package, and for its sake package.json names
 // one exact version. Each hook says what the package itself lacks, and can go once a version has that.
+
+const isBrowser = Platform.OS === 'web'
 
 export type SheetPlace = 'closed' | 'moving' | 'resting'
 
@@ -152,7 +160,8 @@ export function useSheetReports(
 }
 
 /**
- * Makes the height of content one of the sheet's points, and gives the setter for it.
+ * Makes the height of content one of the sheet's points. Gives the setter for it, and the style by which the
+ * frame of higher content than the window scrolls in a browser.
  *
  * The package's own view also reports a height that changes while the sheet closes; the package then
  * takes the sheet for open, and a later change makes it jump up again.
@@ -182,7 +191,17 @@ export function useContentHeight() {
     },
   )
 
-  return (contentHeight: number) => height.set(contentHeight)
+  const scrolling = useAnimatedStyle(() => {
+    if (!isBrowser) return {}
+    const { containerHeight, handleHeight } = animatedLayoutState.get()
+    const room = containerHeight - handleHeight
+    // A frame that scrolls would keep a finger from dragging the sheet.
+    return containerHeight > 0 && (height.get() ?? 0) > room
+      ? { maxHeight: room, overflow: 'auto' as ViewStyle['overflow'] }
+      : { maxHeight: 'none' as ViewStyle['maxHeight'], overflow: 'visible' }
+  })
+
+  return { setHeight: (contentHeight: number) => height.set(contentHeight), scrolling }
 }
 
 /** How far the sheet's list is scrolled. The package handles each scroll itself, and hands on none. */

@@ -70,7 +70,7 @@ export function PriceLineItem({
         style={[
           isBold || isPriceBold ? typography.body2M : typography.body2,
           styles.price,
-          { color: isPriceLabelHighlighted ? colorTokens.green700 : color },
+          { color: isPriceLabelHighlighted ? colorTokens.green900 : color },
         ]}
         testID={valueTestID}
       >

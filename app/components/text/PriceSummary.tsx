@@ -43,16 +43,18 @@ export function PriceSummary({
       {!!total?.label && !!total.value && (
         <>
           <View style={styles.divider} />
-          <PriceLineItem
-            label={total.label}
-            priceLabel={total.value}
-            caption={total.caption}
-            toolTip={false}
-            isBold
-            itemContainerTestId={total.itemContainerTestId}
-            labelTestID={total.labelTestID}
-            valueTestID={total.valueTestID}
-          />
+          <View aria-live="polite">
+            <PriceLineItem
+              label={total.label}
+              priceLabel={total.value}
+              caption={total.caption}
+              toolTip={false}
+              isBold
+              itemContainerTestId={total.itemContainerTestId}
+              labelTestID={total.labelTestID}
+              valueTestID={total.valueTestID}
+            />
+          </View>
         </>
       )}
     </View>

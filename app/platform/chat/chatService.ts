@@ -1,5 +1,6 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
 import { whenSeen } from 'app/platform/device/appState'
+import { withoutTurns } from 'app/services/values/withoutTurns'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */
@@ -80,11 +81,14 @@ const PAGE = 25
 
 const shape = (message: MessageResponse | FormatMessageResponse): ChatMessage => ({
   id: message.id,
-  text: message.text ?? '',
+  text: withoutTurns(message.text ?? ''),
   type: message.deleted_at ? 'deleted' : message.type === 'system' ? 'system' : 'regular',
   created_at: new Date(message.created_at ?? Date.now()).toISOString(),
-  user: (message.user ?? { id: '' }) as ChatMessage['user'],
-  attachments: (message.attachments ?? []) as ChatAttachment[],
+  user: { id: '', ...message.user, name: withoutTurns(message.user?.name ?? '') },
+  attachments: ((message.attachments ?? []) as ChatAttachment[]).map((file) => ({
+    ...file,
+    title: file.title && withoutTurns(file.title),
+  })),
 })
 
 /**

@@ -2,7 +2,41 @@ import { closeTopStep } from 'app/platform/views/backSteps'
 import type { ShownScreens } from './shownScreens'
 
 const links = '[role=link]:not(a)'
+const radios = '[role=radio]:not(input)'
+const arrows: Record<string, number> = { ArrowLeft: -1, ArrowUp: -1, ArrowRight: 1, ArrowDown: 1 }
 const choices = ['checkbox', 'radio', 'switch', 'tab'].map((role) => `[role=${role}]:not(input)`)
+
+/** The choices among which a choice stands, if it has a group. */
+const listGroup = (radio: Element) => [
+  ...(radio.closest('[role=radiogroup]')?.querySelectorAll<HTMLElement>(radios) ?? []),
+]
+
+/** Arrows and first letters lead from one choice to another, Tab past all of them. */
+function moveInGroup(event: KeyboardEvent, radio: HTMLElement) {
+  const { key, shiftKey, ctrlKey, altKey, metaKey } = event
+  const group = listGroup(radio)
+  const place = group.indexOf(radio)
+  // The browser goes on from there.
+  if (key === 'Tab') group.at(shiftKey ? 0 : -1)?.focus({ preventScroll: true })
+  if (ctrlKey || altKey || metaKey || place < 0) return
+  const isNamed = ({ textContent }: Element) =>
+    textContent.charAt(0).localeCompare(key, undefined, { sensitivity: 'base' }) === 0
+  const step = arrows[key]
+  const next = step
+    ? group.at((place + step) % group.length)
+    : [...group.slice(place + 1), ...group.slice(0, place)].find(isNamed)
+  if (!next) return
+  event.preventDefault()
+  next.focus()
+}
+
+/** Tab comes back to the chosen one. */
+function enterGroup({ target, relatedTarget }: FocusEvent) {
+  if (!(target instanceof HTMLElement) || !target.matches(`${radios}:focus-visible`)) return
+  const group = listGroup(target)
+  if (group.includes(relatedTarget as HTMLElement)) return
+  group.find((radio) => radio.ariaChecked === 'true')?.focus()
+}
 
 /** Escape closes what lies on top, Enter follows a link, and the space bar chooses. */
 export function connectPageKeys(screens: ShownScreens) {
@@ -23,7 +57,9 @@ export function connectPageKeys(screens: ShownScreens) {
   function press(event: KeyboardEvent) {
     const { key, target, repeat } = event
     if (key === 'Escape') isEscapeDown = true
-    if (repeat || !(target instanceof HTMLElement)) return
+    if (!(target instanceof HTMLElement)) return
+    if (target.matches(radios)) moveInGroup(event, target)
+    if (repeat) return
     if (key === 'Enter' && target.matches(links)) target.click()
     if (key === ' ' && target.matches(choices.join())) {
       // Else the page scrolls, too.
@@ -34,7 +70,9 @@ export function connectPageKeys(screens: ShownScreens) {
 
   window.addEventListener('keyup', release)
   window.addEventListener('keydown', press, true)
+  window.addEventListener('focusin', enterGroup)
   return () => {
+    window.removeEventListener('focusin', enterGroup)
     window.removeEventListener('keyup', release)
     window.removeEventListener('keydown', press, true)
   }

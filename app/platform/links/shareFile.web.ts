@@ -1,6 +1,8 @@
 import { addToDownloads } from './addToDownloads'
 import { inPercent, type SharedFile } from './sharedFile'
 
+export const mayKeepFiles = async () => true
+
 /** A browser puts the file into its downloads. */
 export async function downloadAndShareFile({ url, name, mimeType, onProgress }: SharedFile) {
   const answer = await fetch(url)

@@ -28,7 +28,7 @@ const cardStyle = {
   borderRadius: radiusTokens.rounded4,
   borderWidth: 1,
   fontSize: typography.body2.fontSize,
-  placeholderColor: colorTokens.gray500,
+  placeholderColor: colorTokens.gray600,
   textColor: colorTokens.gray900,
 }
 

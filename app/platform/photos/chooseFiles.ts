@@ -1,4 +1,5 @@
 import type { PickedMedia } from './pickedMedia'
+import { withoutPosition } from './withoutPosition'
 
 type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' }
 
@@ -12,9 +13,13 @@ export const chooseFiles = (choice: Choice) =>
   })
 
 /** The file's address holds for this page only. */
-export const describeFile = (fileName: string, file: Blob): PickedMedia => ({
-  uri: URL.createObjectURL(file),
-  fileName,
-  fileSize: file.size,
-  type: file.type,
-})
+export const describeFile = (fileName: string, file: Blob): Promise<PickedMedia> =>
+  withoutPosition({
+    uri: URL.createObjectURL(file),
+    fileName,
+    fileSize: file.size,
+    type: file.type,
+  })
+
+export const describeFiles = (files: File[]) =>
+  Promise.all(files.map((file) => describeFile(file.name, file)))

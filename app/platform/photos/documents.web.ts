@@ -1,5 +1,5 @@
-import { chooseFiles, describeFile } from './chooseFiles'
+import { chooseFiles, describeFiles } from './chooseFiles'
 import type { PickedMedia } from './pickedMedia'
 
 export const pickDocuments = async (): Promise<PickedMedia[]> =>
-  (await chooseFiles({ multiple: true })).map((file) => describeFile(file.name, file))
+  describeFiles(await chooseFiles({ multiple: true }))

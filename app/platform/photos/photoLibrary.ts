@@ -8,10 +8,11 @@ import {
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
+import { withoutPosition } from './withoutPosition'
 
-function read({ assets, errorCode, errorMessage }: ImagePickerResponse): PickedMedia[] {
+async function read({ assets = [], errorCode, errorMessage }: ImagePickerResponse) {
   if (errorCode) throw new Error(errorMessage ?? errorCode)
-  return assets ?? []
+  return Promise.all(assets.map((media: PickedMedia) => withoutPosition(media)))
 }
 
 /** iPhones keep photos in a form that few others can show, and would hand it over under a false name. */

@@ -1,4 +1,4 @@
-import { chooseFiles, describeFile } from './chooseFiles'
+import { chooseFiles, describeFile, describeFiles } from './chooseFiles'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 const photos = { accept: 'image/*' }
@@ -23,7 +23,7 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
 
 /** A browser knows no limit: the user may pick more than the app takes. */
 const pick = async (choice: Parameters<typeof chooseFiles>[0]) =>
-  (await chooseFiles({ ...choice, multiple: true })).map((file) => describeFile(file.name, file))
+  describeFiles(await chooseFiles({ ...choice, multiple: true }))
 
 export const pickPhotos = (_most: number): Promise<PickedPhoto[]> => pick(photos)
 
@@ -31,6 +31,4 @@ export const pickMedia = (_most: number): Promise<PickedMedia[]> => pick(media)
 
 /** Phones open their camera; other browsers let the user choose a file. */
 export const captureMedia = async (): Promise<PickedMedia[]> =>
-  (await chooseFiles({ ...media, capture: 'environment' })).map((file) =>
-    describeFile(file.name, file),
-  )
+  describeFiles(await chooseFiles({ ...media, capture: 'environment' }))

@@ -30,6 +30,19 @@ export function createAnalyticsClient(writeKey: string): AnalyticsClient {
   )
   // The marketplace server wants an id also where the service is missing.
   let ownId = v4()
+  if (client && segment) {
+    const { EventPlugin, PluginType } = segment
+    /** The queries of links hold codes with which anybody could connect a calendar, or join a board. */
+    class WithoutQuery extends EventPlugin {
+      type = PluginType.before
+      track(event: Segment.TrackEventType) {
+        if (event.event !== 'Deep Link Opened') return event
+        const url = String(event.properties?.url).replace(/[?#].*/, '')
+        return { ...event, properties: { ...event.properties, url } }
+      }
+    }
+    client.add({ plugin: new WithoutQuery() })
+  }
   if (client && firebasePlugin) {
     optional(() => client.add({ plugin: new firebasePlugin.FirebasePlugin() }))
   }

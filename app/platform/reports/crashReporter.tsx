@@ -42,6 +42,12 @@ export const setCrashTag = (name: string, value: string) => void Sentry.setTag(n
 
 export const setCrashUser = (user: CrashUser) => void Sentry.setUser(user)
 
+/** What the former user has done belongs to no report of the next one. */
+export function forgetCrashUser() {
+  Sentry.setUser(null)
+  Sentry.getIsolationScope().clearBreadcrumbs()
+}
+
 export const captureError = (error: unknown) => void Sentry.captureException(error)
 
 /** What is drawn inside is hidden in recorded sessions. */

@@ -34,6 +34,11 @@ export function setCrashUser(user: CrashUser) {
   reports.crashUser = user
 }
 
+export function forgetCrashUser() {
+  reports.crashUser = null
+  reports.breadcrumbs.length = 0
+}
+
 export function captureError(error: unknown) {
   record(reports.errors, error)
   report(crashEvent(error))

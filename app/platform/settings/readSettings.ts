@@ -4,6 +4,25 @@ const base = (value: string | undefined, fallback: string) => {
   return !address || address.endsWith('/') ? address : `${address}/`
 }
 
+/** What leads to the test servers and opens them, and the keys that belong to them. Users get none of it. */
+const noTestServers = {
+  ALPHA_URL: '',
+  BETA_URL: '',
+  CLOUDFLARE_CLIENT_ID: '',
+  CLOUDFLARE_CLIENT_SECRET: '',
+  ALPHA_GOOGLE_PEOPLE_KEY: '',
+  BETA_GOOGLE_PEOPLE_KEY: '',
+  ONE_SIGNAL_KEY_BETA: '',
+  ONE_SIGNAL_KEY_ALPHA: '',
+  ALPHA_FACEBOOK_KEY: '',
+  ALPHA_FACEBOOK_CLIENT_TOKEN: '',
+  BETA_FACEBOOK_KEY: '',
+  BETA_FACEBOOK_CLIENT_TOKEN: '',
+  BETA_ANDROID_GOOGLE_OAUTH2_CLIENT_ID: '',
+  IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID: '',
+  IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID: '',
+}
+
 /**
  * The build-time values. The bundler replaces only a name that is written out in full, so none can
  * be looked up. `host` runs the local marketplace server, which answers where a build names no
@@ -27,26 +46,9 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     ENVIRONMENT: process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV',
     APP_ENVIRONMENT: process.env.EXPO_PUBLIC_APP_ENVIRONMENT || '',
 
-    // The bundler drops the test servers, and what opens them, from every build but "DEV".
     BASE_URL: base(process.env.EXPO_PUBLIC_BASE_URL, server),
     PRODUCTION_URL: base(production || process.env.EXPO_PUBLIC_BASE_URL, server),
-    ALPHA_URL:
-      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
-        ? base(process.env.EXPO_PUBLIC_ALPHA_URL, server)
-        : '',
-    BETA_URL:
-      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
-        ? base(process.env.EXPO_PUBLIC_BETA_URL, server)
-        : '',
     CV_BAKED_AUTH: process.env.EXPO_PUBLIC_CV_BAKED_AUTH || '',
-    CLOUDFLARE_CLIENT_ID:
-      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
-        ? process.env.EXPO_PUBLIC_CLOUDFLARE_CLIENT_ID || ''
-        : '',
-    CLOUDFLARE_CLIENT_SECRET:
-      (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV'
-        ? process.env.EXPO_PUBLIC_CLOUDFLARE_CLIENT_SECRET || ''
-        : '',
 
     BASE_WWW_URL: base(process.env.EXPO_PUBLIC_BASE_WWW_URL, server),
     BOOKING_SITE_URL: base(process.env.EXPO_PUBLIC_BOOKING_SITE_URL, server),
@@ -78,8 +80,6 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
       hasGoogle ? 'https://people.googleapis.com/' : server,
     ),
     GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_GOOGLE_PEOPLE_KEY || '',
-    ALPHA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_ALPHA_GOOGLE_PEOPLE_KEY || '',
-    BETA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_BETA_GOOGLE_PEOPLE_KEY || '',
 
     /** Map pictures for browsers, as "https://…/{z}/{x}/{y}.png". */
     MAP_TILES_URL: process.env.EXPO_PUBLIC_MAP_TILES_URL || '',
@@ -89,8 +89,6 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     STATSIG_API_KEY: process.env.EXPO_PUBLIC_STATSIG_API_KEY || '',
     FORTER_SITE_ID: process.env.EXPO_PUBLIC_FORTER_SITE_ID || '',
     ONE_SIGNAL_KEY_PROD: process.env.EXPO_PUBLIC_ONE_SIGNAL_KEY_PROD || '',
-    ONE_SIGNAL_KEY_BETA: process.env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA || '',
-    ONE_SIGNAL_KEY_ALPHA: process.env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA || '',
 
     STRIPE_MERCHANT_ID: process.env.EXPO_PUBLIC_STRIPE_MERCHANT_ID || '',
     STRIPE_URL_SCHEME: process.env.EXPO_PUBLIC_STRIPE_URL_SCHEME || 'corvantia',
@@ -98,18 +96,31 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     APPLE_CLIENT_ID: process.env.EXPO_PUBLIC_APPLE_CLIENT_ID || '',
     APPLE_REDIRECT_URL: process.env.EXPO_PUBLIC_APPLE_REDIRECT_URL || '',
     FACEBOOK_APP_ID: process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '',
-    ALPHA_FACEBOOK_KEY: process.env.EXPO_PUBLIC_ALPHA_FACEBOOK_KEY || '',
-    ALPHA_FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_ALPHA_FACEBOOK_CLIENT_TOKEN || '',
-    BETA_FACEBOOK_KEY: process.env.EXPO_PUBLIC_BETA_FACEBOOK_KEY || '',
-    BETA_FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_BETA_FACEBOOK_CLIENT_TOKEN || '',
     GOOGLE_IOS_URL_SCHEME: process.env.EXPO_PUBLIC_GOOGLE_IOS_URL_SCHEME || '',
     ANDROID_GOOGLE_OAUTH2_CLIENT_ID: process.env.EXPO_PUBLIC_ANDROID_GOOGLE_OAUTH2_CLIENT_ID || '',
-    BETA_ANDROID_GOOGLE_OAUTH2_CLIENT_ID:
-      process.env.EXPO_PUBLIC_BETA_ANDROID_GOOGLE_OAUTH2_CLIENT_ID || '',
     IOS_GOOGLE_OAUTH2_CLIENT_ID: process.env.EXPO_PUBLIC_IOS_GOOGLE_OAUTH2_CLIENT_ID || '',
-    IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID:
-      process.env.EXPO_PUBLIC_IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID || '',
-    IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID:
-      process.env.EXPO_PUBLIC_IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID || '',
+
+    ...noTestServers,
+    // The bundler drops this from every build but "DEV".
+    ...((process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV' && {
+      ALPHA_URL: base(process.env.EXPO_PUBLIC_ALPHA_URL, server),
+      BETA_URL: base(process.env.EXPO_PUBLIC_BETA_URL, server),
+      CLOUDFLARE_CLIENT_ID: process.env.EXPO_PUBLIC_CLOUDFLARE_CLIENT_ID || '',
+      CLOUDFLARE_CLIENT_SECRET: process.env.EXPO_PUBLIC_CLOUDFLARE_CLIENT_SECRET || '',
+      ALPHA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_ALPHA_GOOGLE_PEOPLE_KEY || '',
+      BETA_GOOGLE_PEOPLE_KEY: process.env.EXPO_PUBLIC_BETA_GOOGLE_PEOPLE_KEY || '',
+      ONE_SIGNAL_KEY_BETA: process.env.EXPO_PUBLIC_ONE_SIGNAL_KEY_BETA || '',
+      ONE_SIGNAL_KEY_ALPHA: process.env.EXPO_PUBLIC_ONE_SIGNAL_KEY_ALPHA || '',
+      ALPHA_FACEBOOK_KEY: process.env.EXPO_PUBLIC_ALPHA_FACEBOOK_KEY || '',
+      ALPHA_FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_ALPHA_FACEBOOK_CLIENT_TOKEN || '',
+      BETA_FACEBOOK_KEY: process.env.EXPO_PUBLIC_BETA_FACEBOOK_KEY || '',
+      BETA_FACEBOOK_CLIENT_TOKEN: process.env.EXPO_PUBLIC_BETA_FACEBOOK_CLIENT_TOKEN || '',
+      BETA_ANDROID_GOOGLE_OAUTH2_CLIENT_ID:
+        process.env.EXPO_PUBLIC_BETA_ANDROID_GOOGLE_OAUTH2_CLIENT_ID || '',
+      IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID:
+        process.env.EXPO_PUBLIC_IOS_ALPHA_GOOGLE_OAUTH2_CLIENT_ID || '',
+      IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID:
+        process.env.EXPO_PUBLIC_IOS_BETA_GOOGLE_OAUTH2_CLIENT_ID || '',
+    }),
   }
 }

@@ -30,6 +30,39 @@ const titles = 'h1, h2, h3, [role=heading]'
 const cardOf = (marker: HTMLElement) =>
   marker.closest<HTMLElement>('[style*="visibility"]') ?? marker.parentElement!
 
+const appName = document.title
+
+// Older browsers can't tell.
+const isVisible = (element: Partial<Element>) =>
+  element.checkVisibility?.({ visibilityProperty: true }) ?? true
+
+/** The first title in reach, but a screen's own before those of its parts. */
+function readTitle(around: ParentNode) {
+  const find = (kinds: string) =>
+    [...around.querySelectorAll(`:is(${kinds}):not([inert] *)`)].find(isVisible)
+  return (find('h1') ?? find(titles))?.textContent
+}
+
+/** The screen that has taken the focus. */
+let focusedCard: HTMLElement | undefined
+
+/** Names the screen and the page as the title reads. */
+function nameScreen() {
+  // Screen readers would read out all that is on a screen without a name.
+  if (focusedCard) focusedCard.ariaLabel = readTitle(focusedCard) ?? null
+  const title = readTitle(document)
+  if (title) document.title = `${title} – ${appName}`
+}
+
+// Many titles come with the answer of the server.
+let naming: ReturnType<typeof setTimeout> | undefined
+const titleObserver = new MutationObserver(() => {
+  naming ??= setTimeout(() => {
+    naming = undefined
+    nameScreen()
+  }, 200)
+})
+
 /**
  * Gives the keyboard and screen readers the open screen alone. It takes the focus when it opens,
  * and at the return the element that had it.
@@ -39,6 +72,7 @@ export function ScreenReach({ isFocused, children }: { isFocused: boolean; child
   const lastFocused = useRef<Element>(null)
 
   useEffect(() => {
+    titleObserver.observe(document.body, { childList: true, characterData: true, subtree: true })
     const card = cardOf(marker.current!)
     const remember = ({ target }: FocusEvent) => {
       if (target !== card) lastFocused.current = target as Element
@@ -57,9 +91,9 @@ export function ScreenReach({ isFocused, children }: { isFocused: boolean; child
     function takeFocus(attempt = 0) {
       const hasFocus = () => card.contains(document.activeElement)
       if (hasFocus() || document.activeElement?.closest(overlays)) return
-      // Screen readers would read out all that is on a screen without a name.
       card.role = 'group'
-      card.ariaLabel = card.querySelector(`:is(${titles}):not([inert] *)`)?.textContent ?? null
+      focusedCard = card
+      nameScreen()
       focusOn(canTakeBack(lastFocused.current) && attempt < 10 ? lastFocused.current : card)
       if (!hasFocus() && attempt < 20) timer = setTimeout(takeFocus, 50, attempt + 1)
     }

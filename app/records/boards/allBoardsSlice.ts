@@ -76,7 +76,11 @@ export const allBoardsSlice = createSlice({
     ) {
       state.firstBoard = payload
     },
-    getAllBoardsRequest: begin<void>(),
+    getAllBoardsRequest(state, { payload }: PayloadAction<{ isQuiet?: boolean } | undefined>) {
+      // What is shown stays until the answer comes.
+      if (!payload?.isQuiet) state.isLoading = true
+      state.message = ''
+    },
     getAllBoardsFailure(state, action: PayloadAction<string>) {
       fail(state, action)
       state.lastLoad = 'failed'

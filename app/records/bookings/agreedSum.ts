@@ -20,11 +20,14 @@ export function describeTerms(booking: BookingBundle) {
   ])
 }
 
+/** By the keys of the names that they have on the screen. */
+type NamedTerms = Partial<Record<string, string | boolean>>
+
 /** A sum that isn't known, such as one that an answer lacks, is agreed to by nobody. */
-type Agreed = (number | string | undefined)[]
+type Agreed = (number | string | NamedTerms | undefined)[]
 
 type Agreement<Answer> = {
-  /** What stood on the screen when its button was pressed: the sums, and the terms as a text. */
+  /** What stood on the screen when its button was pressed: the sums, and the terms, by name or as one text. */
   shown: Agreed
   /** Whose price it is, once there is a booking. */
   bookingId?: string
@@ -33,17 +36,18 @@ type Agreement<Answer> = {
   /** The same as it is now. */
   read: (answer: Answer) => Agreed
   /** Puts the answer on the screen, unless it is left by then. */
-  show?: (answer: Answer) => Action
+  show?: (answer: Answer) => Action | Action[]
   isOpen?: () => boolean
 }
 
 const toCents = (agreed: Agreed) =>
   agreed.flatMap((part) => (typeof part === 'number' ? Math.round(part * 100) : [])).join()
-const getTerms = (agreed: Agreed) => agreed.find((part) => typeof part === 'string')
+const getTerms = (agreed: Agreed): NamedTerms =>
+  Object.assign({}, ...agreed.map((part) => (typeof part === 'string' ? { '': part } : part)))
 
 /**
- * Comes right before money moves. The other side may have changed the price or the day since they were
- * drawn; then the new ones are shown, and the error keeps the caller from sending anything.
+ * Comes right before money moves. The other side may have changed the price or the terms since they
+ * were drawn; then the new ones are shown, and the error keeps the caller from sending anything.
  */
 export function* keepToAgreedSum<Answer>({
   shown,
@@ -57,8 +61,11 @@ export function* keepToAgreedSum<Answer>({
   const now = read(data)
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
   const isSameSum = toCents(now) === toCents(shown)
-  if (isSameSum && getTerms(now) === getTerms(shown)) return
-  if (show && isOpen()) yield* put(show(data))
+  const [before, terms] = [getTerms(shown), getTerms(now)]
+  const changed = Object.keys(terms).filter((name) => terms[name] !== before[name])
+  if (isSameSum && !changed.length) return
+  if (show && isOpen()) for (const action of [show(data)].flat()) yield* put(action)
   const what = isSameSum ? 'booking' : 'amount'
-  throw new BookingChangedError(localized(`checkout_screen.errors.${what}_changed`))
+  const title = changed.flatMap((name) => (name ? localized(name) : [])).join(', ')
+  throw new BookingChangedError(localized(`checkout_screen.errors.${what}_changed`), { title })
 }

@@ -40,7 +40,8 @@ export function* askForForm<Answer>(key: FormKey, bookingId: string, ask: () => 
   try {
     return yield* askOfBooking(bookingId, ask)
   } catch (error) {
-    if (readFailure(error) === 'overtaken') yield* refuseOpenForm(key, readRefusalReason(error))
+    if (readFailure(error) === 'overtaken')
+      yield* refuseOpenForm(key, readRefusalReason(error) || undefined)
     throw error
   }
 }

@@ -4,7 +4,6 @@ import type { PickerTime } from 'app/i18n/pickerTimes'
 import { LAST_HOUR_OF_NIGHT, SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import {
   type BookingSchedule,
-  checkDatesMatch,
   type ReviewDates,
   type ScheduleDate,
   type ScheduleTime,
@@ -136,8 +135,9 @@ export function getNewSelectedTimes(
   now: Date,
   wishes?: SlotWishes,
 ): Partial<SelectedDate> {
-  const isToday = checkDatesMatch(selected.date, now)
-  const [starts, ends] = [startSlots, endSlots].map((slots) => sortValidTimes(slots, isToday, +now))
+  const [starts, ends] = [startSlots, endSlots].map((slots) =>
+    sortValidTimes(slots, selected.date, +now),
+  )
   const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
   if (!isStartFree) return checkValidTimes(starts, ends, wishes)
   return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))

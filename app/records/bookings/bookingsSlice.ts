@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
-import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { LOADING } from 'app/services/values/constants'
 import type { BookingBundle } from './bookingBundle'
 import type { DayRequest } from './bookingSchedule'
 
@@ -16,8 +16,7 @@ type ActiveBookingRequest = {
   bookingId: string
   /** Opens the booking's conversation. */
   deeplink?: boolean
-  /** What is shown of the booking stays until the answer comes. */
-  isUpdate?: boolean
+  isQuiet?: boolean
 }
 
 type MonthRequest = {
@@ -88,25 +87,13 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState: unread as LoadedRecord<BookingBundle>,
   reducers: {
-    getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingRequest>) => ({
-      ...state,
-      message: '',
-      ...(!payload.isUpdate && { status: LOADING }),
-    }),
+    getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingRequest>) =>
+      beginRead(state, payload.isQuiet),
     setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
-    getActiveBookingSuccess: (
-      _state,
-      { payload }: OfBooking<{ data: BookingBundle } & Message>,
-    ) => ({
-      value: payload.data,
-      message: payload.message,
-      status: SUCCESS,
-    }),
-    getActiveBookingFailure: (state, { payload }: OfBooking<Message>) => ({
-      ...state,
-      message: payload.message,
-      status: FAILURE,
-    }),
+    getActiveBookingSuccess: (state, { payload }: OfBooking<{ data: BookingBundle } & Message>) =>
+      endRead(state, payload.data),
+    getActiveBookingFailure: (state, { payload }: OfBooking<Message>) =>
+      failRead(state, payload.message),
   },
 })
 

@@ -5,7 +5,7 @@ import { getActiveBookingRequest } from './bookingsSlice'
 const bookings = {
   key: 'bookingId' as const,
   select: (state: RootState) => state.bookingRecords,
-  read: (bookingId: string) => getActiveBookingRequest({ bookingId }),
+  read: (bookingId: string, isQuiet?: boolean) => getActiveBookingRequest({ bookingId, isQuiet }),
 }
 
 /** The booking that a screen was opened for. */

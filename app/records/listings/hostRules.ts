@@ -58,6 +58,9 @@ export function getHostContent(listing?: Ruled | null, showRecordingProhibition 
   return rows
 }
 
+/** The rules as one text, by which a change of them is noticed. */
+export const describeRules = (listing: Ruled) => JSON.stringify(getHostContent(listing))
+
 /** The rules of a space as one section. */
 export const hostRulesMutator = (listing?: Ruled | null, showRecordingProhibition = false) => ({
   Icon: HostRulesIcon,

@@ -1,13 +1,11 @@
-import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useCallback } from 'react'
+import { useArrival } from 'app/navigation/useArrival'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
 import { isGone } from 'app/services/server/readFailure'
-import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import type { ListingDetails } from './listingDetails'
 import { selectListing } from './listingSelectors'
 import { getListingSuccess } from './listingsSlice'
 import { listingParts, shapeListing } from './shapeListing'
@@ -18,17 +16,14 @@ export const listingsApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
     /** Puts the listing among those of the store, and keeps it there as long as the cache would. */
     getListingById: build.query<null, ListingQuery>({
-      async queryFn({ id, localeCode }, { dispatch, getState }, extraOptions, request) {
+      async queryFn({ id, localeCode }, { dispatch }, extraOptions, request) {
         const { data, error } = await request({
           url: Endpoints.Listing,
           params: { listingId: id },
           query: { locale: localeCode, subresources: listingParts, track_view: true },
         })
         if (error) return { error }
-        const known = selectListing(getState() as RootState, id)
-        // What is as it was is not drawn again.
-        const listing: ListingDetails = copyWithStructuralSharing(known, shapeListing(data))
-        dispatch(getListingSuccess(listing))
+        dispatch(getListingSuccess(shapeListing(data)))
         return { data: null }
       },
       extraOptions: { useAccessTokenIfPossible: true },
@@ -57,11 +52,14 @@ export function useGetListing(listingId: string, isPreview = false) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(
     { id: listingId, localeCode },
-    { skip: !listingId, refetchOnMountOrArgChange: true },
+    // The pages below this one wait until their guest comes back to them.
+    { skip: !listingId, refetchOnMountOrArgChange: true, refetchOnFocus: false },
   )
-  useLinkedAgain(() => {
-    if (listingId) void refetch()
-  })
+  useArrival(
+    useCallback(() => {
+      if (listingId) void refetch()
+    }, [listingId, refetch]),
+  )
   const isKnown = Boolean(listing._id)
   const hasFailed = !isKnown && Boolean(error)
   return {

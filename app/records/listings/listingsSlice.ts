@@ -1,8 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
@@ -30,20 +29,12 @@ const listingSlice = createSlice({
   name: 'listing',
   initialState: unread as LoadedRecord<ListingDetails>,
   reducers: {
-    getListing: (state, _action: PayloadAction<{ _id: string }>) => ({
-      ...state,
-      status: LOADING,
-      message: '',
-    }),
-    getListingSuccess: (_state, { payload: value }: PayloadAction<ListingDetails>) => ({
-      value,
-      status: SUCCESS,
-      message: '',
-    }),
-    getListingFailure: (
-      state,
-      { payload: { message } }: PayloadAction<{ _id: string; message: string }>,
-    ) => ({ ...state, status: FAILURE, message }),
+    getListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
+      beginRead(state, payload.isQuiet),
+    getListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
+      endRead(state, payload),
+    getListingFailure: (state, { payload }: PayloadAction<{ _id: string; message: string }>) =>
+      failRead(state, payload.message),
   },
 })
 

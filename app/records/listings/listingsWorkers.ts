@@ -20,16 +20,21 @@ import {
 } from './listingsSlice'
 import { listingParts } from './shapeListing'
 
+/** Prepares to read a listing in the language in which it is shown. */
+export function* prepareListing(listingId: string) {
+  const ofPage = listingsApi.endpoints.getListingById.select({ id: listingId, localeCode: null })
+  // The store holds a listing once: while its host previews it, it stays in their own words.
+  const isPreviewed = (yield* select(ofPage)).originalArgs?.localeCode === null
+  const locale = isPreviewed ? null : yield* select(preferredLangSelector)
+  return () => getListingDataRequest({ listingId, subresources: listingParts, locale })
+}
+
 export const getListingWorker = worker(
   'getListingWorker',
   function* ({ payload: { _id: listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
-    const ofPage = listingsApi.endpoints.getListingById.select({ id: listingId, localeCode: null })
-    // The store holds a listing once: while its host previews it, it stays in their own words.
-    const isPreviewed = (yield* select(ofPage)).originalArgs?.localeCode === null
-    const locale = isPreviewed ? null : yield* select(preferredLangSelector)
-    const query = { listingId, subresources: listingParts, locale }
-    yield* put(getListingSuccess(yield* call(getListingDataRequest, query)))
+    const ask = yield* prepareListing(listingId)
+    yield* put(getListingSuccess(yield* call(ask)))
   },
   (message, { payload: { _id } }) => getListingFailure({ _id, message }),
 )

@@ -12,7 +12,6 @@ import { getDeviceLocale, localized } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
-import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -21,6 +20,7 @@ import { OwnProfileLoad } from './OwnProfileLoad'
 import { PhoneNumber } from './PhoneNumber'
 import { ProfileImage } from './ProfileImage'
 import { useAccountEdit } from './useAccountEdit'
+import { useOwnProfile } from './useOwnProfile'
 import { useProfileVerification } from './useProfileVerification'
 import { VerifyState } from './VerifyState'
 
@@ -44,7 +44,7 @@ function Field({ name, ...input }: InputProps & { name: string }) {
 /** The user's own profile, to look at and to change. */
 export function AccountEditScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
-  const profile = useAppSelector(profilesMeSelector)
+  const profile = useOwnProfile()
   const preferredLang = useAppSelector(preferredLangSelector)
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()

@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { useDispatch } from 'react-redux'
@@ -7,7 +7,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useArrival } from 'app/navigation/useArrival'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
@@ -34,6 +34,7 @@ export function AccountScreen() {
   const { rows, onRowPress } = useAccountMenu()
   const { params } = useRoute<RouteProp<Partial<AccountParams>, 'AccountScreen'>>()
 
+  // Spaces are added on the web site; the first one makes a host of the user.
   const load = useCallback(() => {
     if (!ssoId) return
     dispatch(getProfileRequest({ ssoId }))
@@ -42,15 +43,13 @@ export function AccountScreen() {
   }, [dispatch, ssoId])
   // The route keeps its parameters, which tell of one way back only.
   const seen = useRef<typeof params>(undefined)
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       const isJustSaved = params?.fromAccountEditAction && seen.current !== params
       seen.current = params
       if (!isJustSaved) load()
     }, [load, params]),
   )
-  // Spaces are added on the web site; the first one makes a host of the user.
-  useAppReturn(load)
 
   return (
     <ScreenContainer edges={['top', 'right', 'left']}>

@@ -14,6 +14,7 @@ import type { ReferralDetail } from 'app/services/profile/profile'
 import {
   profilesMeSelector,
   profilesSsoIdSelector,
+  selectPushPermissions,
   selectTosIdentifier,
 } from 'app/session/profileSelectors'
 import {
@@ -21,6 +22,7 @@ import {
   getProfileReferralsSuccess,
   getReferralDetailFailure,
   getReferralDetailSuccess,
+  readPushPermissions,
   setPushPermissionsSuccess,
   setTosText,
   settlePushPermissions,
@@ -81,18 +83,22 @@ export const savePushPermissionsWorker = worker(
   function* ({ payload }: ReturnType<typeof setPushPermissions>) {
     const ssoId = yield* select(ssoIdSelector)
     if (!ssoId) return
-    const push_permissions = {
-      marketing_alerts: payload.alerts,
-      marketing_inspire: payload.inspire,
-      transactional: payload.transactional,
-    }
+    const shown = yield* select(selectPushPermissions)
     // All choices are sent, in their order; a later one tells its own outcome.
-    const isLatest = (state: RootState) => state.profiles.pushPermissions === payload
+    const isLatest = (state: RootState) => selectPushPermissions(state) === shown
     try {
       yield* inTurn('push permissions', function* () {
+        // Another device may have changed the others since.
+        const { data } = yield* call(profileApi.getProfileApiRequest, true, ssoId)
+        const { alerts, inspire, transactional } = { ...readPushPermissions(data), ...payload }
+        const push_permissions = {
+          marketing_alerts: Boolean(alerts),
+          marketing_inspire: Boolean(inspire),
+          transactional: Boolean(transactional),
+        }
         yield* call(profileApi.updatePushTokenApi, ssoId, { type: device.osName, push_permissions })
+        yield* put(setPushPermissionsSuccess(push_permissions))
       })
-      yield* put(setPushPermissionsSuccess(push_permissions))
     } catch (error) {
       const stored = (yield* select(profilesMeSelector))?.push_permissions
       // The first choice is the app's own, made for somebody who has none.

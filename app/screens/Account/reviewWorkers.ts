@@ -4,7 +4,10 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
+import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
+import { isGone } from 'app/services/server/readFailure'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
   getProfileReviews,
@@ -44,18 +47,22 @@ function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
   ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
 }
 
-/** A try whose answer was lost, or another device, may have handed the review in. */
-function* isOwed(reviewId: string) {
+/** Answers what the server asks for. Where it no longer does, or `isOwed` says no, that has been done. */
+function* answerOnce(
+  reviewId: string,
+  send: () => Promise<unknown>,
+  isOwed = (_review: PendingReview) => true,
+) {
   const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
-  const { data } = yield* call(profileApi.getProfileReviewsApi, 'user', ssoId)
-  return data.some(({ _id }) => _id === reviewId)
-}
-
-function* sendReview(review: ReturnType<typeof submitProfileReview>['payload']) {
+  async function isAnswered() {
+    const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
+    return !data.some((review) => review._id === reviewId && isOwed(review))
+  }
   try {
-    yield* call(profileApi.submitReviewApi, review)
+    yield* call(() => sendOnce(send, isAnswered))
   } catch (error) {
-    if (yield* isOwed(review.review_id)) throw error
+    // Another device may have been quicker, or the last try, whose answer was lost.
+    if (!isGone(error) || !(yield* call(isAnswered))) throw error
   }
 }
 
@@ -63,7 +70,7 @@ export const submitReviewWorker = formWorker(
   'submitProfileReviewRequest',
   ({ payload }: ReturnType<typeof submitProfileReview>) => `review/${payload.review_id}`,
   function* ({ payload }) {
-    yield* sendReview(payload)
+    yield* answerOnce(payload.review_id, () => profileApi.submitReviewApi(payload))
     const owesReview = yield* call(getProfileTransactWorker)
     NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
     yield* call(goOn, payload, owesReview)
@@ -78,7 +85,12 @@ export const submitReviewWorker = formWorker(
 export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfileReview>) {
   try {
     const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
-    yield* call(profileApi.skipReviewApi, payload.reviewId)
+    const { reviewId, timesSkipped } = payload
+    yield* answerOnce(
+      reviewId,
+      () => profileApi.skipReviewApi(reviewId),
+      (review) => (review.times_skipped ?? 0) <= (timesSkipped ?? 0),
+    )
     const owesReview = yield* call(getProfileTransactWorker)
     yield* put(snoozeProfileReviewRequestSuccess())
     TrackSnoozeReviewClicked(payload.timesSkipped, ssoId)

@@ -6,6 +6,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
 import { readErrorText } from 'app/services/server/readRefusal'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
@@ -47,10 +48,21 @@ function* announcePhone() {
 export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCode>) {
   const { method, code, updateProfile, askedBy, showNotification = true } = payload
   try {
-    yield* call(profileApi.verifyProfileCodeApi, { method, code })
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    // A code is good for one time.
+    yield* call(() =>
+      sendOnce(
+        () => profileApi.verifyProfileCodeApi({ method, code }),
+        async () => {
+          const { data } = await profileApi.getProfileApiRequest(true, ssoId)
+          return method === 'phone' ? data.phone_verified : data.email_verified
+        },
+        `code ${code}`,
+      ),
+    )
     if (updateProfile) {
       yield* put(verifyProfileContact(method))
-      yield* put(getProfileRequest({ ssoId: (yield* select(ssoIdSelector)) ?? '' }))
+      yield* put(getProfileRequest({ ssoId }))
       yield* call(getProfileTransactWorker)
     }
     // The form is locked until here: a used code that is sent again is refused.

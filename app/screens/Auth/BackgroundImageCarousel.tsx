@@ -1,6 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useRef } from 'react'
 import { Image, ScrollView, StyleSheet } from 'react-native'
+import { useReducedMotion } from 'react-native-reanimated'
 import { windowHeight, windowWidth } from 'app/theme/window'
 
 const foregroundImages = [
@@ -16,18 +17,20 @@ const topShade = ['rgba(0, 0, 0, 0.6)', 'rgba(0, 0, 0, 0.5)', 'rgba(0, 0, 0, 0)'
 
 const TURN_MS = 3000
 
-/** Shows what people do in the spaces, one picture after the other. */
+/** Shows what people do in the spaces, one picture after the other. Who asks for less motion sees the first. */
 export function BackgroundImageCarousel() {
   const strip = useRef<ScrollView>(null)
+  const isStill = useReducedMotion()
 
   useEffect(() => {
+    if (isStill) return
     let index = 0
     const timer = setInterval(() => {
       index = (index + 1) % foregroundImages.length
       strip.current?.scrollTo({ x: index * windowWidth, animated: false })
     }, TURN_MS)
     return () => clearInterval(timer)
-  }, [])
+  }, [isStill])
 
   return (
     <>

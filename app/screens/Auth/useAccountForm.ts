@@ -61,9 +61,8 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     /** Sends all that is typed by now. */
     send(image?: { url?: string; name?: string }) {
       const { words } = selectForm(getState(), key)
-      // Until the profile was read, its empty fields would empty what the server has.
-      const known: Partial<typeof stored> = profile ? stored : { ...names }
-      dispatch(updateProfileRequest({ ...known, ...words, image, form: key }))
+      // Another device may have changed the others since.
+      dispatch(updateProfileRequest({ ...names, ...words, image, form: key }))
     },
   }
 }

@@ -12,7 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { addOSTrigger } from 'app/session/push'
 import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -50,7 +50,7 @@ export function BoardsScreen() {
   )
 
   const load = () => void dispatch(getAllBoardsRequest())
-  useLinkedAgain(load)
+  useAppReturn(() => void dispatch(getAllBoardsRequest({ isQuiet: true })))
 
   const title = localized('screens.boards.title')
   return (

@@ -7,9 +7,10 @@ import { failWith } from 'app/services/server/readFailure'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { answered } from 'app/services/server/answered'
-import { record, text, type Shaped } from 'app/services/values/shape'
+import { needed, record, text, type Shaped } from 'app/services/values/shape'
 import {
   attachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -17,6 +18,7 @@ import {
   convertListingReaction,
 } from 'app/records/boards/boardAttachments'
 import { combineBoardData, convertBoard, type BoardValues } from 'app/records/boards/boardRecord'
+import { fetchBoardAttachments, fetchUserBoard } from './boardsRequests'
 
 const NAME_TAKEN = 'A project by that name already exists'
 
@@ -31,7 +33,7 @@ const refusal = record({
 type Refusal = Shaped<typeof refusal>
 
 const written = record({
-  message: text(),
+  message: needed(text()),
   project: convertBoard,
   /** What is made together with something else. */
   body: record({ project: convertBoard }, {}),
@@ -140,67 +142,110 @@ const attach = <Result>(
 
 const { Upvote, Downvote, Comment, Collaborator } = BOARD_ATTACHMENT_NAMESPACES
 
-type Target = { boardId: string; attachmentId: string }
+/** A listing of a board, and who says something of it. */
+type Target = { boardId: string; attachmentId: string; ssoId: string }
 
-export const likeListingRequest = ({ boardId: project, attachmentId: value }: Target) =>
-  attach(
-    'likeListingRequest',
-    Endpoints.LikeListing,
-    { project, value, ns: Upvote },
-    convertListingReaction,
-  )
+const voteRequest =
+  (location: string, endpoint: string, ns: string, kind: 'likes' | 'dislikes') =>
+  ({ boardId, attachmentId, ssoId }: Target) =>
+    sendOnce(
+      () =>
+        attach(
+          location,
+          endpoint,
+          { project: boardId, value: attachmentId, ns },
+          convertListingReaction,
+        ),
+      async () =>
+        (await fetchBoardAttachments(boardId))[kind][attachmentId]?.find(
+          ({ createdBySsoId }) => createdBySsoId === ssoId,
+        ),
+    )
 
-export const dislikeListingRequest = ({ boardId: project, attachmentId: value }: Target) =>
-  attach(
-    'dislikeListingRequest',
-    Endpoints.DislikeListing,
-    { project, value, ns: Downvote },
-    convertListingReaction,
-  )
+export const likeListingRequest = voteRequest(
+  'likeListingRequest',
+  Endpoints.LikeListing,
+  Upvote,
+  'likes',
+)
 
+export const dislikeListingRequest = voteRequest(
+  'dislikeListingRequest',
+  Endpoints.DislikeListing,
+  Downvote,
+  'dislikes',
+)
+
+/** The same may be said twice: `known` are the ids of the comments that there are already. */
 export const commentListingRequest = (
-  { boardId: project, attachmentId: value }: Target,
+  { boardId, attachmentId, ssoId }: Target,
   text: string,
+  known: (string | null)[] = [],
 ) =>
-  attach(
-    'commentListingRequest',
-    Endpoints.CommentListing,
-    { project, value, ns: Comment, data: { text } },
-    convertCommentAttachment,
+  sendOnce(
+    () =>
+      attach(
+        'commentListingRequest',
+        Endpoints.CommentListing,
+        { project: boardId, value: attachmentId, ns: Comment, data: { text } },
+        convertCommentAttachment,
+      ),
+    async () =>
+      (await fetchBoardAttachments(boardId)).comments[attachmentId]?.find(
+        ({ id, comment, createdBySsoId }) =>
+          comment === text && createdBySsoId === ssoId && !known.includes(id),
+      ),
+    `comment ${attachmentId} ${text}`,
   )
+
+type Shared = { boardId: string; externalId: string }
 
 /** Takes the place that an invitation offers. */
 export const joinBoardRequest = (
-  boardId: string,
+  { boardId, externalId }: Shared,
   ssoId: string,
   project_invite_id: string | null,
 ) =>
-  attach(
-    'joinBoardRequest',
-    Endpoints.JoinBoard,
-    { project: boardId, value: ssoId, ns: Collaborator, project_invite_id },
-    () => {},
+  sendOnce(
+    () =>
+      attach(
+        'joinBoardRequest',
+        Endpoints.JoinBoard,
+        { project: boardId, value: ssoId, ns: Collaborator, project_invite_id },
+        () => {},
+      ),
+    async () =>
+      (await fetchUserBoard(externalId)).collaborators.some((person) => person.ssoId === ssoId),
   )
 
 /** Gives the id of what is gone. */
-export const removeReactionRequest = (attachmentId: string) =>
-  requireAnswer(
-    'removeReactionRequest',
-    deleteRequest({
-      endpoint: Endpoints.RemoveReaction,
-      params: { attachmentId },
-    }),
-    (answer) => answered(record({ _id: text(attachmentId) }), answer)._id,
-  )
+export async function removeReactionRequest(attachmentId: string) {
+  const request = deleteRequest({ endpoint: Endpoints.RemoveReaction, params: { attachmentId } })
+  await deleteAnyway(requireAnswer('removeReactionRequest', request, () => {}))
+  return attachmentId
+}
 
-export const inviteByEmailToBoardRequest = (boardId: string, emails: string[], message: string) =>
-  requireAnswer(
-    'inviteByEmailToBoardRequest',
-    postRequest({
-      endpoint: Endpoints.InviteByEmailToBoard,
-      params: { boardId },
-      data: { emails, message },
-    }),
-    () => {},
-    'screens.add_collaborators.exception.try_again',
+/** The board lists those who are invited among its people. */
+export const inviteByEmailToBoardRequest = (
+  { boardId, externalId }: Shared,
+  emails: string[],
+  message: string,
+) =>
+  sendOnce(
+    () =>
+      requireAnswer(
+        'inviteByEmailToBoardRequest',
+        postRequest({
+          endpoint: Endpoints.InviteByEmailToBoard,
+          params: { boardId },
+          data: { emails, message },
+        }),
+        () => {},
+        'screens.add_collaborators.exception.try_again',
+      ),
+    async () => {
+      const { collaborators } = await fetchUserBoard(externalId)
+      return emails.every((email) => collaborators.some((person) => person.email === email))
+    },
+    `invite ${boardId} ${emails.join()}`,
   )

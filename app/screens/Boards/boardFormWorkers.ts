@@ -8,13 +8,14 @@ import {
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { formWorker, tellReason } from 'app/services/forms/formWorker'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
+import { askOfBoard } from './askOfBoard'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
 import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
-import { lookBriefly } from './lookBriefly'
 import {
   submitCreateBoardSuccess,
   submitEditBoardSuccess,
@@ -37,20 +38,6 @@ async function findBoard(ssoId: string, listingId: string, { name = '' }: BoardV
   return board && favBoardAttachment && { board, favBoardAttachment }
 }
 
-/** Where only the answer was lost the board is there, and another try would be refused for its name. */
-function* createBoard(listingId: string, values: BoardValues) {
-  try {
-    return yield* call(createBoardRequest, listingId, values)
-  } catch (error) {
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const created = yield* lookBriefly(() => findBoard(ssoId, listingId, values))
-    if (created) return created
-    // The form offers the board whose name stands in the way, once it is known.
-    yield* put(getAllBoardsRequest())
-    throw error
-  }
-}
-
 export const createBoardWorker = formWorker(
   'createBoardWorker',
   ({ payload }: ReturnType<typeof submitCreateBoardRequest>) => payload.key,
@@ -58,7 +45,10 @@ export const createBoardWorker = formWorker(
     if (!listingId) throw new Error(localized('common.exceptions.something_went_wrong'))
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
-    const created = yield* createBoard(listingId, values)
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const create = () => createBoardRequest(listingId, values)
+    const look = () => findBoard(ssoId, listingId, values)
+    const created = yield* call(() => sendOnce(create, look, `board ${listingId} ${values.name}`))
 
     yield* put(submitCreateBoardSuccess(created))
     BoardsSectionSubject$.next()
@@ -74,7 +64,11 @@ export const createBoardWorker = formWorker(
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
   },
-  tellReason,
+  (...refusal) => {
+    tellReason(...refusal)
+    // The form offers the board whose name stands in the way, once it is known.
+    return getAllBoardsRequest()
+  },
 )
 
 export const editBoardWorker = formWorker(
@@ -83,7 +77,8 @@ export const editBoardWorker = formWorker(
   function* ({ payload: { externalId, changes } }) {
     const board = yield* select(selectBoard, externalId)
     if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
-    const saved = yield* call(editBoardRequest, board.id, changes)
+    const { id } = board
+    const saved = yield* askOfBoard(externalId, () => editBoardRequest(id, changes))
     yield* put(submitEditBoardSuccess({ ...saved, externalId }))
     BoardsSectionSubject$.next()
 

@@ -4,6 +4,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { worker } from 'app/services/state/worker'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import { askOfBoard } from './askOfBoard'
 import * as requests from './boardChangeRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import {
@@ -48,11 +49,12 @@ export const duplicateBoardWorker = worker(
       yield* put(duplicateBoardFailure({ externalId, message: '' }))
       return
     }
+    const { id } = board
     const listings = yield* select(selectAttachedListings, externalId)
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
     try {
-      const copy = yield* call(requests.duplicateBoardRequest, board.id)
+      const copy = yield* askOfBoard(externalId, () => requests.duplicateBoardRequest(id))
       yield* put(duplicateBoardSuccess({ externalId, copy }))
       yield* put(getListingBoardsRequest())
       TrackDuplicatedBoard(listings.length, copy)

@@ -11,6 +11,7 @@ import {
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
+import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
 import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
@@ -18,6 +19,8 @@ import {
   selectIsBoardLoading,
   selectIsListingFavorited,
 } from 'app/records/boards/boardsSelectors'
+import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
+import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { keywordsFor } from 'server/seed/activities'
 import { boardsWatchers } from './boardsState'
@@ -28,6 +31,8 @@ beforeAll(async () => {
 })
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
+
+const shared = { externalId: 'board-1-shared' }
 
 /** Hidden tabs, and a board below, may say the same. */
 const onBoard = () => within(screen.getAllByTestId('boardContentCnt').at(-1)!)
@@ -247,6 +252,30 @@ test('a board that was deleted meanwhile leads back', async () => {
   await go('BoardScreen', { externalId: 'board-gone' })
   fireEvent.click(await screen.findByText('Go back'))
   await waitFor(() => expect(CurrentRoute()).toBe('LandingScreen'))
+})
+
+const vote = (attachmentId: string) => ({
+  ...shared,
+  attachmentId,
+  ssoId: 'guest-1',
+  listingId: '',
+})
+
+test.each([
+  ['a vote', (id: string) => submitLikeListingRequest(vote(id))],
+  ['a comment', (id: string) => submitCommentListingRequest({ ...vote(id), text: 'Lovely' })],
+  ['another name', () => submitEditBoardRequest({ ...shared, changes: { name: 'Party' } })],
+])('%s finds that the board is gone', async (_case, write) => {
+  const { dispatch } = await drawForGuest()
+  await go('BoardScreen', shared)
+  await waitFor(() => expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3))
+  const { boards } = server.state
+  server.state.boards = []
+  const saved = server.state.attachments.find(({ project_id }) => project_id === 'board-1')
+  await act(async () => void dispatch(write(saved!._id)))
+  await screen.findByText('Go back')
+  server.state.boards = boards
+  expect(screen.getAllByText('This board no longer exists.')).not.toHaveLength(0)
 })
 
 test.each(['/v1/projects/attachments', '/v1/search/listings'])(

@@ -14,6 +14,7 @@ import {
 import {
   parseAttachedListings,
   type AttachedListingRecord,
+  type FavBoardAttachment,
 } from 'app/records/boards/boardAttachments'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import {
@@ -33,7 +34,11 @@ import {
   findUserBoard,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
-import { selectAttachedListings, selectProjectInviteId } from 'app/records/boards/boardsSelectors'
+import {
+  selectAllFavBoards,
+  selectAttachedListings,
+  selectProjectInviteId,
+} from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
@@ -125,7 +130,13 @@ export const getSelectedBoardsWorker = worker(
   'getSelectedBoardsWorker',
   function* ({ payload: listingId }: ReturnType<typeof getListingBoardsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const allFavBoards = yield* call(fetchSelectedBoards, ssoId, listingId)
+    let known: FavBoardAttachment[]
+    let allFavBoards: FavBoardAttachment[]
+    do {
+      known = yield* select(selectAllFavBoards)
+      allFavBoards = yield* call(fetchSelectedBoards, ssoId, listingId)
+      // What was saved meanwhile may be missing there.
+    } while (known !== (yield* select(selectAllFavBoards)))
     yield* put(getListingBoardsSuccess({ allFavBoards }))
   },
   getListingBoardsFailure,

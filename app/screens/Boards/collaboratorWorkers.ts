@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -6,6 +6,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import { askOfBoard } from './askOfBoard'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import {
   selectBoard,
@@ -30,7 +31,8 @@ export const joinBoardWorker = worker(
     const board = yield* select(selectBoard, externalId)
     const inviteId = yield* select(selectProjectInviteId)
     if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
-    yield* call(joinBoardRequest, board.id, ssoId, inviteId)
+    const shared = { boardId: board.id, externalId }
+    yield* askOfBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
     yield* put(submitJoinBoardSuccess())
     addOSTrigger('action', InAppTriggers.JoinBoard)
     // The hearts, and the ticks of the sheet, know its listings from now on.
@@ -51,7 +53,8 @@ export const inviteByEmailWorker = formWorker(
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
-    yield* call(inviteByEmailToBoardRequest, board.id, emails, message)
+    const shared = { boardId: board.id, externalId }
+    yield* askOfBoard(externalId, () => inviteByEmailToBoardRequest(shared, emails, message))
 
     TrackBoardInvite({
       emailsCount: emails.length,

@@ -1,8 +1,9 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit'
-import { call, put, select } from 'typed-redux-saga'
+import { put, select } from 'typed-redux-saga'
 import { TrackListingReactionSubmitted } from 'app/analytics/boardEvents'
 import { worker } from 'app/services/state/worker'
 import { BOARD_ATTACHMENT_NAMESPACES } from 'app/records/boards/boardAttachments'
+import { askOfBoard } from './askOfBoard'
 import {
   dislikeListingRequest,
   likeListingRequest,
@@ -39,13 +40,14 @@ const reactionWorker = <Payload extends Reaction, Result>(
   worker(
     location,
     function* ({ payload }: PayloadAction<Payload>) {
-      const counts = yield* select(selectListingOnBoard, payload.externalId, payload.attachmentId)
+      const { externalId, attachmentId } = payload
+      const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
       const request = counts?.board.id ? send(counts.board.id, payload) : null
       if (!counts || !request) {
         yield* put(fail(payload, ''))
         return
       }
-      const result = yield* call(() => request)
+      const result = yield* askOfBoard(externalId, () => request)
       yield* put(succeed(payload, result))
       TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
     },
@@ -54,7 +56,8 @@ const reactionWorker = <Payload extends Reaction, Result>(
 
 export const likeListingWorker = reactionWorker('likeListingWorker', {
   nsType: () => Upvote,
-  send: (boardId, { attachmentId }: Reaction) => likeListingRequest({ boardId, attachmentId }),
+  send: (boardId, { attachmentId, ssoId }: Reaction) =>
+    likeListingRequest({ boardId, attachmentId, ssoId }),
   succeed: ({ externalId, attachmentId, ssoId }, like) =>
     submitLikeListingSuccess({ like, externalId, attachmentId, ssoId }),
   fail: ({ externalId, attachmentId, ssoId }, message) =>
@@ -63,7 +66,8 @@ export const likeListingWorker = reactionWorker('likeListingWorker', {
 
 export const dislikeListingWorker = reactionWorker('dislikeListingWorker', {
   nsType: () => Downvote,
-  send: (boardId, { attachmentId }: Reaction) => dislikeListingRequest({ boardId, attachmentId }),
+  send: (boardId, { attachmentId, ssoId }: Reaction) =>
+    dislikeListingRequest({ boardId, attachmentId, ssoId }),
   succeed: ({ externalId, attachmentId, ssoId }, dislike) =>
     submitDislikeListingSuccess({ dislike, externalId, attachmentId, ssoId }),
   fail: ({ externalId, attachmentId, ssoId }, message) =>

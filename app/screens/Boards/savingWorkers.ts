@@ -6,8 +6,10 @@ import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { storedSession } from 'app/services/session/session'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getListingBoardsFailure,
   getListingBoardsRequest,
@@ -33,7 +35,7 @@ import {
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { openBoardsSheet } from './BoardsSheetSubject'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
-import { updateListingInBoardsRequest } from './boardsRequests'
+import { fetchSelectedBoards, updateListingInBoardsRequest } from './boardsRequests'
 import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
 import { failAloud } from './failAloud'
@@ -105,7 +107,24 @@ function reportChange(
   })
 }
 
+const isIn = (boards: { boardId: string | null }[], boardId: string | null) =>
+  boards.some((board) => board.boardId === boardId)
+
 type Change = Parameters<typeof updateListingInBoardsRequest>[0]
+
+/** What has been done of a change whose answer was lost. */
+async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBoards }: Change) {
+  const saved = await fetchSelectedBoards(ssoId, listingId)
+  const changes: SavedListingChange[] = [
+    ...saved
+      .filter((entry) => entry.listingId === listingId && isIn(addToBoards, entry.boardId))
+      .map((entry) => ({ ...entry, added: true })),
+    ...removeFromBoards
+      .filter(({ id }) => !saved.some((entry) => entry.id === id))
+      .map(({ id = null, boardId }) => ({ id, boardId, listingId, removed: true })),
+  ]
+  return changes.length > 0 && changes
+}
 
 /**
  * A change to a listing waits for the one before, and leaves out what is done already, by that one or by
@@ -113,19 +132,21 @@ type Change = Parameters<typeof updateListingInBoardsRequest>[0]
  */
 const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
   inTurn(`boards of ${listingId}`, function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
     if (addToBoards.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
-    const isIn = (boards: { boardId: string | null }[], boardId: string | null) =>
-      boards.some((board) => board.boardId === boardId)
     const change = {
       listingId,
       addToBoards: addToBoards.filter(({ boardId }) => !isIn(saved, boardId)),
       removeFromBoards: saved.filter(({ boardId }) => isIn(removeFromBoards, boardId)),
     }
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
-    const changes = isDone ? [] : yield* call(updateListingInBoardsRequest, change)
+    const send = () => updateListingInBoardsRequest(change)
+    const changes = isDone
+      ? []
+      : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
     if (!isDone && !changes.length) {
       throw new Error(localized('common.exceptions.something_went_wrong'))
     }

@@ -5,7 +5,6 @@ import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
-import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
@@ -161,7 +160,7 @@ export const getBookingsForDayWorker = worker(
       const starts = first.start_availability ?? []
       const { selectedDate: chosen } = (yield* select(selectNewBooking, listingId)).bookingCalendar
       const now = nowIn(yield* select(selectListingTimeZone, listingId))
-      const free = sortValidTimes(starts, checkDatesMatch(chosen.date, now), +now)
+      const free = sortValidTimes(starts, chosen.date, +now)
       // Somebody else may have taken the chosen start.
       const start = free.find((slot) => slot.time_index === day.timeIndex) ?? free.at(0)
       const timeIndex = start?.time_index

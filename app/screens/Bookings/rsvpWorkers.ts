@@ -5,8 +5,10 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
-import { isStillToCome, type PublicBooking } from './publicBooking'
+import type { InvitationWords } from './invites/inviteTimes'
+import { isStillToCome, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
   getAllRSVPsFailure,
@@ -106,8 +108,21 @@ export const postRSVPWorker = worker(
 export const updateRsvpInviteWorker = formWorker(
   'updateRsvpInviteWorker',
   ({ payload }: ReturnType<typeof updateRsvpInviteRequest>) => `invitation/${payload.bookingId}`,
-  function* ({ payload: { bookingId, requestPayload } }) {
-    yield* call(rsvpApi.updateRSVPInvite, bookingId, requestPayload)
+  function* ({ payload: { bookingId, requestPayload } }, onto) {
+    const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
+    const { public_fields: saved = {}, schedule = [] } = data.details ?? {}
+    const title = typeof saved.guest_title === 'string' && saved.guest_title
+    const isInTime = saved.guest_schedule?.every((event) =>
+      schedule.some((day) => isWithinBooking(event, day)),
+    )
+    // What was not touched may have been saved from another device since.
+    const { eventName, eventDescription, picks } = onto<Partial<InvitationWords>>({})
+    yield* call(rsvpApi.updateRSVPInvite, bookingId, {
+      guest_title: (eventName === undefined && title) || requestPayload.guest_title,
+      guest_notes:
+        (eventDescription === undefined && saved.guest_notes) || requestPayload.guest_notes,
+      guest_schedule: (!picks && isInTime && saved.guest_schedule) || requestPayload.guest_schedule,
+    })
     yield* put(updateBookingInvite({ bookingId }))
   },
 )

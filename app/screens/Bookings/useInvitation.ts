@@ -1,12 +1,11 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useArrival } from 'app/navigation/useArrival'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { FAILURE, LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 
 /** The event of this public id, as the server tells it now. */
 export function useInvitation(rsvpId: string) {
@@ -16,16 +15,12 @@ export function useInvitation(rsvpId: string) {
   )
   const hasFailed = status === FAILURE
 
-  const load = () => {
+  const load = useCallback(() => {
     if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
-  }
-  // Whoever signs in may have answered it, or be the one who invites.
-  const isSignedIn = useAppSelector(selectIsAuthorized)
-  useEffect(() => {
-    if (rsvpId) dispatch(getRSVPRequest({ rsvpId }))
-  }, [dispatch, rsvpId, isSignedIn])
+  }, [dispatch, rsvpId])
+  // Whoever comes back from signing in may have answered it, or be the one who invites.
+  useArrival(load)
   useRetryOnReconnect(hasFailed, load)
-  useLinkedAgain(load)
 
   return { ...invitation, event, isLoading: status === LOADING, hasFailed, load }
 }

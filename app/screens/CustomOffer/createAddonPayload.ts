@@ -1,4 +1,4 @@
-import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
+import type { AddOnCharge, AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { AddOnChargeTypes } from 'app/services/listings/enumerations'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import type { AddonForm } from './addonForm'
@@ -67,3 +67,26 @@ export const buildCreateAddonPayload = (form: WrittenAddon) => ({
 })
 
 export type CreateAddonPayload = ReturnType<typeof buildCreateAddonPayload>
+
+/** From which words of the form each field is written. */
+const wordsOf: Partial<Record<keyof CreateAddonPayload, (keyof AddonForm)[]>> = {
+  label: ['itemName'],
+  unit_cost: ['price'],
+  unit_cost_basis: ['priceUnit'],
+  description: ['description'],
+  category: ['category'],
+  subcategory: ['subCategory'],
+  count: ['maxQuantity'],
+  additional_charges: ['taxes', 'fees'],
+  visible_on_listing: ['showOnListing'],
+  image_ids: ['imageId'],
+}
+
+/** The fields that were not touched in the form, as the add-on holds them now. */
+export function pickUntouched({ count, ...now }: AddOnRecord, touched: Partial<AddonForm>) {
+  // Without a limit none is sent, also where the form still knows one.
+  const stored = { ...now, count: count || undefined }
+  const isUntouched = ([name]: [string, unknown]) =>
+    wordsOf[name as keyof CreateAddonPayload]?.every((word) => !(word in touched))
+  return Object.fromEntries(Object.entries(stored).filter(isUntouched))
+}

@@ -1,5 +1,5 @@
 import { waitFor } from '@testing-library/dom'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { startTestStore } from 'app/store/startTestStore'
 import { buildCreateAddonPayload } from './createAddonPayload'
@@ -33,8 +33,13 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   }
   save(inAustralia)
   await waitFor(() => expect(listed()).toEqual([['Grand piano', ['10%']]]))
+  // Another device raises the price before this one sends a new name.
+  const stored = () => server.state.inventories.get('20013')?.at(-1)
+  stored()!.unit_cost = 95
+  dispatch(formTyped({ key: 'addOn/new', words: { itemName: 'Upright piano' } }))
   save(inAustralia, 'Upright piano', getState().spaceAddOns[inAustralia]?.addOns?.[0]._id)
   await waitFor(() => expect(listed()).toEqual([['Upright piano', ['10%']]]))
+  expect(stored()?.unit_cost).toBe(95)
 
   // Another one of the same name is stored, but its answer is lost.
   server.control.loseAnswers('/v1/inventory/item')

@@ -13,7 +13,7 @@ import {
   TrackCreateAddonItemFormSubmitted,
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
-import type { CreateAddonPayload } from './createAddonPayload'
+import { type CreateAddonPayload, pickUntouched } from './createAddonPayload'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Why an add-on is refused, as far as the server tells it. */
@@ -39,10 +39,13 @@ function* addItem(item: CreateAddonPayload) {
 export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequest>>(
   'createNewAddonWorker',
   ({ payload }) => payload.key,
-  function* ({ payload: { updateId, item } }) {
+  function* ({ payload: { updateId, item } }, onto) {
     try {
       if (updateId) {
-        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), item)
+        const stored = yield* call(contractsApi.getAllAddOnsApi, Date.now(), item.space_id ?? '')
+        const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
+        const body = { ...item, ...pickUntouched(now, onto({})) }
+        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), body)
         TrackEditAddonItemFormSubmitted(data)
       } else {
         yield* addItem(item)

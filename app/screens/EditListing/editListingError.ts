@@ -1,6 +1,6 @@
-import axios from 'axios'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
+import { readFailure } from 'app/services/server/readFailure'
 import { readRefusal } from 'app/services/server/readRefusal'
 import { record, text } from 'app/services/values/shape'
 
@@ -10,7 +10,7 @@ const refusal = record({ error: text(), message: text() })
 export function describeFailure(failure: unknown, field: 'error' | 'message' = 'error') {
   const said = readRefusal(refusal, failure)?.[field]
   if (said) return said
-  const isOwn = failure instanceof Error && !axios.isAxiosError(failure)
+  const isOwn = failure instanceof Error && !readFailure(failure)
   return (isOwn && failure.message) || localized('common.exceptions.something_went_wrong')
 }
 

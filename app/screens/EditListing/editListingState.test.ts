@@ -9,9 +9,11 @@ import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formLeft, formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { SUCCESS } from 'app/services/values/constants'
+import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
 import { editListingSubmit, getEditorKey, type FieldChange } from './editListingActions'
+import { putSpaceSettings } from './editListingRequests'
 import { getEditedListing, selectEditedListing } from './editedListingsSlice'
 import { selectAnswers, selectEventFaq, selectEventFaqStatus } from './editListingSelectors'
 import { editListingSagas, eventFaqSagas } from './editListingState'
@@ -87,6 +89,32 @@ test('an editor that was opened again while it was saved goes on showing the new
   close()
 })
 
+test('of a value with several parts a save changes only what was touched', async () => {
+  const { dispatch, close } = await openListing()
+  dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
+  const edited = { listingId, spaceId, field: 'parking' } as const
+  const key = getEditorKey(edited)
+  const began = {
+    isThere: true,
+    types: ['05_valet'],
+    description: 'In the yard, behind the high gate, left.',
+  }
+  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
+  // Another device writes a new description, and then that there is none, while the editor is open.
+  const description = 'Two places in the yard, behind the green gate.'
+  await putSpaceSettings(spaceId, {
+    parking_info: toInfo({ ...began, isThere: false, description }),
+  })
+  const value = { ...began, types: ['03_free_street'] }
+  dispatch(formOpened({ key, visit: 'first' }))
+  dispatch(formTyped({ key, words: { value }, began: { value: began } }))
+  dispatch(editListingSubmit({ ...edited, form: key, value }))
+  const sent = () => server.control.requests.filter(({ method }) => method === 'PUT').at(-1)
+  const parking_info = toInfo({ ...value, description })
+  await waitFor(() => expect(sent()?.body).toEqual({ parking_info }))
+  close()
+})
+
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
@@ -128,7 +156,7 @@ test('a rate that was stored without an answer stands in the list', async () => 
     isLost = true
     throw new Error('Lost')
   })
-  expect(await save('calendar_pricing', rate)).not.toBe('')
+  expect(await save('calendar_pricing', rate)).toBe('')
   const rates = () => selectCalendarRates(getState(), listingId).pricesByGroup
   await waitFor(() => expect(rates()).toMatchObject([{ name: 'Saturdays' }]))
 

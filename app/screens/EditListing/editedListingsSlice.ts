@@ -1,27 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
 import { DEFAULT_LISTING, type ListingDetails } from 'app/records/listings/listingDetails'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { LOADING } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 
 const editedListingSlice = createSlice({
   name: 'edit_listing/listing',
   initialState: unread as LoadedRecord<ListingDetails>,
   reducers: {
-    getEditedListing: (state, _action: PayloadAction<{ _id: string }>) => ({
-      ...state,
-      status: LOADING,
-    }),
-    getEditedListingSuccess: (state, { payload: value }: PayloadAction<ListingDetails>) => ({
-      ...state,
-      value,
-      status: SUCCESS,
-    }),
-    getEditedListingFailure: (state, _action: PayloadAction<{ _id: string }>) => ({
-      ...state,
-      status: FAILURE,
-    }),
+    getEditedListing: (state, { payload }: PayloadAction<{ _id: string; isQuiet?: boolean }>) =>
+      beginRead(state, payload.isQuiet),
+    getEditedListingSuccess: (state, { payload }: PayloadAction<ListingDetails>) =>
+      endRead(state, payload),
+    getEditedListingFailure: (state, _action: PayloadAction<{ _id: string }>) =>
+      failRead(state, ''),
   },
 })
 

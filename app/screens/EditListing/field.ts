@@ -8,6 +8,11 @@ export type Field<Value> = {
   refuse?: (value: Value) => string
   /** The editor doesn't show why, so Save stays within reach and tells it. */
   isToldBySave?: boolean
+  /**
+   * What is stored by now of a value with several parts. Another device may have changed some since the editor
+   * was opened: only those that were touched here are saved. What is not stored is as in `value`.
+   */
+  readNow?: (id: string, value: Value, state: RootState) => Promise<Value>
   /** The id is that of the listing, or of the space where the space holds the value. */
   save: (id: string, value: Value, state: RootState) => unknown
 }

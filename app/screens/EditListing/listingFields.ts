@@ -1,15 +1,23 @@
 import { call } from 'redux-saga/effects'
 import { localized } from 'app/i18n/localized'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { listingParts } from 'app/records/listings/shapeListing'
 import { saveAmenities, type SelectedAmenity } from './about/amenities'
 import { getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker } from './editedListingWorkers'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
-import type { AttendeePricing } from './pricing/attendeePricingSteps'
+import {
+  type AttendeePricing,
+  editAttendeePricing,
+  initAttendeePricing,
+  readAttendeePricing,
+} from './pricing/attendeePricingSteps'
 import { isTierValid } from './pricing/attendeeTiers'
-import { refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
+import { getRateForm, refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
+import { calendarPricingApi } from './pricing/pricingRequests'
 import { wholePart } from './pricing/wholePart'
 import { isAmount, isCount, isFilled } from './typedText'
 
@@ -117,8 +125,14 @@ export const listingFields = {
       tiers.every(isTierValid) && wholePart(maxGuests) !== undefined
         ? ''
         : 'pricing.attendee_pricing.error_message.invalid_tier',
-    save: (id, { tiers, maxGuests }) =>
-      putListingSettings(id, {
+    async readNow(listingId) {
+      const listing = await getListingDataRequest({ listingId, subresources: listingParts })
+      return readAttendeePricing(listing)
+    },
+    save(id, pricing) {
+      // The limit may have moved since the tiers were drawn.
+      const { tiers, maxGuests } = editAttendeePricing(pricing, initAttendeePricing(pricing))
+      return putListingSettings(id, {
         attendee_pricing: {
           apply_as: 'HOURLY_RATE_ADDITION',
           obj_state: stateOf(true),
@@ -129,12 +143,20 @@ export const listingFields = {
           })),
         },
         number_guests: wholePart(maxGuests),
-      }),
+      })
+    },
   }),
   /** One of the rates for some days of the week. */
   calendar_pricing: field<CalendarRateForm>({
     texts: 'pricing.calendar_pricing',
     refuse: refuseCalendarRate,
+    async readNow(id, rate) {
+      if (!rate.groupId) return rate
+      const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
+      const isThere = prices_by_group.some(({ group_id }) => group_id === rate.groupId)
+      // The server refuses one that another device has deleted.
+      return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, rate.groupId) : rate
+    },
     save: saveCalendarRate,
   }),
 }

@@ -14,13 +14,16 @@ import { fields, isOfSpace } from './fields'
 export const saveFieldWorker = formWorker(
   'saveField',
   ({ payload }: ReturnType<typeof editListingSubmit>) => payload.form,
-  function* ({ payload: { listingId, spaceId, field, form, value } }) {
-    const { refuse, save } = fields[field] as Field<typeof value>
+  function* ({ payload: { listingId, spaceId, field, form, value } }, onto) {
+    const { refuse, readNow, save } = fields[field] as Field<typeof value>
     const refusal = refuse?.(value)
     if (refusal) return localized(`screens.edit_listing.${refusal}`)
     const ofSpace = isOfSpace(field)
+    const id = ofSpace ? spaceId : listingId
     try {
-      yield* call(save, ofSpace ? spaceId : listingId, value, yield* select())
+      const state = yield* select()
+      const now = readNow ? yield* call(readNow, id, value, state) : value
+      yield* call(save, id, onto({ value: now }).value, state)
     } catch (error) {
       return describeFailure(error)
     }

@@ -1,7 +1,10 @@
 import { localized } from 'app/i18n/localized'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { Space } from 'app/services/profile/profile'
+import { profileApi } from 'app/services/profile/profileApi'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { AreaUnit } from './about/areaUnits'
 import { refuseBrandName } from './about/brandName'
 import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
@@ -10,10 +13,15 @@ import { isAmount, isFilled } from './typedText'
 
 const SHORTEST_PARKING_DESCRIPTION = 35
 
+async function readSpace(id: string, state: RootState): Promise<Partial<Space>> {
+  const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')
+  return data.spaces.find(({ _id }) => _id === id) ?? {}
+}
+
 type Answers = NonNullable<Space['production_details']>
 type AnswersTo<Question extends keyof Answers> = Required<Pick<Answers, Question>>
 
-/** Answers to what crews ask. The space keeps those that are not sent. */
+/** Answers to what crews ask. */
 const production = <Question extends keyof Answers>(
   texts: string,
   refuse: (answers: AnswersTo<Question>) => string | false,
@@ -25,6 +33,13 @@ const production = <Question extends keyof Answers>(
     refuse(answers) {
       const refusal = refuse(answers)
       return refusal ? `about.production_faq.${refusal}` : ''
+    },
+    async readNow(id, answers, state) {
+      const { production_details: now = {} } = await readSpace(id, state)
+      const questions = Object.keys(answers) as Question[]
+      return Object.fromEntries(
+        questions.map((question) => [question, now[question] ?? answers[question]]),
+      ) as AnswersTo<Question>
     },
     save: (id, answers) => putSpaceSettings(id, { production_details: clean(answers) }),
   })
@@ -50,6 +65,14 @@ export const spaceFields = {
     texts: 'about.security_devices',
     refuse: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
+    async readNow(id, { areThere, description }, state) {
+      const { surveillance_info: now } = await readSpace(id, state)
+      return {
+        // Whoever describes them here has some, though another device has said no.
+        areThere: areThere || Boolean(now?.has_surveillance),
+        description: now?.description ?? description,
+      }
+    },
     save: (id, { areThere, description }) =>
       putSpaceSettings(id, {
         surveillance_info: { has_surveillance: areThere, ...(areThere && { description }) },
@@ -68,6 +91,15 @@ export const spaceFields = {
       isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
         ? 'info_for_guests.parking.description_error_message'
         : '',
+    async readNow(id, { isThere, types, description }, state) {
+      const { parking_info: now } = await readSpace(id, state)
+      return {
+        // What is told of it here would be lost with a no of another device.
+        isThere: isThere || Boolean(now?.is_available),
+        types: now?.types ?? types,
+        description: now?.description ?? description,
+      }
+    },
     save: (id, { isThere, types, description }) =>
       putSpaceSettings(id, {
         parking_info: { is_available: isThere, ...(isThere && { types, description }) },

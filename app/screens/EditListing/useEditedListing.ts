@@ -1,15 +1,21 @@
+import { useDispatch } from 'react-redux'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
+import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { getEditedListing, selectEditedListings } from './editedListingsSlice'
 
 const listings = {
   key: '_id' as const,
   select: selectEditedListings,
-  read: (_id: string) => getEditedListing({ _id }),
+  read: (_id: string, isQuiet?: boolean) => getEditedListing({ _id, isQuiet }),
 }
 
 /** The listing that an editor was opened for, an empty one until it is there. */
 export function useEditedListing(listingId: string, options?: LoadOptions) {
+  const dispatch = useDispatch()
   const { value, ...load } = useLoadedRecord(listings, listingId, options)
+  // All listings of a space share some of its fields.
+  useAppReturn(() => void dispatch(getProfileSpacesRequest()))
   return { listing: value ?? DEFAULT_LISTING, isHeld: value !== null, ...load }
 }

@@ -1,6 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
 import {
   getSpaceBufferTimeFailure,
@@ -24,13 +25,12 @@ export const saveSpaceBufferTimeWorker = formWorker(
   'saveSpaceBufferTime',
   ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
   function* ({ payload: { spaceId, minutes } }) {
-    try {
-      yield* call(hostCalendarApi.saveBufferTimeApi, spaceId, minutes)
-    } catch (error) {
-      // Only the answer may have been lost.
-      const { data } = yield* call(hostCalendarApi.getBufferTimeApi, spaceId)
-      if (data.buffer_time !== minutes) throw error
-    }
+    yield* call(() =>
+      sendOnce(
+        () => hostCalendarApi.saveBufferTimeApi(spaceId, minutes),
+        async () => (await hostCalendarApi.getBufferTimeApi(spaceId)).data.buffer_time === minutes,
+      ),
+    )
     // A host who came back in the meantime has read the former one.
     const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
     if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))

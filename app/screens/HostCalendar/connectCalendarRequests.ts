@@ -1,26 +1,21 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { Endpoints } from 'app/services/server/endpoints'
+import { failWith } from 'app/services/server/readFailure'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
-import { answered } from 'app/services/server/answered'
+import { answered, goodBody } from 'app/services/server/answered'
 import { list, needed, record, text } from 'app/services/values/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
-
-const GOOD = 200
 
 /**
  * What `read` makes of a good answer. The body of a bad one may hold an account's name or the link that
  * lets somebody in, and is not reported.
  */
-async function ask<Result>(
+const ask = async <Result>(
   refusal: string,
   request: Promise<{ status: number; data: unknown }>,
   read: (data: unknown) => Result,
-) {
-  const { status, data } = await request
-  if (status !== GOOD) throw new Error(`${refusal} (${status})`)
-  return read(data)
-}
+) => read(goodBody(await request, refusal))
 
 /** The same, with a text for the user in the place of the failure. */
 async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {
@@ -28,7 +23,7 @@ async function askAloud<Result>(location: string, ...question: Parameters<typeof
     return await ask(...question)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw new Error(localized('common.exceptions.something_went_wrong'))
+    throw failWith(localized('common.exceptions.something_went_wrong'), error)
   }
 }
 
@@ -80,11 +75,15 @@ const settings = record({
   space_id: text(null),
 })
 
-export const fetchSyncedCalDataRequest = (spaceId: string) =>
+export const fetchSyncedCalDataRequest = (spaceId: string, isPolled = false) =>
   askAloud(
     'fetchCalSyncData',
     'There are no settings',
-    getRequest({ endpoint: Endpoints.CalendarSyncSettings, params: { spaceId } }),
+    getRequest({
+      endpoint: Endpoints.CalendarSyncSettings,
+      params: { spaceId },
+      options: { isPolled },
+    }),
     (answer) => convertSyncedCalendar(answered(settings, answer)),
   )
 

@@ -8,7 +8,9 @@ import {
 } from 'app/analytics/hostCalendarEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { formWorker } from 'app/services/forms/formWorker'
+import { readFailure } from 'app/services/server/readFailure'
 import { readErrorText } from 'app/services/server/readRefusal'
+import { sendOnce } from 'app/services/server/sendOnce'
 import type { Subject } from 'app/services/state/createSubject'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
@@ -52,7 +54,6 @@ import {
   convertSyncedCalendar,
   isSynced,
   type CalSyncResult,
-  type SyncedCalendar,
 } from './syncedCalendar'
 
 const { success, failure, noCals, disconnectFailure, malformedIcsUrl } = calSyncResult
@@ -76,25 +77,15 @@ function* readCalendar(spaceId: string) {
   }
 }
 
-/** Sends what connects or disconnects a calendar, which tells whether only the answer has been lost. */
-function* change(
-  spaceId: string,
-  isDone: (calendar: SyncedCalendar) => boolean,
-  send: () => Promise<unknown>,
-) {
-  try {
-    yield* call(send)
-  } catch (error) {
-    const calendar = yield* readCalendar(spaceId)
-    if (!calendar || !isDone(calendar)) throw error
-  }
-}
-
 function* connect(spaceId: string, calendarId: string) {
-  yield* change(
-    spaceId,
-    (calendar) => isSynced(calendar) && calendar.calendarId === calendarId,
-    () => connectCronofyCalendarRequest(spaceId, calendarId),
+  yield* call(() =>
+    sendOnce(
+      () => connectCronofyCalendarRequest(spaceId, calendarId),
+      async () => {
+        const calendar = await fetchSyncedCalDataRequest(spaceId)
+        return isSynced(calendar) && calendar.calendarId === calendarId
+      },
+    ),
   )
   yield* call(endCalendarAuthorization)
   const isConnected = { calendar_id: calendarId, obj_state: CalendarSyncStatus.CONNECTED }
@@ -162,8 +153,12 @@ export const disconnectSyncedCalWorker = worker(
   'disconnectSyncedCalWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof disconnectSyncedCal>) {
     try {
-      const isGone = (calendar: SyncedCalendar) => !isSynced(calendar)
-      yield* change(spaceId, isGone, () => disconnectSyncedCalRequest(spaceId))
+      yield* call(() =>
+        sendOnce(
+          () => disconnectSyncedCalRequest(spaceId),
+          async () => !isSynced(await fetchSyncedCalDataRequest(spaceId)),
+        ),
+      )
       yield* put(setSyncedCalendar({ spaceId }))
       TrackSyncedCalDisconnected((yield* select(ssoIdSelector)) ?? undefined)
       // The host may look at another one by now.
@@ -178,8 +173,13 @@ export const disconnectSyncedCalWorker = worker(
 
 const untilSynced = (spaceId: string) =>
   pollUntil({ every: POLL_DELAY }, function* () {
-    const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
-    return calendar.syncStatus === CalendarSyncStatus.SYNCING ? null : calendar
+    try {
+      const calendar = yield* call(fetchSyncedCalDataRequest, spaceId, true)
+      return calendar.syncStatus === CalendarSyncStatus.SYNCING ? null : calendar
+    } catch (error) {
+      if (readFailure(error) !== 'unheard') throw error
+      return null
+    }
   })
 
 export const pollRefreshUntilSyncedWorker = worker(

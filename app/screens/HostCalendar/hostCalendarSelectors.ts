@@ -29,15 +29,6 @@ export const selectLoadedMonths = createSelector(
   (months, old) => Object.keys(months).filter((key) => !old.includes(key)),
 )
 
-/** The months of one of the spaces as they were loaded last. */
-export const selectMonthsOfSpace = (
-  state: RootState,
-  spaceId: string,
-): Partial<Record<string, CalendarDays>> =>
-  spaceId === selectChosenSpace(state)
-    ? selectHostCalendarEvents(state)
-    : (state.hostCalendar.eventsOfSpaces[spaceId] ?? {})
-
 /** The days of all loaded months. */
 export const selectEvents = createSelector([selectHostCalendarEvents], (months): CalendarDays =>
   Object.assign({}, ...Object.values(months)),

@@ -8,10 +8,10 @@ import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { readFailure } from 'app/services/server/readFailure'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { endedBy } from 'app/services/state/endedBy'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -20,7 +20,6 @@ import {
   readMonthKey,
   type CalendarDays,
   type CalendarMonth as Month,
-  type HostCalendarEvent,
   type HostSpace,
 } from './calendarEvent'
 import { hostCalendarApi, type NewBlock } from './hostCalendarRequests'
@@ -32,7 +31,6 @@ import {
   selectHostCalendarEvents,
   selectHaveSpacesFailed,
   selectLoadedMonths,
-  selectMonthsOfSpace,
   selectSpaces,
 } from './hostCalendarSelectors'
 import {
@@ -202,31 +200,18 @@ function* getSpaceToBlock(spaceId: string) {
   return space
 }
 
-/** The entries of a month that the host has given this title. */
-const findTitled = (days: CalendarDays, title: string) =>
-  Object.values(days).flatMap(({ events = [] }) =>
-    events.filter(({ summary = '' }) => summary === title),
-  )
-
-function beginsWith({ all_day = false, start, tzid }: HostCalendarEvent, block: NewBlock) {
-  const time = block.allDay ? '' : ` ${LDML_24H_FORMATTING}`
-  const pattern = LDML_DEFAULT_FORMATTING + time
-  const shown = writeDate(start, pattern, { timezone: tzid })
-  return all_day === block.allDay && shown === writeDate(block.start, pattern)
-}
-
-/**
- * Whether a time was blocked, and only the answer lost: its month then holds a new entry. Where the month
- * was not known before, the entry is told by its beginning.
- */
-function* isBlockedAnyway(error: unknown, block: NewBlock, before?: CalendarDays) {
-  if (readFailure(error) !== 'unheard') return false
-  const { spaceId, title, start } = block
+/** Whether the host has an entry of that title from then on. */
+async function isBlocked({ spaceId, title, allDay, start }: NewBlock) {
   const { month, year } = monthOf(start)
-  const { data } = yield* call(hostCalendarApi.getEventsApi, spaceId, month, year)
-  const known = before && findTitled(before, title).map(({ group_id }) => group_id)
-  return findTitled(data.month_events, title).some((entry) =>
-    known ? !known.includes(entry.group_id) : beginsWith(entry, block),
+  const { data } = await hostCalendarApi.getEventsApi(spaceId, month, year)
+  const pattern = `${LDML_DEFAULT_FORMATTING}${allDay ? '' : ` ${LDML_24H_FORMATTING}`}`
+  return Object.values(data.month_events).some(({ events = [] }) =>
+    events.some(
+      ({ summary = '', all_day = false, tzid: timezone, ...entry }) =>
+        summary === title &&
+        all_day === allDay &&
+        writeDate(entry.start, pattern, { timezone }) === writeDate(start, pattern),
+    ),
   )
 }
 
@@ -249,13 +234,8 @@ export const postCalendarEventWorker = formWorker(
     const space = yield* getSpaceToBlock(payload.spaceId)
     const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
     const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
-    // The calendar, to which the host returns at once, may show the new entry before an answer is lost.
-    const { [monthKey(monthOf(start))]: before } = yield* select(selectMonthsOfSpace, spaceId)
-    try {
-      yield* call(hostCalendarApi.addNewEventApi, block)
-    } catch (error) {
-      if (!(yield* isBlockedAnyway(error, block, before))) throw error
-    }
+    const send = () => hostCalendarApi.addNewEventApi(block)
+    yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* loadMonths(monthsBetween(start, end))
   },

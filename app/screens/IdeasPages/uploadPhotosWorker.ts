@@ -2,6 +2,8 @@ import { all, call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
+import { sendOnce } from 'app/services/server/sendOnce'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { PhotoToUpload } from './ideasRecords'
 import { photoSubmissionApi, type UgcPhotoSubmissionPayload } from './ideasRequests'
 import {
@@ -21,6 +23,12 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
   const { secure_url: url, public_id: externalId } = yield* call(uploadImage, uri, fileName, preset)
   yield* put(uploadPhotoSuccess())
   return { url, externalId }
+}
+
+/** A booking takes photos once. */
+async function hasPhotos(ssoId: string, bookingId: string) {
+  const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
+  return bookings.some(({ id, numOfImagesUploaded }) => id === bookingId && numOfImagesUploaded > 0)
 }
 
 function* submitPhotos() {
@@ -45,7 +53,14 @@ function* submitPhotos() {
     description,
     images,
   }
-  yield* call(photoSubmissionApi.submitUgcPhotoSubmission, submission)
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  yield* call(() =>
+    sendOnce(
+      () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
+      () => hasPhotos(ssoId, booking.id),
+      `photos ${booking.id}`,
+    ),
+  )
   IdeasPhotoSubmissionSubject$.next({ success: true })
 }
 

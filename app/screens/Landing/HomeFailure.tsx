@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { selectHasActivities } from 'app/screens/Search/derivedSearchSelectors'
-import { selectAreSettingsLoading } from 'app/session/envSelectors'
-import { getEnvUserSettingsRequest } from 'app/session/envSlice'
+import { selectAreSettingsLoading, selectIsEnvLost } from 'app/session/envSelectors'
+import { getEnvRequest, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectHaveListingsFailed } from './landingSelectors'
 import { getPopularListings } from './landingSlice'
@@ -16,7 +16,11 @@ export function HomeFailure() {
   const areSettingsLoading = useAppSelector(selectAreSettingsLoading)
   const hasFailed = haveListingsFailed || (!hasActivities && !areSettingsLoading)
 
+  const isEnvLost = useAppSelector(selectIsEnvLost)
+
   const retry = () => {
+    // All else follows by itself.
+    if (isEnvLost) return void dispatch(getEnvRequest())
     if (!hasActivities) dispatch(getEnvUserSettingsRequest())
     dispatch(getPopularListings())
   }

@@ -1,7 +1,11 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { getSearchAvailabilityFilterLabel } from 'app/records/search/availabilityLabel'
 import { dropPastDays } from 'app/records/search/dropPastDays'
-import { selectEnteredActivityByKeyword, selectEnvSearchActivities } from 'app/session/envSelectors'
+import {
+  selectEnteredActivityByKeyword,
+  selectEnvSearchActivities,
+  selectIsEnvLost,
+} from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { CAROUSEL_ACTIVITIES, NEW_USER_CAROUSEL_ACTIVITIES } from './carouselActivities'
@@ -18,7 +22,9 @@ export const selectHasRecentlyViewedListings = (state: RootState) =>
 export const selectPopularListings = (state: RootState) => state.landing.popularListings
 export const selectIsLoadingPopularListings = (state: RootState) =>
   state.landing.isLoadingPopularListings
-export const selectHaveListingsFailed = (state: RootState) => state.landing.haveListingsFailed
+/** Without the server's settings they are not even asked for. */
+export const selectHaveListingsFailed = (state: RootState) =>
+  state.landing.haveListingsFailed || selectIsEnvLost(state)
 export const selectHoldLoaderForInitialListings = (state: RootState) =>
   state.landing.holdLoaderForInitialListings
 export const selectPopularSpaceTypes = (state: RootState) => state.landing.popularSpaceTypes

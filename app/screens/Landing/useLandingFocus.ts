@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { addOSTrigger } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import { useHearts } from 'app/records/boards/useHearts'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { getNuxStatus, NuxExperienceNames } from 'app/screens/Account/nuxSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -13,12 +13,12 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function useLandingFocus() {
   const dispatch = useDispatch()
   const isAuthorized = useAppSelector(selectIsAuthorized)
+  useHearts(isAuthorized)
   useFocusEffect(
     useCallback(() => {
       dispatch(getUnreadCount())
       addOSTrigger('screen', screenNames.LandingScreen ?? '')
       if (!isAuthorized) return
-      dispatch(getListingBoardsRequest(undefined))
       dispatch(
         getNuxStatus({ name: NuxExperienceNames.InboxAttachments, type: 'inboxAttachments' }),
       )

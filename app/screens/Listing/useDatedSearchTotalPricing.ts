@@ -1,6 +1,8 @@
 import type { PrefilledDate } from 'app/records/search/searchSlice'
-import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import {
+  selectReviewPricingDates,
+  selectSearchedDay,
+} from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -30,7 +32,7 @@ export function useDatedSearchTotalPricing({
   isFullService = false,
   userShouldSeeTotalPrice = false,
 }: Options) {
-  const prefilledDate = useAppSelector(selectPrefilledDate)
+  const prefilledDate = useAppSelector((state) => selectSearchedDay(state, listingId))
   const quoteTotal = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0
   return {

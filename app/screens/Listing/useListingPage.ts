@@ -1,4 +1,5 @@
 import { useBoard } from 'app/records/boards/useBoard'
+import { useHearts } from 'app/records/boards/useHearts'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import {
   CommonActions,
@@ -18,9 +19,9 @@ import { Dispatch, Navigate, Replace } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useWayBack } from 'app/navigation/useWayBack'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
-import { selectPrefilledDate, selectSearchId } from 'app/records/search/searchSelectors'
+import { selectSearchId } from 'app/records/search/searchSelectors'
+import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
 import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -73,7 +74,7 @@ export function useListingPage() {
   const isSagaReady = useAppSelector(selectIsSagaReady)
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const searchId = useAppSelector(selectSearchId)
-  const hasPrefilledDate = Boolean(useAppSelector(selectPrefilledDate))
+  const hasPrefilledDate = Boolean(useAppSelector((state) => selectSearchedDay(state, listingId)))
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const showTotalWithoutDate = shouldSeeTotalPrice && !hasPrefilledDate
   const { changeReferrerSource } = useScreenTracking()
@@ -105,11 +106,7 @@ export function useListingPage() {
       dispatch(getProfileTransactRequest())
     }, [dispatch]),
   )
-  useFocusEffect(
-    useCallback(() => {
-      if (isAuthorized) dispatch(getListingBoardsRequest(undefined))
-    }, [dispatch, isAuthorized]),
-  )
+  useHearts(isAuthorized)
 
   const isViewSent = useRef(false)
   const canSendView = !isLoading && Boolean(listing.metro)

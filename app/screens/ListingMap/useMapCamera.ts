@@ -47,7 +47,8 @@ export function useMapCamera({
   const target = useRef<Coordinate | null>(null)
   const fittedPlaces = useRef('')
 
-  useResetToRegion(map, latestRegion, isReset)
+  // A map begins in its region by itself.
+  useResetToRegion(map, latestRegion, isReset && isReady)
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return

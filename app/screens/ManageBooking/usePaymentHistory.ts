@@ -1,5 +1,6 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
+import { useArrival } from 'app/navigation/useArrival'
 import { getPaymentHistory } from './manageBookingSlice'
 import { PaymentStatus } from 'app/records/bookings/payments'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
@@ -12,8 +13,11 @@ export function usePaymentHistory(bookingId: string) {
   const { paymentHistory, paymentHistoryError } = useManagedBooking(bookingId)
   const hasFailed = !!paymentHistoryError
 
-  const load = () => void dispatch(getPaymentHistory({ bookingId }))
-  useEffect(() => void dispatch(getPaymentHistory({ bookingId })), [dispatch, bookingId])
+  const load = useCallback(
+    () => void dispatch(getPaymentHistory({ bookingId })),
+    [dispatch, bookingId],
+  )
+  useArrival(load)
   useRetryOnReconnect(hasFailed, load)
 
   const entries = formatAndSortHistory(

@@ -19,10 +19,14 @@ const threadsPage = record({
 })
 const unreadCount = record({ thread_count: number(0) })
 
-export const fetchThreadsRequest = (q: string, limit: number, offset: number) =>
+export const fetchThreadsRequest = (q: string, limit: number, offset: number, isPolled = false) =>
   requireAnswer(
     'fetchThreadsRequest',
-    getRequest({ endpoint: Endpoints.Threads, query: { q, limit, offset } }),
+    getRequest({
+      endpoint: Endpoints.Threads,
+      query: { q, limit, offset },
+      options: { isPolled },
+    }),
     (answer) => answered(threadsPage, answer),
   )
 
@@ -38,11 +42,17 @@ const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
   fetchMessageApi: (bookingId: string) =>
-    shapedAnswer(legacyThread, api.get(path`/v1/bundles/bookings-inbox/${bookingId}/thread`)),
+    shapedAnswer(
+      legacyThread,
+      api.get(path`/v1/bundles/bookings-inbox/${bookingId}/thread`, { isPolled: true }),
+    ),
   fetchUnreadCountApi: (ssoId: string) =>
     shapedAnswer(
       unreadCount,
-      api.get('/v1/messages/user/threads/count', { params: { is_read: false, to: ssoId } }),
+      api.get('/v1/messages/user/threads/count', {
+        params: { is_read: false, to: ssoId },
+        isPolled: true,
+      }),
     ),
   markThreadAsReadApi: (messageId: string) =>
     api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),

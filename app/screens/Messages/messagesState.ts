@@ -25,6 +25,12 @@ import {
   postMessageReadWorker,
   postMessageWorker,
 } from './messagesWorkers'
+import {
+  followConversation,
+  followConversationWorker,
+  followInbox,
+  followInboxWorker,
+} from './newsWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
 import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
@@ -34,6 +40,7 @@ export const messagesReducers = {
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(postInquiry, postInquiryWorker),
+  takeEvery(followConversation, followConversationWorker),
   takeNewestOf(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),
   // A conversation that opens tells of all its new messages at once.
@@ -55,6 +62,7 @@ const TYPING_PAUSE = 500
 export const messagesWatchers: Watchers = [
   takeEvery(saveTemplate, saveTemplateWorker),
   takeEvery(getMessageThreads, getMessageThreadsWorker),
+  takeEvery(followInbox, followInboxWorker),
   fork(restoreUnsentWorker),
   takeEvery(changesOfUnsentWords, keepUnsentWorker),
   debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),

@@ -8,6 +8,7 @@ import { answeredBooking } from 'app/records/bookings/bookingBundle'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { inPieces } from 'app/services/state/inPieces'
 import { worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -46,9 +47,9 @@ const INVALID_DATA = 'invalid data supplied: '
 
 type Section = ReturnType<typeof getMessageThreads>['payload']['type']
 
-function* readRows(type: Section, limit: number, offset = 0) {
+function* readRows(type: Section, limit: number, offset: number, isPolled: boolean) {
   try {
-    const page = yield* call(fetchThreadsRequest, type, limit, offset)
+    const page = yield* call(fetchThreadsRequest, type, limit, offset, isPolled)
     const rows = yield* inPieces(page.bookings, (value) => {
       const booking = answeredBooking(value)
       return booking && bundleToMessage(booking)
@@ -72,7 +73,7 @@ const addRows = (held: InboxThreads, rows: InboxThread[]): InboxThreads => ({
  * was, so are those that follow. Otherwise a conversation may have left the list, or others changed.
  */
 function* readNewest(type: Section, held: InboxThreads, total: number) {
-  const newest = yield* readRows(type, SMALLEST_PAGE)
+  const newest = yield* readRows(type, SMALLEST_PAGE, 0, true)
   const last = newest.rows.at(-1)
   const count = Object.keys(addRows(held, newest.rows)).length
   const isAll = last && shallowEqual(held[last.bookingId], last)
@@ -105,10 +106,11 @@ export const getMessageThreadsWorker = worker(
     )
     const loaded = Object.keys(shown).length
     const limit = Math.max(SMALLEST_PAGE, loaded)
-    const isPoll = !nextPage && !full && loaded > SMALLEST_PAGE
-    const newest = isPoll ? yield* readNewest(type, shown, total) : undefined
+    const isPolled = !nextPage && !full
+    const isLong = loaded > SMALLEST_PAGE
+    const newest = isPolled && isLong ? yield* readNewest(type, shown, total) : undefined
     const offset = nextPage && loaded < total ? loaded : 0
-    const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset))
+    const { rows, totalCount } = newest ?? (yield* readRows(type, limit, offset, isPolled))
     if (!(yield* select(selectIsAuthorized))) {
       yield* put(getMessageThreadsFailure({ isPriority, message: INVALID_DATA }))
       return
@@ -144,21 +146,10 @@ export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
   return true
 }
 
-/** Whether the conversation holds more of the user's messages with this text than were shown. */
-function* hasArrived(bookingId: string, body: string, shown: LegacyThread) {
-  if (!shown.thread) return false
-  const ssoId = yield* select(ssoIdSelector)
-  const count = ({ thread }: LegacyThread) =>
-    thread?.msgs?.filter((message) => message.body === body && message.from?.sso_id === ssoId)
-      .length ?? 0
-  try {
-    const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
-    return count(data) > count(shown)
-  } catch {
-    // The failure that led to this look is the one to tell.
-    return false
-  }
-}
+/** How many of the user's messages in a conversation have this text. */
+const countSent = ({ thread }: LegacyThread, body: string, ssoId: string) =>
+  thread?.msgs?.filter((message) => message.body === body && message.from?.sso_id === ssoId)
+    .length ?? 0
 
 export const postMessageWorker = worker(
   'postMessageRequest',
@@ -166,15 +157,21 @@ export const postMessageWorker = worker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const booking = yield* select(selectBooking, bookingId)
     const { thread: shown } = yield* select(selectConversation, bookingId)
-    try {
-      const message = { activeBooking: booking, activeThread: shown.thread, body, ssoId }
-      yield* call(postMessageRequest, message)
-      // The server needs a moment until the conversation holds the message.
-      yield* delay(150)
-    } catch (error) {
-      // Only the answer may have been lost.
-      if (!(yield* hasArrived(bookingId, body, shown))) throw error
-    }
+    const message = { activeBooking: booking, activeThread: shown.thread, body, ssoId }
+    yield* call(() =>
+      sendOnce(
+        () => postMessageRequest(message),
+        async () => {
+          // Nobody knows what was there before.
+          if (!shown.thread) return false
+          const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
+          return countSent(data, body, ssoId) > countSent(shown, body, ssoId)
+        },
+        `message ${bookingId} ${body}`,
+      ),
+    )
+    // The server needs a moment until the conversation holds the message.
+    yield* delay(150)
     if (!(yield* call(getMessageWorker, getMessage({ bookingId })))) return
     addOSTrigger('action', InAppTriggers.MessageSent)
     yield* put(postMessageSuccess({ bookingId, message: 'Message sent.' }))

@@ -6,14 +6,15 @@ import CalendarDateAndTime from 'app/components/calendar/CalendarDateAndTime'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
+import { localized } from 'app/i18n/localized'
 import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from './bookingCalendarSlice'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { getOverlapWarning } from './getOverlapWarning'
 import type { NewBookingParams } from './newBookingParams'
 import {
   bookingListForDayError,
   selectEndTimes,
+  selectSearchedDay,
   selectSelectedDate,
   selectStartTimes,
   selectTimersLoading,
@@ -44,7 +45,7 @@ export function BookingCalendarScreen() {
     parentSpaceId,
     listingId,
   )
-  const prefilledDate = useAppSelector(selectPrefilledDate)
+  const prefilledDate = useAppSelector((state) => selectSearchedDay(state, listingId))
   useBookingStep(listingId)
   useTimesFailure(!!useAppSelector(bookingListForDayError))
   const { closeBottomSheet } = useBottomSheet()
@@ -96,7 +97,11 @@ export function BookingCalendarScreen() {
         selectedEndTimeIndex={selectedDate.endTimeIndex ?? 0}
         pickersLoading={isLoadingTimes}
         isLoading={isLoading}
-        warningMessage={getOverlapWarning(days.overlappingReviewDayTimes, locale)}
+        warningMessage={
+          days.hasStartPassed
+            ? localized('components.date_and_time.error.start_time_in_past')
+            : getOverlapWarning(days.overlappingReviewDayTimes, locale)
+        }
         selectTimeDisabled={!days.isSelectedDateTimeValid || hasOverlap || isLoadingTimes}
         disableEndTimes={isFSV}
         minBookingDuration={minimum_duration}

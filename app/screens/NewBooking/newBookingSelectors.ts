@@ -1,6 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
 import { getHostMessageKey } from './hostWords'
@@ -30,6 +32,21 @@ export const selectInquiryDates = createSelector(
   [selectReviewPricingDates],
   convertReviewDatesToSchedule,
 )
+/** One of the chosen days has begun on the clocks of the space. Nobody can book it any more. */
+export const selectHasStartPassed = (state: RootState, listingId: string) =>
+  haveAnyTimesExpired(
+    selectInquiryDates(state, listingId),
+    'schedule',
+    selectListingTimeZone(state, listingId),
+  )
+/** The day of the search that led to the listing, unless it has begun by now. */
+export function selectSearchedDay(state: RootState, listingId: string) {
+  const searched = selectPrefilledDate(state)
+  if (!searched) return null
+  const day = { ...searched, date: searched.dateString }
+  const timeZone = selectListingTimeZone(state, listingId)
+  return haveAnyTimesExpired([day], 'reviewDates', timeZone) ? null : searched
+}
 export const selectStartTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.startTimes)
 export const selectEndTimes = ofNewBooking(({ bookingCalendar }) => bookingCalendar.endTimes)
 
@@ -71,6 +88,7 @@ export const selectBookingDetailsError = ofNewBooking(
 )
 
 export const selectAcceptAgreement = ofNewBooking(({ hostRules }) => hostRules.acceptAgreement)
+export const selectAcceptedRules = ofNewBooking(({ hostRules }) => hostRules.acceptedRules)
 export const selectSocialEventsPolicy = ofNewBooking(
   ({ hostRules }) => hostRules.socialEventsPolicy,
 )

@@ -120,7 +120,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
     setUSD({ listingId, currency: 'GBP' }),
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
-    agreeToAcceptanceAgreement({ listingId }),
+    agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
     getStripeConfigsSuccess({ listingId, platformPayMethod: true, klarnaPayMethod: true }),
     setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }),
     updateSelectedBillingCountry({ listingId, country: { code: 'CA' } }),
@@ -147,7 +147,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
     },
     reviewPricing: { ...before.reviewPricing, usd: 'GBP' },
     bookingDetails: { ...before.bookingDetails, canTryIdentity: false },
-    hostRules: { ...before.hostRules, acceptAgreement: true },
+    hostRules: { ...before.hostRules, acceptAgreement: true, acceptedRules: 'Whisper.' },
     checkout: { ...before.checkout, splitPaymentVariant: 'PAY_PART' },
     billingDetails: { ...before.billingDetails, selectedBillingCountry: { code: 'CA' } },
   })

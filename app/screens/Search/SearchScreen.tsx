@@ -6,6 +6,8 @@ import { Later } from 'app/components/layout/Later'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { EarlyLayout } from 'app/platform/views/earlyLayout'
 import { CoveredReach } from 'app/platform/views/reach'
+import { useHearts } from 'app/records/boards/useHearts'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { AMOUNT_HIDDEN_UNDER_HEADER } from 'app/navigation/hoveringButtonLayout'
 import { SearchExperimentValuesBottomSheet } from './results/SearchExperimentValuesBottomSheet'
@@ -13,7 +15,6 @@ import { SearchHeader } from './results/SearchHeader'
 import { SearchList } from './results/SearchList'
 import { ResultsWhileSeen, SearchWhileShown } from './results/SearchWhileShown'
 import {
-  useBoardsOnFocus,
   useDateQuestion,
   useDaysToCome,
   useFiltersOfActivity,
@@ -34,7 +35,7 @@ function SearchEffects() {
   const { params } = useRoute<RouteProp<SearchParams, 'SearchScreen'>>()
   useWayBackToBoard(params)
   useSearchOrigin()
-  useBoardsOnFocus()
+  useHearts(useAppSelector(selectIsAuthorized))
   useDateQuestion(params?.availabilityAlreadySelected)
   useFiltersOfActivity()
   useOwnSearch()

@@ -9,6 +9,15 @@ export class UnreadableAnswer extends Error {
   }
 }
 
+/** The body of an answer. The server gives good ones with 200: another one says nothing of the request. */
+export function goodBody(
+  { status, data }: { status: number; data: unknown },
+  refusal = JSON.stringify(data),
+) {
+  if (status !== 200) throw Object.assign(new Error(refusal), { status })
+  return data
+}
+
 /** The body of a good answer. One of another form than asked for is a failure. */
 export function answered<T>(shape: Shape<T>, answer: unknown): Exclude<T, undefined> {
   const shaped = shape(answer)

@@ -22,6 +22,10 @@ import {
 } from 'app/services/session/session'
 
 declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** What is asked again in a moment anyway is sent again only after the session had run out. */
+    isPolled?: boolean
+  }
   interface InternalAxiosRequestConfig {
     /** The request has been sent again after a new session; it is not sent a third time. */
     isReplay?: boolean
@@ -81,7 +85,7 @@ export function touchAuthorization(client: AxiosInstance) {
     const { config } = failure
     if (!config?.sentWith || config.isReplay || !mayBeExpired(failure)) throw failure
     config.isReplay = true
-    if (!(await renewSession(config.sentWith, config.method, exchangeByClient))) throw failure
+    if (!(await renewSession(config.sentWith, config, exchangeByClient))) throw failure
     return client.request(config)
   })
   return client

@@ -110,6 +110,24 @@ test.each([
   expect(sent('/v1/profiles')).toHaveLength(3)
 })
 
+test.each([
+  [
+    'request function',
+    () => getRequest({ endpoint, params, options: { ...quick, isPolled: true } }),
+  ],
+  ['client', () => apiClients.corvantiaAuthApi.get('/v1/profiles/guest-1', { isPolled: true })],
+])('the %s asks once for what is polled, unless the session had run out', async (_name, ask) => {
+  await server.signIn()
+  await setAccessTokenExpirationDate(3600)
+  server.control.failNext('/v1/profiles', 503)
+  expect(await ask().catch(status)).toBe(503)
+  expect(sent('/')).toHaveLength(1)
+
+  await setAccessTokenExpirationDate(-1)
+  server.control.failNext('/v1/profiles', 503)
+  expect((await ask()).data).toMatchObject({ SSOid: 'guest-1' })
+})
+
 test('a refused renewal signs out and is reported; the caller sees its own failure', async () => {
   await server.signIn()
   server.control.refuseRefresh = true

@@ -19,6 +19,8 @@ export type RequestOptions = {
   retryCount?: number
   /** Milliseconds before each retry. */
   retryDelay?: number
+  /** What is asked again in a moment anyway is retried only after the session had run out. */
+  isPolled?: boolean
 }
 
 export type RequestSpec = {
@@ -42,7 +44,7 @@ type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 're
 export async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   if (!mayBeExpired(failure) || attempt.attemptCount >= attempt.retryCount) throw failure
   const { config } = axios.isAxiosError(failure) ? failure : {}
-  if (!(await renewSession(sent, config?.method))) throw failure
+  if (!(await renewSession(sent, config))) throw failure
   await new Promise((resolve) => setTimeout(resolve, attempt.retryDelay))
   const session = await storedSession()
   if (session.ssoid !== sent.ssoid) throw failure
@@ -76,6 +78,7 @@ export async function httpRequest(
         method,
         url,
         timeout: 30000,
+        isPolled: options.isPolled,
         headers: {
           'Content-type': 'application/json',
           'Cache-Control': 'no-store',

@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { goodBody } from './answered'
 import { failWith } from './readFailure'
 
 /**
@@ -13,9 +14,7 @@ export async function requireAnswer<Result>(
   textKey = 'common.exceptions.something_went_wrong',
 ) {
   try {
-    const { status, data } = await request
-    if (status !== 200) throw new Error(JSON.stringify(data))
-    return convert(data)
+    return convert(goodBody(await request))
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
     throw failWith(localized(textKey), error)

@@ -53,6 +53,13 @@ async function renew(former: Session, exchange: Exchange) {
 /** One for each refresh token: of two, the server might refuse the second. */
 const renewals = new Map<string | null, Promise<void>>()
 
+/** A request that has failed. */
+type Sent = {
+  method?: string
+  /** It is asked again in a moment anyway. */
+  isPolled?: boolean
+}
+
 /**
  * The session with which a request may be sent again that had failed with the session `sent`.
  * Nothing, when there is no newer one to be had or somebody else has signed in. A refusal signs the
@@ -60,11 +67,14 @@ const renewals = new Map<string | null, Promise<void>>()
  */
 export async function renewSession(
   sent: Session,
-  method = 'GET',
+  { method = 'GET', isPolled }: Sent = {},
   exchange = exchangeDirectly,
 ): Promise<Session | undefined> {
+  const hasRunOut = await hasAccessTokenRunOut()
+  // A server in trouble would be asked many times as often as one that answers.
+  if (isPolled && !hasRunOut) return undefined
   // A server that fails may have made the payment all the same, unless the session was over.
-  const mayRepeat = method.toUpperCase() === 'GET' || (await hasAccessTokenRunOut())
+  const mayRepeat = method.toUpperCase() === 'GET' || hasRunOut
   const former = await storedSession()
   if (former.accessToken && former.accessToken === sent.accessToken) {
     const key = former.refreshToken

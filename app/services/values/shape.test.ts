@@ -18,6 +18,7 @@ test.each([
   ['nothing else', {}, {}],
   ['null everywhere', { title: null, price: null, photos: null, hours: null, host: null }, {}],
   ['other types', { title: {}, price: 'x', size: [], isLive: 'no', photos: 'p', host: [] }, {}],
+  ['a false ending', { title: 'party\u202egpj.exe' }, { title: 'partygpj.exe' }],
   ['numbers as texts', { price: '12.5', size: ' ' }, { price: 12.5 }],
   ['entries without sense', { photos: [null, 3, {}, { id: 'p' }] }, { photos: [{ id: 'p' }] }],
   [

@@ -1,3 +1,5 @@
+import { withoutTurns } from './withoutTurns'
+
 /**
  * Makes a value of its type out of whatever the server or the phone's store holds. What makes no sense
  * gives the fallback, and without one it is left out:
@@ -20,7 +22,7 @@ const simple = <T>(read: (value: unknown) => T | undefined) =>
 
 /** Some answers hold ids as numbers. */
 export const text = simple<string>((value) => {
-  if (typeof value === 'string') return value
+  if (typeof value === 'string') return withoutTurns(value)
   return typeof value === 'number' ? String(value) : undefined
 })
 

@@ -70,6 +70,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Ja, diese Merkliste löschen',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'Jetzt ansehen',
   'screens.board.duplicated_board_bottom_sheet.title': 'Du hast diese Merkliste bereits dupliziert',
+  'screens.board.gone': 'Diese Merkliste gibt es nicht mehr.',
   'screens.board.join_board_bottom_sheet.button.join': 'Beitreten',
   'screens.board.join_board_bottom_sheet.button.not_now': 'Nicht jetzt',
   'screens.board.join_board_bottom_sheet.description':

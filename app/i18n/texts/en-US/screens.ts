@@ -67,6 +67,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Yes, delete this board',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'See it now',
   'screens.board.duplicated_board_bottom_sheet.title': 'You have already duplicated this board',
+  'screens.board.gone': 'This board no longer exists.',
   'screens.board.join_board_bottom_sheet.button.join': 'Join board',
   'screens.board.join_board_bottom_sheet.button.not_now': 'Not now',
   'screens.board.join_board_bottom_sheet.description':

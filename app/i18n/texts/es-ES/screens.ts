@@ -68,6 +68,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Sí, eliminar este tablero',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'Verlo ahora',
   'screens.board.duplicated_board_bottom_sheet.title': 'Ya has duplicado este tablero',
+  'screens.board.gone': 'Este tablero ya no existe.',
   'screens.board.join_board_bottom_sheet.button.join': 'Unirse al tablero',
   'screens.board.join_board_bottom_sheet.button.not_now': 'Ahora no',
   'screens.board.join_board_bottom_sheet.description':

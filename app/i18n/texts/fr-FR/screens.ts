@@ -70,6 +70,7 @@ export const screens = {
   'screens.board.delete_board_bottom_sheet.submit_button.title': 'Oui, supprimer ce tableau',
   'screens.board.duplicated_board_bottom_sheet.submit_button.title': 'Voir maintenant',
   'screens.board.duplicated_board_bottom_sheet.title': 'Vous avez déjà dupliqué ce tableau',
+  'screens.board.gone': 'Ce tableau n’existe plus.',
   'screens.board.join_board_bottom_sheet.button.join': 'Rejoindre le tableau',
   'screens.board.join_board_bottom_sheet.button.not_now': 'Pas maintenant',
   'screens.board.join_board_bottom_sheet.description':
@@ -289,7 +290,7 @@ export const screens = {
     'Les détails de la réservation ne sont pas disponibles pour le moment, revenez plus tard.',
   'screens.rn_webview.errors.details_uri_not_available.title': 'Détails de la réservation',
   'screens.search_date_time.bottom_sheet.button.apply': 'Appliquer',
-  'screens.search_date_time.bottom_sheet.button.skip': 'Passer l’heure',
+  'screens.search_date_time.bottom_sheet.button.skip': 'Sans horaire',
   'screens.search_date_time.bottom_sheet.toText': 'à',
   'screens.search_date_time.button.apply': 'Appliquer',
   'screens.search_date_time.button.clear': 'Effacer',

@@ -38,5 +38,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
   text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
   label: { flexShrink: 1 },
-  amount: { color: colorTokens.green800 },
+  amount: { color: colorTokens.green900 },
 })

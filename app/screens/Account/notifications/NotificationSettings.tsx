@@ -13,7 +13,8 @@ import { GoBack } from 'app/navigation/navigationService'
 import { requestPushPermission } from 'app/platform/device/push'
 import { OwnProfileLoad } from 'app/screens/Account/OwnProfileLoad'
 import { useOneSignal } from 'app/screens/Account/OneSignalProvider'
-import { profilesMeSelector, selectPushPermissions } from 'app/session/profileSelectors'
+import { useOwnProfile } from 'app/screens/Account/useOwnProfile'
+import { selectPushPermissions } from 'app/session/profileSelectors'
 import { setPushPermissions } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -34,7 +35,7 @@ const settings = [
 export function NotificationSettings() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector)
-  const profile = useAppSelector(profilesMeSelector)
+  const profile = useOwnProfile()
   const permissions = useAppSelector(selectPushPermissions)
   const { granted } = useOneSignal()
   const { alerts, inspire, transactional } = permissions
@@ -66,7 +67,7 @@ export function NotificationSettings() {
                 description={localized(`notification_center_screen.${key}.description`)}
                 value={current[field]}
                 onValueChange={() =>
-                  void dispatch(setPushPermissions({ ...current, [field]: !current[field] }))
+                  void dispatch(setPushPermissions({ [field]: !current[field] }))
                 }
                 testID={testID}
                 hasWarning={field === 'transactional'}

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent } from 'react'
+import { useCallback } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -11,6 +11,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
+import { useArrival } from 'app/navigation/useArrival'
 import type { AccountParams } from 'app/screens/Account/accountParams'
 import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
@@ -41,15 +42,12 @@ export function ViewProfileScreen() {
   const listings = useAppSelector((state) => selectListingsOf(state, id))
   const hasFailed = useAppSelector((state) => selectHasProfileFailed(state, id))
 
-  const load = () => {
+  const load = useCallback(() => {
     if (!id) return
     dispatch(getProfileRequest({ ssoId: id }))
     dispatch(getProfileListingsRequest({ ssoId: id }))
-  }
-  const loadNow = useEffectEvent(load)
-  useEffect(() => {
-    if (isFocused) loadNow()
-  }, [isFocused, id])
+  }, [dispatch, id])
+  useArrival(load)
   const isMissing = isFocused && (hasFailed || !id)
 
   return (

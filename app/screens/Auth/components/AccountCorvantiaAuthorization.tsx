@@ -62,7 +62,7 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
         autoComplete={isLogin ? 'current-password' : 'new-password'}
         hasError={highlightFields || (isPasswordTouched && !password.isValid)}
         errorMessage={password.errorMessage}
-        onSubmitEditing={isLogin ? variant.onPressCorvantia : undefined}
+        onSubmitEditing={variant.onPressCorvantia}
         errorMessageTestID={resolveTestID(ids.passwordInputErrorMessage)}
         testID={resolveTestID(ids.passwordInput)}
       />

@@ -7,7 +7,7 @@ import { typography } from 'app/theme/typography'
 /** Stands in the place of a board that was deleted meanwhile. */
 export const BoardGone = ({ goBack }: { goBack: () => void }) => (
   <View style={styles.center}>
-    <AlertText style={styles.message}>{localized('components.load_failure.message')}</AlertText>
+    <AlertText style={styles.message}>{localized('screens.board.gone')}</AlertText>
     <Button text={localized('components.screen_loader.button.go_back')} onPress={goBack} />
   </View>
 )

@@ -12,7 +12,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
@@ -56,7 +55,6 @@ export function BoardScreen() {
   const load = () => void dispatch(getBoardRequest({ externalId }))
   useBoard(externalId)
   useBoardFocus(externalId, projectInviteId)
-  useLinkedAgain(load)
 
   const isDeleted = useAppSelector((state) => selectBoardSuccess(state, externalId))
   useRunWhileFocused(() => {
@@ -114,7 +112,7 @@ export function BoardScreen() {
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>
       )}
-      <CommentsBottomSheet externalId={externalId} />
+      {!isGone && <CommentsBottomSheet externalId={externalId} />}
     </ScreenContainer>
   )
 }

@@ -3,12 +3,13 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
+import { useArrival } from 'app/navigation/useArrival'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { addOSTrigger } from 'app/session/push'
 import { selectIsAuthorized, selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectIsBoardDuplicated } from 'app/records/boards/boardsSelectors'
+import { useHearts } from 'app/records/boards/useHearts'
 import { changeProjectInviteId } from 'app/records/boards/joinBoardSlice'
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, useBoardState } from 'app/screens/Boards/useBoardState'
@@ -27,7 +28,7 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
     accessLevel === boardsAccessLevel.limitedAuthorizedInvite ||
     accessLevel === boardsAccessLevel.limitedUnauthorizedInvite
 
-  useFocusEffect(
+  useArrival(
     useCallback(() => {
       if (!isSagaReady) return
       // The load checks the invitation.
@@ -37,11 +38,10 @@ export function useBoardFocus(externalId: string, projectInviteId?: string | nul
   )
   useFocusEffect(
     useCallback(() => {
-      if (!isSagaReady || !isAuthorized) return
-      addOSTrigger('screen', screenNames.BoardScreen ?? '')
-      dispatch(getListingBoardsRequest(undefined))
-    }, [dispatch, isAuthorized, isSagaReady]),
+      if (isSagaReady && isAuthorized) addOSTrigger('screen', screenNames.BoardScreen ?? '')
+    }, [isAuthorized, isSagaReady]),
   )
+  useHearts(isAuthorized && isSagaReady)
   useFocusEffect(
     useCallback(() => {
       if (!isInvited) return

@@ -36,6 +36,8 @@ export function AddActivityScreen() {
           value={text}
           onChange={setText}
           placeholder={localized('type_location.field.enter_your_activity')}
+          hasError={Boolean(text) && text !== activity && !found.length}
+          errorMessage={localized('screens.booking_details.select_activity.input.error')}
           LeftIcon={SearchIcon}
           autoCorrect={false}
           autoFocus

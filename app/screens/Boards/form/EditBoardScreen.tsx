@@ -6,8 +6,10 @@ import { RadioButton } from 'app/components/selection/RadioButton'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { selectIsBoardGone } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
 import { useKept } from 'app/services/forms/useKept'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
 import { BoardFormScrollView } from './BoardFormScrollView'
@@ -28,9 +30,10 @@ export function EditBoardScreen() {
   const { words, type, isStored } = useKept(key, stored)
   const { description, isNotificationsEnabled } = words
   useBoard(externalId)
+  const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))
   useRunWhileFocused(() => {
-    if (isStored) navigation.goBack()
-  }, [isStored])
+    if (isStored || isGone) navigation.goBack()
+  }, [isStored, isGone])
 
   const setNotified = (value: boolean) => type({ isNotificationsEnabled: value })
   return (

@@ -61,7 +61,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
       <TextInput
         value={text}
         placeholder={emails.length ? '' : placeholder}
-        placeholderTextColor={legacyTheme.colors.gray500}
+        placeholderTextColor={legacyTheme.colors.gray600}
         aria-label={placeholder}
         keyboardType="email-address"
         autoCapitalize="none"

@@ -7,7 +7,6 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
-import { useAppReturn } from 'app/navigation/useAppReturn'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
 import { AvatarPanel } from 'app/screens/Bookings/AvatarPanel'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
@@ -29,8 +28,6 @@ export function BookingOverviewScreen() {
   const { headerProps, scrollProps } = useHeroHeader()
   const booking = useBookingOverview()
   const { listing, hasFailed, load, isHost, other, space } = booking
-
-  useAppReturn(load)
 
   if (!listing) {
     return hasFailed ? (

@@ -21,7 +21,7 @@ function writeName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
 /** Who invites to an event, and everybody who is invited. */
 export function GuestList({ rsvpId }: { rsvpId: string }) {
   const { event, status, guestList } = useAppSelector((state) => selectInvitation(state, rsvpId))
-  if (status === LOADING) return <Spinner />
+  if (!event && status === LOADING) return <Spinner />
   const guest = event?.guest
   const organizer = {
     'first-name': guest?.name?.first,

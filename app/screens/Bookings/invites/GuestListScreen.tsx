@@ -7,15 +7,14 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
-import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { typography } from 'app/theme/typography'
 import { GuestList } from './GuestList'
 
 /** Everybody who is invited to an event. */
 export function GuestListScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'GuestListScreen'>>().params
-  const { guestList } = useAppSelector((state) => selectInvitation(state, pid))
+  const { guestList } = useInvitation(pid)
   useEffect(() => void ScreenAnalytics('Guest List'), [])
   return (
     <ScreenContainer edges={['bottom']}>

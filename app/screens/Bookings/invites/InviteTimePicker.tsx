@@ -67,7 +67,6 @@ function Wheels({
         endTimes={pickerEndTimes}
         startIndex={choice.start}
         endIndex={choice.end}
-        isToday={false}
         isLoading={false}
         hideEndTimes={false}
         onChange={(index, side) =>

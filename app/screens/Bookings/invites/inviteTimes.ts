@@ -5,6 +5,14 @@ import { readDate } from 'app/i18n/dates'
 
 export type TimeChoice = { start: number; end: number }
 
+/** What a guest writes into an invitation. */
+export type InvitationWords = {
+  eventName: string
+  eventDescription: string
+  /** The times of the days that were changed. */
+  picks: Record<number, TimeChoice | undefined>
+}
+
 const isFree = (slots: PickerTime[], index: number) =>
   slots.some((slot) => slot.time_index === index && slot.available)
 

@@ -11,7 +11,7 @@ import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getInviteSchedule, type TimeChoice } from './inviteTimes'
+import { getInviteSchedule, type InvitationWords } from './inviteTimes'
 
 const texts = 'screens.create_invite.step_1'
 
@@ -25,11 +25,10 @@ export function useCreateInviteState(bookingId: string, onRefused: () => void) {
   const { guest_title, guest_notes, guest_schedule } = details?.public_fields ?? {}
   const savedName = typeof guest_title === 'string' ? guest_title : ''
   const usualName = localizedWithArgs(`${texts}.event_title_input.default_value`, firstName)
-  const stored = {
+  const stored: InvitationWords = {
     eventName: savedName || usualName,
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
-    /** The times of the days that were changed. */
-    picks: {} as Record<number, TimeChoice | undefined>,
+    picks: {},
   }
   const form = useKept(`invitation/${bookingId}`, stored, { onRefused })
   const { eventName, eventDescription, picks } = form.words

@@ -49,7 +49,7 @@ export function BookingsScreen() {
         renderItem={({ item }) => <BookingPanel booking={item} isUpcoming={tab === Upcoming} />}
         onEndReached={lists.paginateBookings}
         contentContainerStyle={styles.list}
-        ListFooterComponent={failure ?? (isLoading ? <Spinner /> : null)}
+        ListFooterComponent={failure ?? (lists.isMoreLoading ? <Spinner /> : null)}
       />
     )
   }

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useArrival } from 'app/navigation/useArrival'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectSortedBookings } from 'app/records/bookings/bookingsSelectors'
 import { getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
@@ -55,8 +55,7 @@ export function useBookingLists() {
       reportTab(tab)
     }, [tab]),
   )
-  useFocusEffect(reload)
-  useAppReturn(reload)
+  useArrival(reload)
 
   return {
     tab,
@@ -64,6 +63,7 @@ export function useBookingLists() {
     bookings,
     invites,
     isLoading,
+    isMoreLoading: isLoading && bookings.length < total,
     hasFailed,
     reload,
     navigateScreen(next: BookingsListTab) {

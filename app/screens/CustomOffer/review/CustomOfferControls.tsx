@@ -4,16 +4,20 @@ import { useDispatch } from 'react-redux'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing } from 'app/i18n/currency'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
+import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
 import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -53,6 +57,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
   const balance = useAppSelector(selectTotalCredits) ?? 0
   const { booking_id: bookingId = '', listing } = details
   const { suggestedCredits, creditsLoading, applyCreditsToOffer } = useCustomOffer(bookingId)
+  const country = useAppSelector((state) => selectBookingCountry(state, bookingId))
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
 
   // Another booking may have used them since the start, or given some back.
@@ -77,13 +82,31 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
           Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
         }
       />
-      <Credits
-        prices={listing?.prices}
-        applyCredits={applyCreditsToOffer}
-        onPressApplyCredits={onPressApplyCredits}
-        cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
-        loadingCVCredits={creditsLoading}
-      />
+      {allowShowCredits(country, credits) && (
+        <View>
+          <Credits
+            prices={listing?.prices}
+            applyCredits={applyCreditsToOffer}
+            onPressApplyCredits={onPressApplyCredits}
+            cvCredits={applyCreditsToOffer ? suggestedCredits : balance}
+            loadingCVCredits={creditsLoading}
+          />
+          {applyCreditsToOffer && (
+            <PriceBlock
+              currency={getCurrencyFromListing(listing)}
+              prices={[
+                {
+                  label: localized('list_item.price_details.credits'),
+                  price: suggestedCredits,
+                  minus: true,
+                },
+              ]}
+              totalLabel={localized('manage_booking.host_status.update_booking_due_now')}
+              totalPrice={total - suggestedCredits}
+            />
+          )}
+        </View>
+      )}
       {isAddressAsked && <BillingAddress offeredBookingId={bookingId} />}
     </View>
   )

@@ -15,6 +15,8 @@ import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
+type Checks<Value> = Pick<Field<Value>, 'refuse' | 'isToldBySave'>
+
 type Options = {
   /** The key of its form, where the listing has several. */
   form?: FormKey
@@ -45,7 +47,7 @@ export function useEditedField<Key extends FieldKey>(
     },
   )
   const { value } = words
-  const { refuse, isToldBySave = false } = fields[field] as Field<FieldValue<Key>>
+  const { refuse, isToldBySave = false } = fields[field] as Checks<FieldValue<Key>>
   const refusal = refuse?.(value)
   useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, value } as FieldChange)), {
     isDisabled: isBlocked || (Boolean(refusal) && !isToldBySave),

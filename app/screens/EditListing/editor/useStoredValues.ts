@@ -1,5 +1,6 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { isEventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
@@ -32,6 +33,10 @@ export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: 
     if (lacksMore && !(ofEvent && answers === LOADING)) loadMore()
     // eslint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
   }, [lacksMore])
+
+  useAppReturn(() => {
+    if (ofEvent) loadMore()
+  })
 
   return {
     listing,

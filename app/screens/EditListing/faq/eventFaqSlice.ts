@@ -8,7 +8,10 @@ import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 
 type SpaceAnswers = {
   eventFaq: EventFaqRecord
-  /** Of the load. The editors wait for it, as an empty record says that the space offers nothing. */
+  /**
+   * Of the first load. The editors wait for it, as an empty record says that the space offers nothing. Later ones
+   * leave what is shown until they are done.
+   */
   status: RequestStatus
 }
 
@@ -18,6 +21,10 @@ export const unreadAnswers: SpaceAnswers = { eventFaq: {}, status: IDLE }
 type AnswersBySpace = Record<string, SpaceAnswers | undefined>
 
 const of = (state: AnswersBySpace, spaceId: string) => (state[spaceId] ??= { ...unreadAnswers })
+
+function setUnreadStatus(space: SpaceAnswers, status: RequestStatus) {
+  if (space.status !== SUCCESS) space.status = status
+}
 
 type Answered = { spaceId: string; answers: EventFaqRecord }
 
@@ -39,13 +46,13 @@ export const eventFaqSlice = createSlice({
   initialState: {} as AnswersBySpace,
   reducers: {
     getEventFaqRequest(state, { payload: spaceId }: PayloadAction<string>) {
-      of(state, spaceId).status = LOADING
+      setUnreadStatus(of(state, spaceId), LOADING)
     },
     getEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
       state[payload.spaceId] = { eventFaq: payload.answers, status: SUCCESS }
     },
     getEventFaqRequestFailure(state, { payload: spaceId }: PayloadAction<string>) {
-      of(state, spaceId).status = FAILURE
+      setUnreadStatus(of(state, spaceId), FAILURE)
     },
     putEventFaqRequestSuccess(state, { payload }: PayloadAction<Answered>) {
       const space = of(state, payload.spaceId)

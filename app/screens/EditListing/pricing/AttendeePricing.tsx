@@ -15,23 +15,21 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   addPricingTier,
   editAttendeePricing,
-  initAttendeePricing,
   MaximumGuestsSubject$,
+  readAttendeePricing,
   setMaxGuestsValue,
 } from './attendeePricingSteps'
 import { AttendeeTiers } from './AttendeeTiers'
-import { getStoredTiers } from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
 const MOST_TIERS = 10
 
 export function AttendeePricing({ listing }: EditorProps) {
-  const { _id: listingId, parentSpaceId: spaceId, number_guests } = listing
-  const stored = { maxGuests: String(number_guests || ''), tiers: getStoredTiers(listing) }
+  const { _id: listingId, parentSpaceId: spaceId } = listing
   const { value: pricing, change } = useEditedField(
     'attendee_pricing',
-    editAttendeePricing(undefined, initAttendeePricing(stored)),
+    readAttendeePricing(listing),
   )
   const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
   useSubject(MaximumGuestsSubject$, (limit) => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -10,6 +10,7 @@ import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { useArrival } from 'app/navigation/useArrival'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
@@ -36,14 +37,16 @@ export function CalendarPricing({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const { _id: listingId } = listing
   const { haveRatesFailed } = useAppSelector((state) => selectCalendarRates(state, listingId))
-  useEffect(() => void dispatch(getCalendarPricesRequest(listingId)), [dispatch, listingId])
+  const load = useCallback(
+    () => void dispatch(getCalendarPricesRequest(listingId)),
+    [dispatch, listingId],
+  )
+  useArrival(load)
   return (
     <>
       <EditorHeading texts="pricing.calendar_pricing" useType={listing.use_type} />
       <RateList listing={listing} />
-      {haveRatesFailed && (
-        <LoadFailure onRetry={() => dispatch(getCalendarPricesRequest(listingId))} />
-      )}
+      {haveRatesFailed && <LoadFailure onRetry={load} />}
       <PrimaryButton
         onPress={() => openEditor(listing)}
         testID={resolveTestID(ids.calendarPricingAddCalendarRateButton)}

@@ -9,6 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
@@ -21,7 +22,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ApplyToDays } from './ApplyToDays'
 import { ApplyToTimes } from './ApplyToTimes'
-import { deleteCalendarRateRequest, selectCalendarRates } from './calendarPricingSlice'
+import {
+  deleteCalendarRateRequest,
+  getCalendarPricesRequest,
+  selectCalendarRates,
+} from './calendarPricingSlice'
 import type { CalendarRateForm } from './calendarRateForm'
 import { useStoredRate } from './useStoredRate'
 
@@ -37,6 +42,9 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   const { listingId, groupId } = useRoute<Route>().params
   const { isLoading } = useAppSelector((state) => selectCalendarRates(state, listingId))
   const stored = useStoredRate(listingId, groupId)
+  useAppReturn(() => {
+    if (groupId) dispatch(getCalendarPricesRequest(listingId))
+  })
   const isBeingDeleted = Boolean(groupId) && isLoading
   const newForm = useNewKey('editor', `${listingId}/${field}`)
   const { value: rate, change } = useEditedField('calendar_pricing', stored, {

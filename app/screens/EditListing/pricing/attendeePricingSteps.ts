@@ -1,6 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { createSubject } from 'app/services/state/createSubject'
-import { checkPrices, isRangeValid, type EditableAttendeeTier } from './attendeeTiers'
+import {
+  checkPrices,
+  getStoredTiers,
+  isRangeValid,
+  type EditableAttendeeTier,
+} from './attendeeTiers'
 
 export type AttendeePricing = {
   /** The guest limit. */
@@ -95,6 +101,16 @@ export const {
   setTierPrice,
   setMaxGuestsValue,
 } = steps.actions
+
+/** The stored pricing, as its editor begins with it. */
+export const readAttendeePricing = (listing: ListingDetails) =>
+  editAttendeePricing(
+    undefined,
+    initAttendeePricing({
+      maxGuests: String(listing.number_guests || ''),
+      tiers: getStoredTiers(listing),
+    }),
+  )
 
 /** The guest limit that a host has confirmed, for the editor of the tiers. */
 export const MaximumGuestsSubject$ = createSubject<{ listingId: string; maxGuests: string }>()

@@ -5,6 +5,7 @@ import type { CalendarPriceRecord, CalendarRateGroup } from './calendarRate'
 type Prices = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
 
 const unread = {
+  /** One of them is being deleted. */
   isLoading: false,
   /** The list may lack rates that the listing has. */
   haveRatesFailed: false,
@@ -23,7 +24,7 @@ export const calendarPricingSlice = createSlice({
   initialState: {} as RatesByListing,
   reducers: {
     getCalendarPricesRequest(state, { payload: listingId }: PayloadAction<string>) {
-      Object.assign(of(state, listingId), { isLoading: true, haveRatesFailed: false })
+      of(state, listingId).haveRatesFailed = false
     },
     getCalendarPricesSuccess(
       state,

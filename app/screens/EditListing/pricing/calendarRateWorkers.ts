@@ -7,6 +7,7 @@ import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
@@ -77,6 +78,14 @@ function explain(failure: unknown) {
   return failure
 }
 
+const hasRate = async (listingId: string, { name, hourly_rate, dows }: CalendarRate) =>
+  (await api.getCalendarPricesApi(listingId)).data.prices_by_group.some(
+    (rate) =>
+      rate.name === name &&
+      rate.hourly_rate === hourly_rate &&
+      dows.every((day) => rate.dows?.includes(day)),
+  )
+
 export function* saveCalendarRate(listingId: string, form: CalendarRateForm, state: RootState) {
   const known = selectEditedListing(state, listingId)
   // It is forgotten when the host leaves it before the turn of this save.
@@ -84,9 +93,13 @@ export function* saveCalendarRate(listingId: string, form: CalendarRateForm, sta
   const body = toBody(form, listing)
   try {
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
-    else yield* call(api.addCalendarRateApi, listingId, body)
+    else {
+      const add = () => api.addCalendarRateApi(listingId, body)
+      const look = () => hasRate(listingId, body)
+      yield* call(() => sendOnce(add, look, JSON.stringify([listingId, body])))
+    }
   } catch (error) {
-    // The list may lack the rate in the way: another device's, or this one, whose answer was lost.
+    // The list may lack the rate in the way, which another device has added.
     yield* put(getCalendarPricesRequest(listingId))
     throw explain(error)
   }

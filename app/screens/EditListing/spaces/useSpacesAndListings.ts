@@ -1,8 +1,6 @@
-import type { Dispatch } from '@reduxjs/toolkit'
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
-import { useAppReturn } from 'app/navigation/useAppReturn'
-import { useLinkedAgain } from 'app/navigation/useLinkedAgain'
+import { useArrival } from 'app/navigation/useArrival'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
 import {
@@ -23,27 +21,23 @@ function selectStatus(state: RootState) {
   return profileSpaces[id] && profileListings[id] ? SUCCESS : LOADING
 }
 
-function load(dispatch: Dispatch, ssoId: string | null) {
-  if (ssoId) {
-    dispatch(getProfileSpacesRequest({ ssoId }))
-    dispatch(getProfileListingsRequest({ ssoId }))
-  }
-  dispatch(getAmenitiesListRequest())
-}
-
 /** The host's own, loaded anew, and what their editors need. */
 export function useSpacesAndListings() {
   const dispatch = useDispatch()
   const ssoId = useAppSelector(profilesSsoIdSelector)
-  useEffect(() => load(dispatch, ssoId), [dispatch, ssoId])
-  const retry = () => load(dispatch, ssoId)
-  useLinkedAgain(retry)
-  // Hosts add spaces and listings on the web site.
-  useAppReturn(retry)
+  // Hosts also add spaces and listings on the web site.
+  const load = useCallback(() => {
+    if (ssoId) {
+      dispatch(getProfileSpacesRequest({ ssoId }))
+      dispatch(getProfileListingsRequest({ ssoId }))
+    }
+    dispatch(getAmenitiesListRequest())
+  }, [dispatch, ssoId])
+  useArrival(load)
   return {
     mySpaces: useAppSelector(selectMySpaces),
     myListings: useAppSelector(selectMyListings),
     status: useAppSelector(selectStatus),
-    retry,
+    retry: load,
   }
 }

@@ -4,7 +4,6 @@ import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
-import { checkDatesMatch } from 'app/i18n/timeUtils'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -38,7 +37,7 @@ export function useBlockTimeCalendar(
   return {
     timeZone,
     selectedDay,
-    validTimes: sortValidTimes(slots, checkDatesMatch(selectedDay, now), now),
+    validTimes: sortValidTimes(slots, selectedDay, now),
     submitDateAndTime,
   }
 }

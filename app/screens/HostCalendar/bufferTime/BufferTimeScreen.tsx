@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useCallback } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
@@ -12,6 +12,7 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useArrival } from 'app/navigation/useArrival'
 import { showDialog } from 'app/platform/views/dialog'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
@@ -36,9 +37,7 @@ export function BufferTimeScreen() {
   const spaceId = useAppSelector(selectChosenSpace)
   const { selectedBufferTime, isLoading } = useAppSelector(selectBufferTimeEvent)
 
-  useEffect(() => {
-    dispatch(getSpaceBufferTime({ spaceId }))
-  }, [dispatch, spaceId])
+  useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
 
   const { words, type, isSending } = useKept(
     `bufferTime/${spaceId}`,

@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute, type RouteProp } from '@react-navigation/native'
+import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useDeferredValue, useEffect, useEffectEvent, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import type { CalendarDay } from 'app/components/calendar/monthDays'
@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { readDate } from 'app/i18n/dates'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppReturn } from 'app/navigation/useAppReturn'
+import { useArrival } from 'app/navigation/useArrival'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpace,
@@ -68,8 +68,7 @@ export function HostCalendarList() {
   const load = useCallback(() => {
     if (spaceId) dispatch(getCalendarEventsRequest({ month, year, preload: true }))
   }, [dispatch, spaceId, month, year])
-  useFocusEffect(load)
-  useAppReturn(load)
+  useArrival(load)
   useEffect(() => () => clearTimeout(pause.current), [])
 
   useEffect(() => {

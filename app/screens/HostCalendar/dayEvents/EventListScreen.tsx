@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import {
   selectGetCalendarEventStatus,
   selectIsMonthMissing,
@@ -27,6 +28,8 @@ export function EventListScreen() {
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
   const [year, month] = selectedHostCalDay.split('-').map(Number)
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
+  const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
+  useAppReturn(load)
   return (
     <View style={styles.screen}>
       {isRefreshing && (
@@ -55,12 +58,7 @@ export function EventListScreen() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          isMissing ? (
-            <LoadFailure
-              onRetry={() => dispatch(getCalendarEventsRequest({ month, year }))}
-              isRetrying={isRefreshing}
-            />
-          ) : null
+          isMissing ? <LoadFailure onRetry={load} isRetrying={isRefreshing} /> : null
         }
         renderItem={({ item, index }) =>
           !item.booking_id || getBookingStateDetails(item.booking_obj_state).title ? (

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
@@ -6,6 +6,7 @@ import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { useAppReturn } from 'app/navigation/useAppReturn'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getFirstBoardRequest } from 'app/records/boards/allBoardsSlice'
 import { BoardsSectionSubject$ } from 'app/screens/Boards/BoardsSectionSubject'
@@ -15,6 +16,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { LandingTitle } from 'app/screens/Landing/LandingTitle'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { SeparatorDot } from 'app/screens/ListingCards/SeparatorDot'
+import { useSubject } from 'app/services/state/useSubject'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -33,12 +35,14 @@ export function BoardsSection({ order }: { order: number }) {
   const isShown = isAuthorized && !!board?.listings.length
   useSectionLoaded(HomePageSection.BOARDS, order, isShown)
 
-  useEffect(() => {
-    if (!isAuthorized) return
-    const load = () => void dispatch(getFirstBoardRequest())
-    load()
-    return BoardsSectionSubject$.subscribe(load)
-  }, [isAuthorized, dispatch])
+  const load = () => {
+    if (isAuthorized) dispatch(getFirstBoardRequest())
+  }
+  const loadNow = useEffectEvent(load)
+  useEffect(() => loadNow(), [isAuthorized])
+  useSubject(BoardsSectionSubject$, load)
+  // It may have been deleted on another device.
+  useAppReturn(load)
 
   if (!isShown) return null
 

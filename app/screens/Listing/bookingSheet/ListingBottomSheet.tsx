@@ -29,6 +29,7 @@ import {
   selectSelectedBillingState,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectReviewPricingError } from 'app/screens/NewBooking/quoteSelectors'
+import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { windowHeight } from 'app/theme/window'
@@ -192,13 +193,14 @@ export function ListingBottomSheet({
             )}
           </SheetScrollView>
           <View style={[styles.footer, { paddingBottom: padding }]}>
-            <PrimaryButton
+            <StepButton
+              listingId={listingId}
               disabled={quoteError !== '' || isProblemLoading}
               onPress={onNextPress}
               testID={resolveTestID(ids.startBookingButton)}
             >
               {startBookingTitle}
-            </PrimaryButton>
+            </StepButton>
           </View>
         </>
       )}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
-import { downloadAndShareFile } from 'app/platform/links/shareFile'
+import { downloadAndShareFile, mayKeepFiles } from 'app/platform/links/shareFile'
 
 type Menu = { menuUrl: string; isPdf: boolean }
 
@@ -12,6 +12,10 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
   const [progress, setProgress] = useState(0)
 
   async function downloadAndShare() {
+    if (!(await mayKeepFiles())) {
+      const text = (key: string) => localized(`common.errors.write_permissions.${key}`)
+      return void showDialog(text('title'), text('subtitle'))
+    }
     setProgress(0)
     setIsDownloading(true)
     try {

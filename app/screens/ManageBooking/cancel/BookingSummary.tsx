@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
   lines: { padding: 0 },
   box: { backgroundColor: colorTokens.gray100, borderRadius: radiusTokens.rounded4 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  total: { ...typography.headline2M, color: colorTokens.green800 },
+  total: { ...typography.headline2M, color: colorTokens.green900 },
   bonus: { marginTop: 12 },
   banner: {
     flexDirection: 'row',

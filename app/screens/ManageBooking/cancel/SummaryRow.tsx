@@ -29,5 +29,5 @@ const { colors, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   caption: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'right' },
-  green: { color: colorTokens.green800 },
+  green: { color: colorTokens.green900 },
 })

@@ -10,8 +10,6 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs } from 'app/navigation/navigationService'
-import { useAppReturn } from 'app/navigation/useAppReturn'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
@@ -42,11 +40,6 @@ export function ManageBooking() {
   useEffect(() => {
     dispatch(getOutstandingBalance({ bookingId }))
   }, [dispatch, bookingId, isOverdue])
-
-  // The other party may have answered meanwhile.
-  useAppReturn(() => {
-    if (booking && !isLoading) dispatch(getActiveBookingRequest({ bookingId, isUpdate: true }))
-  })
 
   const isForeign = mustUseWeb(booking?.details?.obj_state) && !isLoading && !hasFailed
   const isLeft = booking !== null && isForeign && isFocused

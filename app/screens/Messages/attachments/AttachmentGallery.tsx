@@ -100,7 +100,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
         <View style={styles.header}>
           <CloseButton onPress={onClose} color={colors.white} />
           <View style={styles.sender}>
-            {message.user.name && <Text style={styles.name}>{message.user.name.trim()}</Text>}
+            {!!message.user.name && <Text style={styles.name}>{message.user.name.trim()}</Text>}
             <Text style={styles.date}>
               {formatDateByType(message.created_at, LocalesFormatting.MonthDayYearPretty)}
             </Text>

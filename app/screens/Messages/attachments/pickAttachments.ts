@@ -3,6 +3,7 @@ import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
 import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
+import { withoutTurns } from 'app/services/values/withoutTurns'
 import type { PickedFile } from './doUploadAttachment'
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>
@@ -11,7 +12,7 @@ const toFiles = (picked: PickedMedia[]): PickedFile[] =>
       ? [
           {
             uri,
-            name: fileName || uri.split('/').at(-1) || 'file',
+            name: withoutTurns(fileName || uri.split('/').at(-1) || 'file'),
             // Systems don't know the type of every file.
             type: type || 'application/octet-stream',
             size: fileSize,

@@ -10,7 +10,8 @@ import {
   selectIsLoading,
   selectReadOnlyMode,
 } from 'app/screens/Messages/messagesSelectors'
-import { getMessage, getMessageIdle, postMessageRead } from 'app/screens/Messages/messagesSlice'
+import { getMessageIdle, postMessageRead } from 'app/screens/Messages/messagesSlice'
+import { followConversation } from 'app/screens/Messages/newsWorkers'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -19,8 +20,6 @@ import { MaintenanceError } from './MaintenanceError'
 import { MessageChatFooter } from './MessageChatFooter'
 import { MessageChatHeader } from './MessageChatHeader'
 import { useMessageChatHeader } from './useMessageChatHeader'
-
-const TIME_BETWEEN_LOADS = 6000
 
 /** The conversation about a booking that has no channel of the live chat: the server keeps it. */
 export function MessageChat() {
@@ -33,14 +32,9 @@ export function MessageChat() {
 
   useFocusEffect(
     useCallback(() => {
-      const load = () => dispatch(getMessage({ bookingId }))
-      load()
+      dispatch(followConversation({ bookingId }))
       dispatch(getProfileTransactRequest())
-      const timer = setInterval(load, TIME_BETWEEN_LOADS)
-      return () => {
-        clearInterval(timer)
-        dispatch(getMessageIdle({ bookingId }))
-      }
+      return () => void dispatch(getMessageIdle({ bookingId }))
     }, [dispatch, bookingId]),
   )
   useMarkRead(bookingId)

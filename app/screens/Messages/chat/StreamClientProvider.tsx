@@ -73,12 +73,6 @@ export function StreamClientProvider({ channelId, children }: Props) {
   useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
 
   const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!isUnavailable || !isFocused) return
-    const timer = setTimeout(() => setAttempt(attempt + 1), TIME_BEFORE_RETRY)
-    return () => clearTimeout(timer)
-  }, [isUnavailable, isFocused, attempt])
-
   const hasProfile = Boolean(profile)
 
   const connectUser = useEffectEvent(async () => {
@@ -87,7 +81,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
       key,
       serverAddress: await getBaseURL(),
       user: getChatUser(profile),
-      getToken: () => fetchStreamToken(ssoId),
+      getToken: () => fetchStreamToken(ssoId, attempt > 0),
       onLeavingFailed: (error) => reportFailure('Stream.disconnect', error),
     })
   })
@@ -97,6 +91,11 @@ export function StreamClientProvider({ channelId, children }: Props) {
     let isLeft = false
     let isOver = false
     let leave = () => {}
+    let retry: ReturnType<typeof setTimeout> | undefined
+    function goWithout() {
+      dispatch(updateFallbackInbox(true))
+      retry = setTimeout(() => setAttempt(attempt + 1), TIME_BEFORE_RETRY)
+    }
 
     async function openChannel() {
       let step = 'Stream.connectUser'
@@ -109,11 +108,12 @@ export function StreamClientProvider({ channelId, children }: Props) {
         const found = await chat.openChannel(channelId)
         if (isLeft) return found
         setChannel(found)
-        dispatch(updateFallbackInbox(!found))
+        if (found) dispatch(updateFallbackInbox(false))
+        else goWithout()
         return found
       } catch (error) {
         if (isLeft) return null
-        dispatch(updateFallbackInbox(true))
+        goWithout()
         reportFailure(step, error)
         return null
       }
@@ -126,6 +126,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
     }
     return () => {
       isLeft = true
+      clearTimeout(retry)
       void endWhenSent()
       // What was read here counts no longer.
       dispatch(getUnreadCount())

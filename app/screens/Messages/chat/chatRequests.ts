@@ -3,7 +3,7 @@ import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered } from 'app/services/server/answered'
+import { answered, goodBody } from 'app/services/server/answered'
 import { list, needed, record, text, type Shape } from 'app/services/values/shape'
 
 const streamToken = record({ stream_user_token: needed(text()) })
@@ -26,12 +26,13 @@ const signedAssets = record({ 'updated-assets': list(chatAttachment) })
 const FAILURE = 'common.exceptions.something_went_wrong_2'
 
 /** The user's token for the chat service. */
-export const fetchStreamToken = (ssoid: string) =>
+export const fetchStreamToken = (ssoid: string, isPolled = false) =>
   requireAnswer(
     'fetchStreamToken',
     getRequest({
       endpoint: Endpoints.StreamToken,
       query: { ssoid },
+      options: { isPolled },
     }),
     (answer) => answered(streamToken, answer).stream_user_token,
     FAILURE,
@@ -64,12 +65,9 @@ export const confirmAttachment = (canonical_url: string) =>
 /** The attachments with addresses that open them for a while; nothing when the server gives none. */
 export async function refreshAttachment(channel_id: string, assets: ChatAttachment[]) {
   try {
-    const { status, data } = await postRequest({
-      endpoint: Endpoints.RefreshAttachment,
-      data: { channel_id, assets },
-    })
-    if (status !== 200) throw new Error(String(status))
-    return answered(signedAssets, data)['updated-assets']
+    const data = { channel_id, assets }
+    const answer = await postRequest({ endpoint: Endpoints.RefreshAttachment, data })
+    return answered(signedAssets, goodBody(answer))['updated-assets']
   } catch (error) {
     reportFailure('refreshAttachment', error, 'Unknown error occurred')
     return undefined

@@ -15,12 +15,12 @@ import {
   selectRegularThreadsTotalCount,
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
+import { followInbox, leaveInbox } from 'app/screens/Messages/newsWorkers'
 import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-const TIME_BETWEEN_LOADS = 6000
 /** A shorter inbox is whole with its first page. */
 const PAGE = 20
 
@@ -33,33 +33,34 @@ export function useInbox() {
   const isAvailabilityAsked = useGate('host_confirm_availability_modal')
   const { checkNotificationPermissions } = useOneSignal()
 
-  const load = useCallback(
-    ({ full = false, nextPage = false } = {}) => {
-      if (full) dispatch(getUnreadCount())
-      dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, nextPage, full }))
-      dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, nextPage, full }))
-    },
-    [dispatch],
-  )
+  const load = (range: { full: true } | { nextPage: true }) => {
+    dispatch(getMessageThreads({ type: MSG_TYPE_PRIORITY, ...range }))
+    dispatch(getMessageThreads({ type: MSG_TYPE_REGULAR, ...range }))
+  }
+  const reload = () => {
+    dispatch(getUnreadCount())
+    load({ full: true })
+  }
 
   const isAsked = useRef(false)
   useFocusEffect(
     useCallback(() => {
       addOSTrigger('screen', screenNames.MessageThreadsScreen ?? '')
-      if (!isAuthorized) {
-        // Whoever comes back without an account would be asked at every step back.
-        if (isAsked.current) Navigate(TabRoutes.Search)
-        else Navigate('SignUpScreen', { resetOnBack: true })
-        isAsked.current = !isAsked.current
-        return
-      }
-      load({ full: true })
-      const timer = setInterval(() => {
-        load()
-        dispatch(getUnreadCount())
-      }, TIME_BETWEEN_LOADS)
-      return () => clearInterval(timer)
-    }, [isAuthorized, load, dispatch]),
+      if (isAuthorized) return
+      // Whoever comes back without an account would be asked at every step back.
+      if (isAsked.current) Navigate(TabRoutes.Search)
+      else Navigate('SignUpScreen', { resetOnBack: true })
+      isAsked.current = !isAsked.current
+    }, [isAuthorized]),
+  )
+
+  const userId = isAuthorized && ssoId
+  useFocusEffect(
+    useCallback(() => {
+      if (!userId) return
+      dispatch(followInbox())
+      return () => void dispatch(leaveInbox())
+    }, [userId, dispatch]),
   )
 
   useFocusEffect(
@@ -70,7 +71,7 @@ export function useInbox() {
 
   useLinkedAgain(() => {
     isAsked.current = false
-    if (isAuthorized) load({ full: true })
+    if (isAuthorized) reload()
   })
 
   const askForNotifications = useEffectEvent(checkNotificationPermissions)
@@ -80,7 +81,7 @@ export function useInbox() {
 
   return {
     isAuthorized,
-    reload: () => load({ full: true }),
+    reload,
     loadNextPage() {
       const state = getState()
       // The list tells of its end only once: a poll that is on its way must not hold up the next page.

@@ -37,6 +37,8 @@ export function InquiryActivitySelector() {
       onChange={setText}
       placeholder={placeholder}
       aria-label={placeholder}
+      hasError={Boolean(text) && text !== activity && !found.length}
+      errorMessage={localized('screens.booking_details.select_activity.input.error')}
       testID={resolveTestID(testIDs.screens.typeLocation.enterActivityInput)}
       activities={found.length ? found : all}
       onSelect={choose}

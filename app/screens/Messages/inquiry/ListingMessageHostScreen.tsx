@@ -32,6 +32,7 @@ export function ListingMessageHostScreen() {
           onPressRemoveADay={inquiry.removeADay}
           onPressAddNew={inquiry.extendADay}
           extendDayAvailable={!inquiry.isFSV}
+          hasDateInPast={inquiry.hasStartPassed}
           isFlex={inquiry.isFlexible}
           onToggleFlex={inquiry.toggleFlexible}
         />

@@ -6,6 +6,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { InquiryFooter } from './InquiryFooter'
@@ -34,6 +35,7 @@ export function ListingMessageSubmissionScreen() {
             onPress={form.sendMessage}
             testID={resolveTestID(ids.sendMessageButton)}
           >
+            {form.hasStartPassed && <StartPassed />}
             <InquiryFooter
               listing={form.listing}
               showMinDuration={false}

@@ -21,13 +21,11 @@ import {
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
-import {
-  selectPrefilledDate,
-  filterSelector,
-  selectFilterKeyword,
-} from 'app/records/search/searchSelectors'
+import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
 import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
+import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
+import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
 import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
@@ -49,7 +47,7 @@ export function useInquiryDateSelectionState() {
   const { ownerId, parentSpaceId } = listing
   const inquiry = useAppSelector((state) => selectInquiry(state, listingId))
   const { numOfGuests, activity, isFlexible, alcoholConsumed } = inquiry
-  const prefilledDates = useAppSelector(selectPrefilledDate)
+  const prefilledDates = useAppSelector((state) => selectSearchedDay(state, listingId))
   const prefilledActivity = useAppSelector(selectFilterKeyword)
   const { attendeesHigh: prefilledAttendees } = useAppSelector(filterSelector)
   const days = useChosenDays(listingId, (params) =>
@@ -80,9 +78,11 @@ export function useInquiryDateSelectionState() {
   useKept(getInquiryKey(listingId), {}, { isKeptUnsaved: true })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
+  const hasStartPassed = useHasStartPassed(listingId)
+  const isPriced = isFocused && reviewPricingDates.length > 0 && !hasStartPassed
   useEffect(() => {
-    if (isFocused && reviewPricingDates.length) dispatch(getInquiryPricing({ listingId }))
-  }, [dispatch, isFocused, listingId, reviewPricingDates, numOfGuests])
+    if (isPriced) dispatch(getInquiryPricing({ listingId }))
+  }, [dispatch, isPriced, listingId, reviewPricingDates, numOfGuests])
 
   const hasAllTimes = reviewPricingDates.every(
     ({ date, startTime, endTime }) => date && startTime && endTime,
@@ -96,8 +96,9 @@ export function useInquiryDateSelectionState() {
     isFlexible,
     alcoholConsumed,
     prefilledAttendees,
+    hasStartPassed,
     isContinueButtonDisabled:
-      !reviewPricingDates.length || !hasAllTimes || !numOfGuests || !activity,
+      !reviewPricingDates.length || hasStartPassed || !hasAllTimes || !numOfGuests || !activity,
     extendADay() {
       days.extendADay()
       void OpenBookingAvailabilityAction(listingId, ownerId, parentSpaceId)

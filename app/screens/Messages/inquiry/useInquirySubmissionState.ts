@@ -7,6 +7,7 @@ import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
 import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
+import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
 import { useWords } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -39,12 +40,17 @@ export function useInquirySubmissionState() {
   )
 
   useInquirySentFollowUp()
+  const hasStartPassed = useHasStartPassed(listingId)
 
   return {
     listing,
     words,
+    hasStartPassed,
     isSendMessageButtonDisabled:
-      words.introMessage.trim().length < FEWEST_CHARACTERS || isPricing || isOnItsWay,
+      words.introMessage.trim().length < FEWEST_CHARACTERS ||
+      hasStartPassed ||
+      isPricing ||
+      isOnItsWay,
     /** What is typed now would not be sent. */
     isSending,
     /** Until the next attempt, whatever is typed before it. */

@@ -1,6 +1,13 @@
 import type { BaseQueryApi } from '@reduxjs/toolkit/query'
-import { corvantiaApi, httpBaseQuery, type BaseQueryArgs } from 'app/services/server/corvantiaApi'
+import {
+  corvantiaApi,
+  httpBaseQuery,
+  type BaseQueryArgs,
+  type BaseQueryError,
+} from 'app/services/server/corvantiaApi'
 import { answered } from 'app/services/server/answered'
+import { isGone } from 'app/services/server/readFailure'
+import { sendOnce } from 'app/services/server/sendOnce'
 import { list, needed, record, text, type Shaped } from 'app/services/values/shape'
 
 const PATH = '/v2/messaging/templates'
@@ -15,8 +22,11 @@ export type TemplateTexts = Shaped<typeof texts>
 
 /** Whether a host has a template of just these texts. */
 async function isStored({ name, content }: TemplateTexts, api: BaseQueryApi) {
-  const read = async (args: BaseQueryArgs) =>
-    (await httpBaseQuery(args, api, { retryCount: 0 })).data
+  async function read(args: BaseQueryArgs) {
+    const { data, error } = await httpBaseQuery(args, api, { retryCount: 0 })
+    if (error) throw error
+    return data
+  }
   const alike = list(template)(await read({ url: PATH }))?.filter((other) => other.name === name)
   const contents = await Promise.all(
     (alike ?? []).map(async ({ id }) => texts(await read({ url: ONE, params: { id } })).content),
@@ -39,11 +49,17 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
     }),
     saveMessageTemplate: build.mutation<unknown, TemplateTexts>({
       async queryFn(data, api, _options, send) {
-        const answer = await send({ url: PATH, method: 'POST', data })
-        const status = answer.error?.status ?? 200
-        // Only the answer may have been lost: another try would store the template twice.
-        const isUnknown = status === 0 || status >= 500
-        return isUnknown && (await isStored(data, api)) ? { data: null } : answer
+        async function save() {
+          const answer = await send({ url: PATH, method: 'POST', data })
+          if (answer.error) throw answer.error
+          return answer
+        }
+        try {
+          await sendOnce(save, () => isStored(data, api), JSON.stringify(data))
+          return { data: null }
+        } catch (error) {
+          return { error: error as BaseQueryError }
+        }
       },
       invalidatesTags: ['MessageTemplates'],
     }),
@@ -55,7 +71,7 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       async queryFn(id, _api, _options, send) {
         const answer = await send({ url: ONE, method: 'DELETE', params: { id } })
         // What is gone already was deleted by a try whose answer was lost, or on another device.
-        return answer.error?.status === 404 ? { data: null } : answer
+        return isGone(answer.error) ? { data: null } : answer
       },
       invalidatesTags: ['MessageTemplates'],
     }),

@@ -1,7 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { FlatList, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -11,6 +10,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
 import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
@@ -47,12 +47,13 @@ export function AddOnsScreen() {
       />
       <ScreenFooter>
         <Total listingId={listingId} />
-        <PrimaryButton
+        <StepButton
+          listingId={listingId}
           onPress={() => Navigate('BookingDetailsScreen', { listingId })}
           testID={resolveTestID(ids.nextButton)}
         >
           {localized('components.next_button')}
-        </PrimaryButton>
+        </StepButton>
       </ScreenFooter>
     </ScreenContainer>
   )

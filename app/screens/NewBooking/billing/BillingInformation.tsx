@@ -7,6 +7,7 @@ import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectBillingAddressData,
+  selectBillingAddressFetchStatus,
   selectHasBillingFailed,
 } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
@@ -27,7 +28,8 @@ export function BillingInformation({ isFetchingBilling, formattedBillingAddress 
   const dispatch = useDispatch()
   const hasProfile = Object.keys(useAppSelector(selectBillingAddressData)).length > 0
   const isMissing = useAppSelector(selectHasBillingFailed) && !hasProfile
-  if (isFetchingBilling) {
+  const isKnown = useAppSelector(selectBillingAddressFetchStatus) && !isMissing
+  if (isFetchingBilling && !isKnown) {
     return (
       <ActivityIndicator
         aria-label={localized('spoken.loading')}

@@ -25,6 +25,8 @@ export function SelectBilling() {
     : (country?.zones ?? []).map(({ code, name = '' }) => ({ code, name }))
   const selected = isCountry ? country?.code : state?.code
 
+  const title = getTitle(isCountry, country)
+
   function select(row: AddressCountry) {
     billingAnswer.give(params.askedBy, row)
     navigation.goBack()
@@ -33,11 +35,16 @@ export function SelectBilling() {
   return (
     <ScreenContainer edges={['bottom']}>
       <FlatList
+        role="radiogroup"
+        aria-label={title}
         data={rows}
         keyExtractor={({ code }) => code}
         initialNumToRender={20}
+        // The keyboard reaches only what is drawn.
+        windowSize={rows.length}
+        maxToRenderPerBatch={50}
         stickyHeaderIndices={[0]}
-        ListHeaderComponent={<SelectBillingHeader title={getTitle(isCountry, country)} />}
+        ListHeaderComponent={<SelectBillingHeader title={title} />}
         renderItem={({ item }) => (
           <RadioButton
             value={item.name}

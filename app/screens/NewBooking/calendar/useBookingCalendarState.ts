@@ -6,7 +6,6 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
-import { checkDatesMatch } from 'app/i18n/timeUtils'
 import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
 import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
@@ -79,9 +78,9 @@ export function useBookingCalendarState(listingId: string) {
   ) {
     dispatch(setTimersLoading({ listingId, isLoading: true }))
     PricingCalcTimeFieldAnalytics()
-    const now = nowIn(timeZone)
-    const isToday = checkDatesMatch(selectedDate.date, now)
-    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, isToday, +now)
+    const { date, endTimeIndex } = selectedDate
+    const now = +nowIn(timeZone)
+    const slots = sortValidTimes(side === 'start' ? startTimes : endTimes, date, now)
     const slot = slots.find(({ time_index }) => time_index === index)
     if (!slot || (side === 'end' && isFSV)) {
       dispatch(setTimersLoading({ listingId, isLoading: false }))
@@ -89,9 +88,9 @@ export function useBookingCalendarState(listingId: string) {
       dispatch(setDateSelected({ listingId, selected: withEnd(slot) }))
       dispatch(setTimersLoading({ listingId, isLoading: false }))
     } else {
-      const chosen = { startIndex: index, endIndex: selectedDate.endTimeIndex }
+      const chosen = { startIndex: index, endIndex: endTimeIndex }
       const endIndex = getEndIndex(chosen, { isFSV, minimumHours: minimum_duration })
-      const end = sortValidTimes(endTimes, isToday, +now).find(
+      const end = sortValidTimes(endTimes, date, now).find(
         ({ time_index }) => time_index === endIndex,
       )
       dispatch(

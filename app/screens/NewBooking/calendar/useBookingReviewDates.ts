@@ -1,5 +1,8 @@
 import { useDispatch } from 'react-redux'
+import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
+import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -22,7 +25,11 @@ export function useBookingReviewDates(
 ) {
   const dispatch = useDispatch()
   const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
+  const timeZone = useAppSelector((state) => selectListingTimeZone(state, listingId))
   const day = getChosenDay(selectedDate, startTimes, endTimes, length)
+  const hasStartPassed = useClock(
+    () => !!day && haveAnyTimesExpired([day], 'reviewDates', timeZone),
+  )
 
   function submitSelectedDate() {
     if (!day) return
@@ -35,7 +42,8 @@ export function useBookingReviewDates(
     overlappingReviewDayTimes: day
       ? getOverlappingReviewDates(reviewPricingDates, day, editIndex)
       : [],
-    isSelectedDateTimeValid: !!day,
+    hasStartPassed,
+    isSelectedDateTimeValid: !!day && !hasStartPassed,
     submitSelectedDate,
   }
 }

@@ -23,6 +23,8 @@ import {
   selectCheckoutCreditsState,
   selectHasCurrentPrice,
 } from 'app/screens/NewBooking/quoteSelectors'
+import { StartPassed } from 'app/screens/NewBooking/StepButton'
+import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectProfileCreditCards, selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -55,6 +57,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
   const isAddressLoading = useAppSelector(selectIsFetching)
+  const hasStartPassed = useHasStartPassed(listingId)
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)
 
@@ -80,6 +83,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
     isBookingProcessing ||
     // What is paid is the price that is shown.
     !hasPrice ||
+    hasStartPassed ||
     isAddressLoading ||
     credits.cvCreditsLoading ||
     (isAgreementAsked && !hasAgreed)
@@ -91,6 +95,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
           onToggle={(isSelected) => setHasAgreed(!isSelected)}
         />
       )}
+      {hasStartPassed && <StartPassed />}
       {way === 'wallet' && !isPaidWithCredits ? (
         <WalletButton
           label={`${localized('screens.checkout.button.pay_with')} ${platformPaySelectionLabel}`}

@@ -61,12 +61,14 @@ export const bookingContractsApi = {
   checkForPendingCCAuth: (controlId: string) =>
     shapedAnswer(
       pendingAuthorisations,
-      api.get(path`/v1/contracts/${controlId}/count/pending/auth`),
+      api.get(path`/v1/contracts/${controlId}/count/pending/auth`, { isPolled: true }),
     ),
   getBookingClientActionData: (controlId: string) =>
     shapedAnswer(
       clientAction,
-      api.get(path`/v2/payments/bookings/${controlId}/payments/client_action_data`),
+      api.get(path`/v2/payments/bookings/${controlId}/payments/client_action_data`, {
+        isPolled: true,
+      }),
     ),
   getBookingPricingApi: (body: QuoteBody) =>
     shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest/quote', body)),

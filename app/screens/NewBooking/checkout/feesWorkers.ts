@@ -22,7 +22,7 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { formWorker } from 'app/services/forms/formWorker'
+import { formWorker, type Onto } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -77,16 +77,16 @@ type Update = ReturnType<typeof updateBillingRequest>
 /** Stores the address of a billing form. */
 const addressWorker = <A extends Creation | Update>(
   location: string,
-  store: (action: A) => Generator,
+  store: (action: A, onto: Onto) => Generator,
   error: string,
   fail: typeof createBillingFailure | typeof updateBillingFailure,
 ) =>
   formWorker(
     location,
     ({ payload }: A) => payload.form!,
-    function* (action) {
+    function* (action, onto) {
       try {
-        yield* store(action)
+        yield* store(action, onto)
       } catch {
         return failure(error).errorMessage
       }
@@ -121,9 +121,12 @@ export function* createBillingAddress(action: Creation) {
 
 export const updateBillingAddress = addressWorker(
   'updateBillingAddress',
-  function* ({ payload }: Update) {
-    const { feeProfileId, billingPayload } = payload
-    const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, billingPayload)
+  function* ({ payload: { feeProfileId, billingPayload } }: Update, onto) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data: stored } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
+    const { _id, has_full_address, ...now } = stored.find((one) => one._id === feeProfileId) ?? {}
+    const address = { ...billingPayload, ...onto(now) }
+    const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, address)
     yield* put(updateBillingSuccess(data))
   },
   'billing_update_error',

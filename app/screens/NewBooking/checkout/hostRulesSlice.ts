@@ -3,6 +3,8 @@ import type { OfListing } from 'app/screens/NewBooking/ofListing'
 
 const initialState = {
   acceptAgreement: false,
+  /** What the rules were then, as `describeRules` writes them. */
+  acceptedRules: '',
   isLoading: false,
   /** The last load of the policy has failed. */
   hasFailed: false,
@@ -14,8 +16,9 @@ export const hostRulesSlice = createSlice({
   name: 'hostRules',
   initialState,
   reducers: {
-    agreeToAcceptanceAgreement(state, _action: OfListing) {
+    agreeToAcceptanceAgreement(state, { payload }: OfListing<{ rules: string }>) {
       state.acceptAgreement = true
+      state.acceptedRules = payload.rules
     },
     getSocialEventsPolicy(state, _action: OfListing) {
       state.isLoading = true

@@ -29,6 +29,7 @@ import { selectHasBillingFailed } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
+import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -208,6 +209,7 @@ test('a whole address that is given later stays, whatever country the booking be
   }
   const feeProfileId = saved()._id ?? ''
   const form = 'billingAddress/guest-1'
+  dispatch(formTyped({ key: form, words: billingPayload }))
   dispatch(updateBillingRequest({ feeProfileId, billingPayload, form }))
   await waitFor(() => expect(saved()).toMatchObject(billingPayload))
   // The guest goes back to the step that has asked for the country.

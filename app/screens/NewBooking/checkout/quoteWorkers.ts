@@ -21,6 +21,7 @@ import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import {
+  selectHasStartPassed,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
@@ -85,6 +86,8 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
 /** Has the booking in progress priced, as it stands. */
 export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
+  // It could have no price. The steps say so themselves.
+  if (yield* select(selectHasStartPassed, listingId)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
   yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))

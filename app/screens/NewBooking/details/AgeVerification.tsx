@@ -25,7 +25,7 @@ export function AgeVerification({ listingId, hasError }: Props) {
       <Text style={typography.body2M}>{getRequiredFieldLabel(text('title'))}</Text>
       <CheckboxRow
         name="age-verification"
-        aria-label={text('title')}
+        aria-label={text('description')}
         size={16}
         value={isVerified}
         onToggle={(shown) =>

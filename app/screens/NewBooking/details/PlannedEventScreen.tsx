@@ -2,7 +2,6 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View, type ScrollView } from 'react-native'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -27,6 +26,7 @@ import {
   selectReviewPricingDates,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -80,7 +80,8 @@ export function PlannedEventScreen() {
         keyboardShouldPersistTaps="handled"
         renderFooter={() => (
           <ScreenFooter>
-            <PrimaryButton
+            <StepButton
+              listingId={listingId}
               loading={isBusy}
               spinnerColor={colorTokens.baseWhite}
               disabled={isBusy}
@@ -88,7 +89,7 @@ export function PlannedEventScreen() {
               testID={resolveTestID(ids.bookingDetailsNextButton)}
             >
               {localized('components.next_button')}
-            </PrimaryButton>
+            </StepButton>
           </ScreenFooter>
         )}
       >

@@ -38,7 +38,7 @@ export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
   })
   const half = width / 2 - CONTAINER_PADDING
   const offset = Animated.multiply(position, half)
-  const { gray600, gray900 } = colorTokens
+  const { gray700, gray900 } = colorTokens
 
   return (
     <View testID={testID}>
@@ -60,7 +60,7 @@ export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
           style={styles.half}
         >
           <Animated.Text
-            style={[styles.text, fade(gray900, gray600)]}
+            style={[styles.text, fade(gray900, gray700)]}
             testID={resolveTestID(switcher.switchedOn)}
           >
             {localized('controls.switch.yes')}
@@ -74,7 +74,7 @@ export function SlidingYesNoControl({ label, value, onChange, testID }: Props) {
           style={styles.half}
         >
           <Animated.Text
-            style={[styles.text, fade(gray600, gray900)]}
+            style={[styles.text, fade(gray700, gray900)]}
             testID={resolveTestID(switcher.switchedOff)}
           >
             {localized('controls.switch.no')}

@@ -14,6 +14,7 @@ type Props = {
 
 export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Props) {
   const part = (name: string) => localized(`screens.host_rules_v2.checkbox.label_${name}`)
+  const parts = mentionEventPolicy ? ['one', 'two', 'three', 'four'] : ['one', 'two']
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} style={typography.headline2M}>
@@ -21,7 +22,7 @@ export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Prop
       </Text>
       <CheckboxRow
         name="accept-host-rules-policies"
-        aria-label={localized('screens.host_rules_v2.rules.accept_terms')}
+        aria-label={`${parts.map(part).join('')}.`}
         size={16}
         value={value}
         onToggle={onToggle}

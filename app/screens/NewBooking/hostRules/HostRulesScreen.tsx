@@ -3,7 +3,6 @@ import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { HostRulesAnalytics } from 'app/analytics/bookingEvents'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -11,12 +10,15 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { describeRules } from 'app/records/listings/hostRules'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { HostMessage } from './HostMessage'
 import { Rules } from './Rules'
 import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
 import { selectBookingUseMessage } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { useStepEvent } from 'app/screens/NewBooking/useStepEvent'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -36,7 +38,9 @@ export function HostRulesScreen() {
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
-        renderFooter={() => <HostRulesFooter listingId={listingId} isSelected={isSelected} />}
+        renderFooter={() => (
+          <HostRulesFooter listingId={listingId} listing={listing} isSelected={isSelected} />
+        )}
       >
         <View style={styles.introduction}>
           <Text role="heading" aria-level={2} style={typography.headline2M}>
@@ -55,26 +59,27 @@ export function HostRulesScreen() {
   )
 }
 
-type FooterProps = { listingId: string; isSelected: boolean }
+type FooterProps = { listingId: string; listing: ListingDetails; isSelected: boolean }
 
-function HostRulesFooter({ listingId, isSelected }: FooterProps) {
+function HostRulesFooter({ listingId, listing, isSelected }: FooterProps) {
   const dispatch = useDispatch()
   const message = useAppSelector((state) => selectBookingUseMessage(state, listingId))
 
   function goOn() {
-    dispatch(agreeToAcceptanceAgreement({ listingId }))
+    dispatch(agreeToAcceptanceAgreement({ listingId, rules: describeRules(listing) }))
     Navigate('CheckoutScreen', { listingId })
   }
 
   return (
     <ScreenFooter>
-      <PrimaryButton
+      <StepButton
+        listingId={listingId}
         disabled={!isSelected || !message.length}
         onPress={goOn}
         testID={resolveTestID(testIDs.screens.hostRules.acceptAndContinueButton)}
       >
         {localized('components.next_button')}
-      </PrimaryButton>
+      </StepButton>
     </ScreenFooter>
   )
 }

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     borderWidth: 1,
     borderRadius: 8,
-    borderColor: colorTokens.gray500,
+    borderColor: colorTokens.gray600,
   },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: colorTokens.gray900 },
   content: { flex: 1, gap: 4 },

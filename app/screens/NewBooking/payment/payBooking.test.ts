@@ -5,16 +5,22 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
   selectBookingUseMessage,
+  selectHasStartPassed,
   selectNewBooking,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
+import {
+  selectHasCurrentPrice,
+  selectSpaceRentalBooking,
+} from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
@@ -48,7 +54,7 @@ async function openCheckout(date = '2030-03-09') {
   const { dispatch, getState } = store
   const { id: listingId } = listings.find(({ isFullService }) => !isFullService)!
   dispatch(recordOpened({ _id: listingId }))
-  dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId }))
+  dispatch(getListingSuccess(await getListingDataRequest({ listingId })))
   dispatch(recordOpened({ listingId }))
   const days = [{ date, startTime: '10:00 am', endTime: '4:00 pm' }]
   dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
@@ -64,16 +70,63 @@ async function openCheckout(date = '2030-03-09') {
   return { ...store, listingId, pay, total, checkout }
 }
 
-test('a price that has changed is shown before it is paid', async () => {
-  const { checkout, listingId, pay, total } = await openCheckout()
-  const [before, price] = [server.state.bookings.length, total()]
-  server.state.listingChanges.set(listingId, { prices: [{ value: 999.99 }] })
-  pay()
-  await waitFor(() => expect(total()).not.toBe(price))
-  expect(checkout().errorMessage).toMatch(/amount has changed/)
+test('what has changed is told and shown before anything is sent, and then agreed to', async () => {
+  const { checkout, getState, listingId, pay, total } = await openCheckout('2030-03-17')
+  const { bookings, listingChanges, spaceChanges } = server.state
+  const [before, price] = [bookings.length, total()]
+  const problems: unknown[] = []
+  const stop = TransactProblemSubject$.subscribe((problem) => problems.push(problem))
+  async function expectRefusal(title: string, message: RegExp) {
+    pay()
+    await waitFor(() => expect(checkout().isLoading).toBe(false))
+    expect(problems.splice(0)).toMatchObject([
+      { listingId, title, message: expect.stringMatching(message) },
+    ])
+    await waitFor(() => expect(selectHasCurrentPrice(getState(), listingId)).toBe(true))
+  }
+  const changes = { prices: [{ value: 999.99 }] }
+  listingChanges.set(listingId, changes)
+  await expectRefusal('', /amount has changed/)
+  expect(total()).not.toBe(price)
+
+  const { isInstantBook, policy } = listings.find(({ id }) => id === listingId)!
+  const id = policy === 'flexible' ? 'std_90_d' : 'flexible'
+  spaceChanges.set(`space-${listingId}`, { cancellation_policy: { id } })
+  await expectRefusal('Cancellation policy', /booking has changed/)
+  expect(selectSpaceRentalBooking(getState(), listingId)?.cancellation_policy?.id).toBe(id)
+
+  const rules = 'Whisper.'
+  const is_instant_book_enabled = !isInstantBook
+  listingChanges.set(listingId, { ...changes, rules, is_instant_book_enabled })
+  await expectRefusal('Host Rules, Instant book', /booking has changed/)
+  expect(selectListing(getState(), listingId).rules).toBe(rules)
+
   expect(server.control.received('/v2/payments')).toEqual([])
-  expect(server.state.bookings).toHaveLength(before)
-  server.state.listingChanges.clear()
+  expect(bookings).toHaveLength(before)
+  pay()
+  await waitFor(() => expect(bookings).toHaveLength(before + 1))
+  expect(problems).toEqual([])
+  stop()
+  listingChanges.clear()
+  spaceChanges.clear()
+})
+
+test('a day that has begun on the clocks of the space is neither paid nor priced', async () => {
+  const { checkout, dispatch, getState, listingId, pay } = await openCheckout()
+  const chicago = { latitude: 41.9, longitude: -87.6 }
+  dispatch(getListingSuccess({ ...selectListing(getState(), listingId), ...chicago }))
+  const clock = jest.spyOn(Date, 'now')
+  const hasPassed = (time: string) => {
+    clock.mockReturnValue(Date.parse(`2030-03-09T${time}-06:00`))
+    return selectHasStartPassed(getState(), listingId)
+  }
+  expect(['09:59', '10:01'].map(hasPassed)).toEqual([false, true])
+  server.control.requests.length = 0
+  pay()
+  await waitFor(() => expect(checkout().errorMessage).toMatch(/start time is in the past/))
+  await quiet()
+  expect(server.control.requests).toEqual([])
+  clock.mockRestore()
 })
 
 test('a late answer leaves the next checkout alone, and whoever pays there again pays once', async () => {
@@ -139,9 +192,8 @@ test('whoever presses again, since nobody could look for the lost request, pays 
   pay()
   await waitFor(() => expect(checkout().errorMessage).toMatch(/could not be submitted/))
   pay()
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
-  const made = server.state.bookings.slice(before)
-  expect(made.map(({ state }) => state)).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)])
+  const made = () => server.state.bookings.slice(before).map(({ state }) => state)
+  await waitFor(() => expect(made()).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)]))
 })
 
 function refuseForReview() {

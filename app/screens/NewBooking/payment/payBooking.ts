@@ -1,13 +1,23 @@
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { Navigate } from 'app/navigation/navigationService'
+import type { DialogButton } from 'app/platform/views/dialogButton'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import {
   bookingRefusal,
   getProcessingBookingErrorMessage,
 } from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { BookingObjectStates, ContractTypes } from 'app/records/bookings/bookingStates'
+import { isIn } from 'app/records/bookings/decisionProofs'
+import { hasReached } from 'app/records/bookings/hasReached'
+import { describeRules } from 'app/records/listings/hostRules'
 import { selectListing } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { prepareListing } from 'app/records/listings/listingsWorkers'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
 import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
@@ -15,6 +25,7 @@ import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/Chec
 import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
 import {
   selectAcceptAgreement,
+  selectAcceptedRules,
   selectAlcoholConsumed,
   selectBookingUseMessage,
   selectChosenWayToPay,
@@ -45,16 +56,34 @@ import {
 import { TrackBookingRequest } from './trackBookingRequest'
 import { selectStripePaymentAnalytic } from './wayToPay'
 
+const HOST_RULES = 'screens.listing.host_rules.title'
+
+/** What the guest agrees to besides the sum. */
+function getTerms({ children }: BookingInformation, rules: string) {
+  const { booking, is_instant_booking, risk } =
+    findContract(children, ContractTypes.SpaceRental)?.meta ?? {}
+  const hasEventPolicy = risk?.guest_social_events_policy_agreement_required ?? false
+  return {
+    'screens.checkout.cancellation_policy.title': booking?.cancellation_policy?.id,
+    [HOST_RULES]: `${rules} ${hasEventPolicy}`,
+    'components.list_item.label.instant_book': is_instant_booking ?? false,
+  }
+}
+
 /** Everything is read once: whoever leaves the checkout meanwhile pays what was agreed. */
 export function* readBooking(listingId: string) {
   const quote = yield* select(selectBookingInformation, listingId)
   const credits = yield* select(selectCheckoutCreditsState, listingId)
+  const listing = yield* select(selectListing, listingId)
+  const rules = (yield* select(selectAcceptedRules, listingId)) || describeRules(listing)
   return {
     quote,
+    terms: getTerms(quote, rules),
     askForQuote: yield* prepareQuote(listingId),
+    askForListing: yield* prepareListing(listingId),
     start: (yield* select(selectSpaceRentalBooking, listingId))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
-    listing: yield* select(selectListing, listingId),
+    listing,
     isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
     // Those that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
@@ -110,7 +139,9 @@ export const getTurn = ({ ssoId, listing, start }: Booking) => `${ssoId} ${listi
  */
 export function* refuseDuplicate(booking: Booking) {
   const stored = yield* call(findStored, booking)
-  if (!stored || unheard.has(getTurn(booking))) return stored
+  if (!stored) return null
+  const isUnpaid = isIn(BookingObjectStates.NoAuth)
+  if (unheard.has(getTurn(booking)) && (yield* call(hasReached, stored, isUnpaid))) return stored
   const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
@@ -122,21 +153,38 @@ export function* refuseDuplicate(booking: Booking) {
   throw new ToldError('Your booking has been submitted!', problem)
 }
 
-/** What is paid is what was shown: the host may have changed a price since. */
-export function* checkPrice(
-  { quote, askForQuote, paysPartNow, listing }: Booking,
+/** What is paid for is what was shown: the host may have changed a price or a rule since. */
+export function* checkAgreement(
+  { quote, terms, askForQuote, askForListing, paysPartNow, listing: { _id: listingId } }: Booking,
   isOpen: () => boolean,
 ) {
-  const read = ({ master, guest_payment_method_details: details }: BookingInformation) =>
+  const getSums = ({ master, guest_payment_method_details: details }: BookingInformation) =>
     (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
       details?.subtotal_remaining,
     ]
-  const show = (data: BookingInformation) =>
-    getBookingPricingSuccess({ listingId: listing._id, data })
+  const buttons: DialogButton[] = []
   try {
-    yield* keepToAgreedSum({ shown: read(quote), ask: askForQuote, read, show, isOpen })
+    yield* keepToAgreedSum({
+      shown: [...getSums(quote), terms],
+      async ask() {
+        const [{ data: quote }, listing] = await Promise.all([askForQuote(), askForListing()])
+        return { data: { quote, listing, rules: describeRules(listing) } }
+      },
+      read: ({ quote, rules }) => [...getSums(quote), getTerms(quote, rules)],
+      show({ quote, listing, rules }) {
+        // The checkout doesn't show the rules: they are read, and accepted, where they stand.
+        if (getTerms(quote, rules)[HOST_RULES] !== terms[HOST_RULES]) {
+          const onPress = () => Navigate('HostRulesScreen', { listingId })
+          buttons.push({ text: localized('common.actions.alerts.ok'), onPress })
+        }
+        return [getBookingPricingSuccess({ listingId, data: quote }), getListingSuccess(listing)]
+      },
+      isOpen,
+    })
   } catch (error) {
-    throw new ToldError(reportRefusal('checkPrice', error))
+    const message = reportRefusal('checkAgreement', error)
+    const title = error instanceof BookingChangedError ? error.title : ''
+    throw new ToldError(message, { title, message, buttons })
   }
 }
 
@@ -247,7 +295,7 @@ export function* payAndStore(
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
   // the booking shows whether it is paid.
-  yield* pollUntil({ every: 1000, times: 10 }, (run) =>
+  yield* pollUntil({ every: 2000, times: 5 }, (run) =>
     call(() => confirm().catch(run === 1 ? tell : () => true)),
   )
   return controlId

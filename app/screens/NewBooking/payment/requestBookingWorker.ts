@@ -24,6 +24,7 @@ import {
 } from 'app/screens/NewBooking/checkoutSlice'
 import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
+import { selectHasStartPassed } from 'app/screens/NewBooking/newBookingSelectors'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
@@ -34,7 +35,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
 import {
-  checkPrice,
+  checkAgreement,
   getTurn,
   payAndStore,
   readBooking,
@@ -115,11 +116,14 @@ function* makeBooking(
   isOpen: () => boolean,
 ) {
   try {
+    if (yield* select(selectHasStartPassed, listingId)) {
+      throw new ToldError(localized('components.date_and_time.error.start_time_in_past'))
+    }
     const booking = yield* call(readBooking, listingId)
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
       const stored = yield* call(refuseDuplicate, booking)
-      yield* call(checkPrice, booking, isOpen)
+      yield* call(checkAgreement, booking, isOpen)
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })

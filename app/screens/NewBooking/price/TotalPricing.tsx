@@ -5,6 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import { useAnnouncement } from 'app/platform/views/announcement'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
@@ -21,12 +22,19 @@ const ids = testIDs.screens.bookingDetails
 
 type Props = { listingId: string; disableSalesTax?: boolean }
 
-/** The total of the booking in progress, which follows every answer of the guest. */
-export function TotalPricing({ listingId, disableSalesTax = false }: Props) {
+/** The total of the booking in progress, which follows every answer of the guest and is read out then. */
+export const TotalPricing = (props: Props) => (
+  <View aria-live="polite">
+    <Total {...props} />
+  </View>
+)
+
+function Total({ listingId, disableSalesTax = false }: Props) {
   const price = useGetBookingPrice(listingId, disableSalesTax)
   const { spaceRental, trackBookingPriceCreated } = price
   const hasFailed = useAppSelector((state) => selectReviewPricingError(state, listingId)) !== ''
   const isLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  useAnnouncement(spaceRental && !hasFailed ? `${price.totalAmountLabel} ${price.totalLabel}` : '')
   useFocusEffect(
     useCallback(() => {
       if (spaceRental) trackBookingPriceCreated()

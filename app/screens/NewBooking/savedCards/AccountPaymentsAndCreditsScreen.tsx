@@ -1,9 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
 import { Navigate } from 'app/navigation/navigationService'
+import { useArrival } from 'app/navigation/useArrival'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { selectBookingCard } from 'app/records/bookings/bookingsSelectors'
@@ -33,13 +34,15 @@ export function AccountPaymentsAndCreditsScreen() {
   const profile = useAppSelector(selectBillingAddressData)
   const locale = useAppSelector(preferredLangSelector)
 
-  useEffect(() => {
-    if (!isForBooking) {
-      dispatch(fetchBillingRequest())
-      dispatch(getCreditCardsRequest())
-    }
-    dispatch(getSpaceCountryStatusRequest(undefined))
-  }, [dispatch, isForBooking])
+  useArrival(
+    useCallback(() => {
+      if (!isForBooking) {
+        dispatch(fetchBillingRequest())
+        dispatch(getCreditCardsRequest())
+      }
+      dispatch(getSpaceCountryStatusRequest(undefined))
+    }, [dispatch, isForBooking]),
+  )
   useEffect(() => ScreenAnalytics('Payment Methods'), [])
   useScreenMask()
 

@@ -15,7 +15,6 @@ type Props = {
   pickerTitle: string
   /** False when the guest leaves the time open. */
   onSubmitDateAndTime: (timeSelected: boolean) => void
-  isForTodayOnly: boolean
   pickerStartTimes: PickerTime[]
   pickerEndTimes: PickerTime[]
   selectedStartTimeIndex: number
@@ -30,7 +29,6 @@ const ids = testIDs.screens.searchDateTime
 export function SearchTimePicker({
   pickerTitle,
   onSubmitDateAndTime,
-  isForTodayOnly,
   pickerStartTimes,
   pickerEndTimes,
   selectedStartTimeIndex,
@@ -65,7 +63,6 @@ export function SearchTimePicker({
         endTimes={pickerEndTimes}
         startIndex={selectedStartTimeIndex}
         endIndex={selectedEndTimeIndex}
-        isToday={isForTodayOnly}
         isLoading={!areTimesLoaded}
         hideEndTimes={false}
         onChange={turn}

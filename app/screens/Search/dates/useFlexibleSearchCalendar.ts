@@ -67,7 +67,6 @@ export function useFlexibleSearchCalendar(choice: Choice) {
 
   return {
     ...picker,
-    isForTodayOnly,
     pickerTitle: isCalendar
       ? formatMultidateSearchSelection(dates, locale)
       : formatFlexibleSearchSelection(dows, months, locale),

@@ -56,9 +56,10 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
   const hasStoredTime = storedStart !== null && storedEnd !== null
 
   const now = useQuarterHour()
+  const day = isForTodayOnly ? now : null
   const { startTimes } = formStartEndPickerTimeValues(0, locale)
   // A booking that begins after midnight is one of tomorrow.
-  const pickerStartTimes = sortValidTimes(startTimes, isForTodayOnly, now).filter(
+  const pickerStartTimes = sortValidTimes(startTimes, day, now).filter(
     ({ overnight }) => !isForTodayOnly || !overnight,
   )
 
@@ -79,7 +80,7 @@ export function useSearchTimePicker({ isForTodayOnly, defaultTimesRequestPayload
 
   const start = findShown(pickerStartTimes, indices.start, indices.start)
   const { endTimes } = formStartEndPickerTimeValues(start, locale)
-  const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, isForTodayOnly, now) : []
+  const pickerEndTimes = hasTimeLeft ? sortValidTimes(endTimes, day, now) : []
   const end = findShown(pickerEndTimes, indices.end, start + 1)
 
   return {

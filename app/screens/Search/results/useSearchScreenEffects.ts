@@ -11,8 +11,6 @@ import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useWayBack } from 'app/navigation/useWayBack'
 import { untouchedFor } from 'app/platform/device/untouched'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { dropPastDays } from 'app/records/search/dropPastDays'
 import type { FilterChoice } from 'app/records/search/searchFilter'
@@ -57,16 +55,6 @@ export function useWayBackToBoard({ from, externalId }: SearchParams['SearchScre
   useWayBack(() => {
     if (from === ScreenKeys.BoardScreen) openInBoardsTab(isHost, externalId)
   })
-}
-
-/** The hearts follow the boards, which may have changed on another screen. */
-export function useBoardsOnFocus() {
-  const dispatch = useDispatch()
-  const isFocused = useIsFocused()
-  const isAuthorized = useAppSelector(selectIsAuthorized)
-  useEffect(() => {
-    if (isFocused && isAuthorized) dispatch(getListingBoardsRequest())
-  }, [isFocused, isAuthorized, dispatch])
 }
 
 /** Some guests are asked for their dates at once, unless the search came with dates. */

@@ -82,5 +82,5 @@ const styles = StyleSheet.create({
   block: { paddingHorizontal: 16 },
   divider: { marginBottom: 0 },
   lines: { gap: 12, paddingVertical: 32 },
-  credits: { color: colorTokens.green800 },
+  credits: { color: colorTokens.green900 },
 })

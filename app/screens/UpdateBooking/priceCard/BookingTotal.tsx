@@ -36,7 +36,7 @@ export function BookingTotal({
       testID={resolveTestID(testIDs.components.bookingTotal.bookingTotalContainer)}
     >
       <Divider style={[styles.divider, dividerStyle]} />
-      <View style={[styles.line, contentContainerStyle]}>
+      <View aria-live="polite" style={[styles.line, contentContainerStyle]}>
         <SpaceRentalItem
           label={totalLabel}
           price={money(total)}

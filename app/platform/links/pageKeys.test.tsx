@@ -1,0 +1,33 @@
+import { fireEvent, render, screen } from '@testing-library/react'
+import { RadioButtonList } from 'app/components/selection/RadioButtonList'
+import { connectPageKeys } from './pageKeys'
+import type { ShownScreens } from './shownScreens'
+
+test('arrows and first letters lead through a group of choices, and Tab past it', () => {
+  const disconnect = connectPageKeys({} as ShownScreens)
+  const items = ['Austria', 'Brazil', 'Österreich', 'Bulgaria'].map((label) => ({
+    key: label,
+    value: label,
+    label,
+  }))
+  render(<RadioButtonList items={items} onChange={() => {}} />)
+  screen.getByRole('radio', { name: 'Austria' }).focus()
+  const steps = [
+    ['ArrowDown', 'Brazil'],
+    ['b', 'Bulgaria'],
+    ['b', 'Brazil'],
+    ['o', 'Österreich'],
+    ['ArrowRight', 'Bulgaria'],
+    ['ArrowDown', 'Austria'],
+    ['ArrowUp', 'Bulgaria'],
+    ['x', 'Bulgaria'],
+    ['a', 'Austria'],
+    // From there the browser goes on.
+    ['Tab', 'Bulgaria'],
+  ]
+  for (const [key, reached] of steps) {
+    fireEvent.keyDown(document.activeElement!, { key })
+    expect(document.activeElement?.textContent).toBe(reached)
+  }
+  disconnect()
+})

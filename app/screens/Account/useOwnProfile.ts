@@ -1,0 +1,16 @@
+import { useDispatch } from 'react-redux'
+import { useAppReturn } from 'app/navigation/useAppReturn'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { getProfileRequest } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
+
+/** The user's own profile, for a screen on which it is changed: it may have been changed on another device, too. */
+export function useOwnProfile() {
+  const dispatch = useDispatch()
+  const ssoId = useAppSelector(ssoIdSelector)
+  useAppReturn(() => {
+    if (ssoId) dispatch(getProfileRequest({ ssoId }))
+  })
+  return useAppSelector(profilesMeSelector)
+}

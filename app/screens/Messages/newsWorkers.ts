@@ -1,0 +1,58 @@
+import { createAction, type Action } from '@reduxjs/toolkit'
+import type { ActionPattern } from 'redux-saga/effects'
+import { all, call, put, take } from 'typed-redux-saga'
+import { endedBy } from 'app/services/state/endedBy'
+import { pollUntil } from 'app/services/state/pollUntil'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import {
+  getMessage,
+  getMessageFailure,
+  getMessageIdle,
+  getMessageSuccess,
+  getMessageThreads,
+  getMessageThreadsFailure,
+  getMessageThreadsSuccess,
+  getUnreadCount,
+  getUnreadCountFailure,
+  getUnreadCountSuccess,
+} from './messagesSlice'
+
+/** Keeps the inbox up to date until it is left. */
+export const followInbox = createAction('messages/followInbox')
+export const leaveInbox = createAction('messages/leaveInbox')
+
+/** The same for a conversation, which `getMessageIdle` leaves. */
+export const followConversation = createAction<{ bookingId: string }>('messages/followConversation')
+
+const TIME_BETWEEN_LOADS = 6000
+
+/** Asks, and waits until that has been answered. So a slow server is not asked more and more. */
+const ask = (question: Action, answer: ActionPattern) => all([take(answer), put(question)])
+
+const areRows = (isPriority: boolean) => (action: Action) =>
+  (getMessageThreadsSuccess.match(action) && action.payload.data.isPriority === isPriority) ||
+  (getMessageThreadsFailure.match(action) && action.payload.isPriority === isPriority)
+
+export const followInboxWorker = endedBy(leaveInbox, function* () {
+  yield* pollUntil({ every: TIME_BETWEEN_LOADS }, function* (run) {
+    const full = run === 1
+    yield* all([
+      ask(getUnreadCount(), [getUnreadCountSuccess, getUnreadCountFailure]),
+      ask(getMessageThreads({ type: MSG_TYPE_PRIORITY, full }), areRows(true)),
+      ask(getMessageThreads({ type: MSG_TYPE_REGULAR, full }), areRows(false)),
+    ])
+  })
+})
+
+export function* followConversationWorker({ payload }: ReturnType<typeof followConversation>) {
+  const isOfThis =
+    (...actions: (typeof getMessageIdle | typeof getMessageSuccess | typeof getMessageFailure)[]) =>
+    (action: Action) =>
+      actions.some((one) => one.match(action) && action.payload.bookingId === payload.bookingId)
+  const follow = endedBy(isOfThis(getMessageIdle), function* () {
+    yield* pollUntil({ every: TIME_BETWEEN_LOADS }, function* () {
+      yield* ask(getMessage(payload), isOfThis(getMessageSuccess, getMessageFailure))
+    })
+  })
+  yield* call(follow)
+}

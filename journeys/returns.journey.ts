@@ -1,0 +1,72 @@
+import { test } from 'node:test'
+import type { Page } from 'playwright-core'
+import { byId, startApp } from './app'
+
+const comeBack = (page: Page) =>
+  page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')))
+
+const showsText = (page: Page, text: string) =>
+  page.waitForFunction(
+    (text) => [...document.querySelectorAll('input')].some(({ value }) => value === text),
+    text,
+  )
+
+test('a host who comes back to an editor sees what another device has saved, and what they were typing', async () => {
+  const { openPhone } = await startApp()
+  const [phone, browser] = await Promise.all(
+    [1, 2].map(async () => {
+      const page = await openPhone({ user: 'host-1', link: 'mylistings' })
+      await byId(page, 'spaceListingStatusLbl').first().click()
+      return page
+    }),
+  )
+  const open = (page: Page, section: string) =>
+    byId(page, section).getByRole('button').first().click()
+  async function saveElsewhere(section: string, text: string) {
+    await open(browser, section)
+    await browser.getByRole('textbox').first().fill(text)
+    await byId(browser, 'saveAddBtn').last().click()
+    await byId(browser, section).first().waitFor()
+    await comeBack(phone)
+  }
+
+  await open(phone, 'titleSectionCnt')
+  await saveElsewhere('titleSectionCnt', 'Sunny loft')
+  await showsText(phone, 'Sunny loft')
+  await byId(phone, 'editTitleModalTxt').fill('Loft with a view')
+  await saveElsewhere('titleSectionCnt', 'Bright loft')
+  await phone.goBack()
+  await byId(phone, 'listingSectionValueLbl').getByText('Bright loft').waitFor()
+
+  // All listings of a space share this one.
+  await open(phone, 'wifiSectionCnt')
+  await saveElsewhere('wifiSectionCnt', 'Rooftop')
+  await showsText(phone, 'Rooftop')
+})
+
+test('a guest who comes back home is led to no board that was deleted on another device', async () => {
+  const { openPhone } = await startApp()
+  const [phone, browser] = await Promise.all([1, 2].map(() => openPhone({ user: 'guest-1' })))
+  const board = phone.getByText('Back to your board')
+  await board.waitFor()
+  await browser.getByText('Back to your board').click()
+  await byId(browser, 'threeDotsBtn').last().click()
+  await browser.getByText('Delete board', { exact: true }).click()
+  await byId(browser, 'deleteThisBoardBtn').click()
+  await browser.getByText('board deleted').waitFor()
+  await comeBack(phone)
+  await board.waitFor({ state: 'detached' })
+})
+
+test('a host who starts without a network is told so at once, and has the calendar when it returns', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'host-1' })
+  const isServer = ({ port }: URL) => port === '4010'
+  await page.context().route(isServer, (route) => route.abort('internetdisconnected'))
+  await page.reload()
+  await page.getByRole('button', { name: 'Try again' }).waitFor({ timeout: 8000 })
+  await page.context().unroute(isServer)
+  await page.evaluate(() => void window.dispatchEvent(new Event('online')))
+  await page.getByText('Spaces near you').waitFor()
+  await page.getByRole('tab', { name: 'Calendar' }).waitFor()
+})
