@@ -19,7 +19,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import type { CalendarDay } from 'app/records/boards/boardRecord'
+import type { ActivityDay } from 'app/records/boards/boardRecord'
 
 const ids = testIDs.components.board
 
@@ -29,7 +29,7 @@ type Properties = {
   coverImageId?: string | null
   location?: string
   activity?: string | null
-  activityDate?: CalendarDay | null
+  activityDate?: ActivityDay | null
   titleNumberOfLines?: number
   disabled?: boolean
   /** The route that shows the board. */
@@ -39,7 +39,7 @@ type Properties = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-const dayText = ({ month, day }: CalendarDay) =>
+const dayText = ({ month, day }: ActivityDay) =>
   // Only a leap year has every day.
   formatDateByType(new Date(2024, month - 1, day), LocalesFormatting.MonthDay)
 

@@ -3,7 +3,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { useMoney } from 'app/i18n/useMoney'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { DiscountRows, type Discounts } from './DiscountRows'
+import { DiscountRows, type RentalDiscounts } from './DiscountRows'
 import { SpaceRentalItem } from './SpaceRentalItem'
 
 export type PriceRow = {
@@ -25,7 +25,7 @@ type Props = {
   title?: string
   totalLabel: string
   totalPrice: number
-  prices?: (PriceRow | { discounts: Discounts })[]
+  prices?: (PriceRow | { discounts: RentalDiscounts })[]
   additionalPaymentInfo?: ExtraPayment[] | null
   /** Under a line of their own. */
   payments?: PriceRow[]

@@ -8,7 +8,7 @@ import { selectIdeasSortType } from 'app/screens/IdeasPages/ideasSelectors'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { sectionStyles } from './sectionStyles'
+import { filterSectionStyles } from './filterSectionStyles'
 
 const texts = 'ideas_pages.all_activities.filters.sort_by'
 
@@ -18,7 +18,7 @@ export function SortFilterSection() {
   const current = useAppSelector(selectIdeasSortType)
   return (
     <View>
-      <Text role="heading" aria-level={2} style={sectionStyles.title}>
+      <Text role="heading" aria-level={2} style={filterSectionStyles.title}>
         {localized(`${texts}.title`)}
       </Text>
       <View role="radiogroup" aria-label={localized(`${texts}.title`)}>
@@ -40,7 +40,7 @@ export function SortFilterSection() {
           </TouchableOpacity>
         ))}
       </View>
-      <Divider style={sectionStyles.divider} />
+      <Divider style={filterSectionStyles.divider} />
     </View>
   )
 }
