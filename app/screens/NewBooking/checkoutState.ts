@@ -9,13 +9,6 @@ import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from '.
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
 import { recordLeft } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
-import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
-import {
-  type BookingAuthFlows,
-  checkCCStateInterval,
-  checkRequestUpdateStatusInterval,
-  followFlow,
-} from './bookingAuthWorkers'
 import {
   createBillingRequest,
   feesReducer,
@@ -50,7 +43,6 @@ import {
 
 export const checkoutReducers = {
   fees: feesReducer,
-  bookingAuth: bookingAuthReducer,
 }
 
 export const identityVerificationSaga: Watchers = [
@@ -76,12 +68,4 @@ export const billingSaga: Watchers = [
   takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
   takeLatestOfListing(processBilling, processBillingWorker),
-]
-
-/** The flows belong to features above this one, and are read when the first of them is followed. */
-export const bookingAuthSaga = (getFlows: () => BookingAuthFlows): Watchers => [
-  takeLatest(checkCCState, (trigger) => followFlow(trigger, getFlows(), checkCCStateInterval)),
-  takeLatest(checkRequestStatus, (trigger) =>
-    followFlow(trigger, getFlows(), checkRequestUpdateStatusInterval),
-  ),
 ]
