@@ -43,7 +43,6 @@ import {
   getBookingsData,
   getCalendarEventsRequest,
   getOpHoursRequest,
-  getSpaceCountryStatusRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
   hostCalendarReducer,
@@ -59,7 +58,6 @@ import {
   getSpacesWorker,
   postCalendarEventWorker,
 } from './hostCalendarWorkers'
-import { getSpaceCountryStatusWorker } from './spaceCountryWorker'
 
 export const hostCalendarReducers = {
   calendarAvailability: calendarAvailabilityReducer,
@@ -78,7 +76,6 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
   takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
-  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [
