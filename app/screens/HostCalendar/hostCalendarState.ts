@@ -42,7 +42,6 @@ import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
-  getOpHoursRequest,
   getSpaceCountryStatusRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
@@ -77,7 +76,7 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
-  takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
+  takeLatest(postChoseSpace, getOpHoursWorker),
   takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
 ]
 

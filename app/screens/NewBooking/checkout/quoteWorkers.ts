@@ -1,5 +1,4 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
 import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -39,7 +38,6 @@ import {
   getBookingPricingSuccess,
   type QuoteOptions,
   type QuoteRequest,
-  setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
@@ -90,7 +88,6 @@ export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPr
   if (yield* select(selectHasStartPassed, listingId)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
-  yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
 type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
