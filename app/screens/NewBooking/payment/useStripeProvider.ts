@@ -28,7 +28,7 @@ import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { convertToSmallestUnit, selectAmountDue } from './amountDue'
 import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
 
@@ -88,7 +88,7 @@ export function useStripeProvider(listingId: string) {
         ...selectPayment(state, listingId),
         customerId: ssoIdSelector(state) ?? '',
         method: isKlarna ? 'klarna' : 'card',
-        primaryColor: legacyTheme.colors.brandPrimary,
+        primaryColor: colorTokens.purple600,
       })
       if (setUp.error) return report('StripeInitialization', setUp.error)
       const { error, option } = await payments.presentPaymentSheet()
