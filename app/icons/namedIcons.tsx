@@ -3,7 +3,7 @@ import Svg from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
-import { grid, onSizes, onSquare, ownCanvas, Shapes, type Shape } from './defineIcon'
+import { grid, onSizes, onSquare, ownCanvas, Shapes, type IconShape } from './defineIcon'
 import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 import { letterings } from './letterings'
@@ -13,7 +13,7 @@ import { SquareIconSetBase } from './SquareIconSetBase'
 
 const { components, assets } = testIDs
 
-const shapesOf = (path: Drawing): Shape[] => [{ path, evenOdd: true }]
+const shapesOf = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (

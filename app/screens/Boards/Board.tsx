@@ -22,7 +22,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import type { CalendarDay } from 'app/records/boards/boardRecord'
+import type { ActivityDay } from 'app/records/boards/boardRecord'
 
 const ids = testIDs.components.board
 
@@ -32,7 +32,7 @@ type Properties = {
   coverImageId?: string | null
   location?: string
   activity?: string | null
-  activityDate?: CalendarDay | null
+  activityDate?: ActivityDay | null
   titleNumberOfLines?: number
   disabled?: boolean
   /** The route that shows the board. */
@@ -42,7 +42,7 @@ type Properties = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-const dayText = ({ month, day }: CalendarDay) =>
+const dayText = ({ month, day }: ActivityDay) =>
   // Only a leap year has every day.
   formatDateByType(new Date(2024, month - 1, day), LocalesFormatting.MonthDay)
 

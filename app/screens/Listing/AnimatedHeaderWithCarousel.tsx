@@ -7,7 +7,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { HeroAnimatedHeader } from './HeroAnimatedHeader'
-import type { ListingSectionEntry, SectionKey } from './useListingSections'
+import type { ListingSectionEntry, ListingSectionKey } from './useListingSections'
 
 const { corvantiaTypography } = legacyTheme
 const ids = testIDs.screens.listing
@@ -21,11 +21,11 @@ const FOLLOW_MS = 300
 
 type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
   sections: ListingSectionEntry[]
-  activeSection?: SectionKey
+  activeSection?: ListingSectionKey
   isShowingHeader: boolean
   /** Without a photo below it the header is white from the start. */
   hasPhotos: boolean
-  onPress: (section: SectionKey) => void
+  onPress: (section: ListingSectionKey) => void
 }
 
 /** The page's header, in one experiment with the titles of its sections. */

@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { captionPrice, hourlyPriceProps, totalPriceProps, type Attendees } from './captionPrice'
+import { captionPrice, hourlyPriceProps, totalPriceProps, type AttendeeRange } from './captionPrice'
 import { HourlyListingPrice } from './HourlyListingPrice'
 import { ListingCaptionDetails } from './ListingCaptionDetails'
 import { Metadata } from './Metadata'
@@ -28,7 +28,7 @@ type Properties = {
   isInstantBook: boolean
   hostResponsiveness?: ListingCardModel['hostResponsiveness']
   price: ListingCardModel['price']
-  attendees: Attendees
+  attendees: AttendeeRange
   badges: string[]
   onPress?: () => void
   isPaidBoost?: boolean

@@ -9,9 +9,9 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.spaceRental
 
-export type Discounts = NonNullable<SpaceRentalBooking['discounts']>
+export type RentalDiscounts = NonNullable<SpaceRentalBooking['discounts']>
 
-type Props = { currency: string; discounts?: Discounts; textStyle?: StyleProp<TextStyle> }
+type Props = { currency: string; discounts?: RentalDiscounts; textStyle?: StyleProp<TextStyle> }
 
 /** What is taken off a space rental. */
 export function DiscountRows({ currency, discounts = [], textStyle }: Props) {

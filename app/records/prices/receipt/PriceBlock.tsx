@@ -4,7 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { useMoney } from 'app/i18n/useMoney'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { DiscountRows, type Discounts } from './DiscountRows'
+import { DiscountRows, type RentalDiscounts } from './DiscountRows'
 import { SpaceRentalItem } from './SpaceRentalItem'
 
 export type PriceRow = {
@@ -26,7 +26,7 @@ type Props = {
   title?: string
   totalLabel: string
   totalPrice: number
-  prices?: (PriceRow | { discounts: Discounts })[]
+  prices?: (PriceRow | { discounts: RentalDiscounts })[]
   additionalPaymentInfo?: ExtraPayment[] | null
   /** Under a line of their own. */
   payments?: PriceRow[]

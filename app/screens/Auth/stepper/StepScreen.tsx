@@ -35,7 +35,7 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 )
 
 /** The main button of a step. */
-export function StepButton(button: PrimaryButtonProps) {
+export function SignUpStepButton(button: PrimaryButtonProps) {
   const isChecking = useAppSelector(selectIsVerificationLoading)
   return (
     <PrimaryButton

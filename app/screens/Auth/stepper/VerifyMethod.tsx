@@ -22,7 +22,7 @@ import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.verifyEmail
@@ -110,13 +110,13 @@ export function VerifyMethod() {
           />
         )}
       </View>
-      <StepButton
+      <SignUpStepButton
         disabled={!code.isValid}
         onPress={onContinue}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}
-      </StepButton>
+      </SignUpStepButton>
       <LinkButton
         onPress={() => onRequestCode()}
         containerStyle={styles.resend}

@@ -16,7 +16,7 @@ import {
   removePricingTier,
   setTierMin,
   setTierPrice,
-  type AttendeePricing,
+  type EditedAttendeePricing,
 } from './attendeePricingSteps'
 import { getPickerValues, type EditableAttendeeTier } from './attendeeTiers'
 
@@ -34,7 +34,7 @@ const AttendeeTierItem = ({ text, isValid = true, testID }: ItemProps) => (
 )
 
 type Props = {
-  pricing: AttendeePricing
+  pricing: EditedAttendeePricing
   currency: string
   edit: (step: UnknownAction) => void
 }

@@ -12,7 +12,7 @@ import { FAILURE, LOADING } from 'app/services/values/constants'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { NicknameSheet } from './NicknameSheet'
-import { Space } from './Space'
+import { SpaceCard } from './SpaceCard'
 import { useSpacesAndListings } from './useSpacesAndListings'
 
 const ids = testIDs.screens.mySpaces
@@ -41,7 +41,7 @@ export function MySpacesScreen() {
       <FlatList
         data={mySpaces}
         keyExtractor={({ _id }) => `space-${_id}`}
-        renderItem={({ item }) => <Space space={item} listings={myListings} />}
+        renderItem={({ item }) => <SpaceCard space={item} listings={myListings} />}
         ItemSeparatorComponent={LargeDivider}
         // A space is nearly half a screen high.
         initialNumToRender={4}

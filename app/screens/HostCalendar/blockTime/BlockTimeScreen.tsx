@@ -17,7 +17,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectChosenSpace,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useKept } from 'app/services/forms/useKept'
@@ -36,7 +36,7 @@ const ids = testIDs.screens.hostCalendar.blockTime
 export function BlockTimeScreen() {
   const dispatch = useDispatch()
   const spaceId = useAppSelector(selectChosenSpace)
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const haveSpacesFailed = useAppSelector(selectHaveCalendarSpacesFailed)
   if (spaceId) return <BlockForm spaceId={spaceId} />
   if (!haveSpacesFailed) return <ScreenLoader />
   return <LoadFailure onRetry={() => void dispatch(getSpacesRequest())} />

@@ -24,7 +24,7 @@ import { fetchedSyncedCalData } from 'app/screens/HostCalendar/connectCalendarSl
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpaceById,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
   selectSpaces,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
@@ -56,7 +56,7 @@ export function HostCalendarScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const spaces = useAppSelector(selectSpaces)
   const space = useAppSelector(selectChosenSpaceById)
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const haveSpacesFailed = useAppSelector(selectHaveCalendarSpacesFailed)
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
   // The host may have been asked on another tab, before the first visit here.

@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
-import { sectionStyles } from './sectionStyles'
+import { filterSectionStyles } from './filterSectionStyles'
 
 const texts = 'ideas_pages.all_activities.filters.sort_by'
 
@@ -20,7 +20,7 @@ export function SortFilterSection() {
   const current = useAppSelector(selectIdeasSortType)
   return (
     <View>
-      <Text role="heading" aria-level={2} style={sectionStyles.title}>
+      <Text role="heading" aria-level={2} style={filterSectionStyles.title}>
         {localized(`${texts}.title`)}
       </Text>
       <View role="radiogroup" aria-label={localized(`${texts}.title`)}>
@@ -42,7 +42,7 @@ export function SortFilterSection() {
           </TouchableOpacity>
         ))}
       </View>
-      <Divider style={sectionStyles.divider} />
+      <Divider style={filterSectionStyles.divider} />
     </View>
   )
 }

@@ -13,18 +13,18 @@ import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Space as SpaceRecord } from 'app/services/profile/profile'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { Listing } from './Listing'
+import { ListingTile } from './ListingTile'
 import { listingTypes } from './listingTypes'
 import { SpaceMenuBottomModal } from './SpaceMenuBottomModal'
 
 const ids = testIDs.screens.mySpaces
 
 /** How the menus of spaces and listings look. */
-export const menuSheet = { containerStyle: { minHeight: 150 } }
+export const spaceMenuSheet = { containerStyle: { minHeight: 150 } }
 
 type Props = { space: SpaceRecord; listings: OwnerListing[] }
 
-export function Space({ space, listings }: Props) {
+export function SpaceCard({ space, listings }: Props) {
   const dispatch = useDispatch()
   const { openSpacesURL } = useLinking()
   const { _id: spaceId, title = '', city, state, zip } = space
@@ -32,7 +32,7 @@ export function Space({ space, listings }: Props) {
 
   const openMenu = () => {
     dispatch(changeSpace(spaceId))
-    openGenericSheet(<SpaceMenuBottomModal />, menuSheet)
+    openGenericSheet(<SpaceMenuBottomModal />, spaceMenuSheet)
   }
   const open = (listingId: string, useType: UseType, listingType: string) => {
     if (useType === UseType.Event) dispatch(getEventFaqRequest(spaceId))
@@ -60,7 +60,7 @@ export function Space({ space, listings }: Props) {
           const listing = own.find(({ use_type }) => use_type === type.useType)
           const name = localized(`screens.my_spaces.space_item.${type.title}`)
           return (
-            <Listing
+            <ListingTile
               key={type.useType}
               listing={listing}
               type={type}
