@@ -20,7 +20,7 @@ import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { convertToSmallestUnit, selectAmountDue } from './amountDue'
 import { waysToPay } from './waysToPay'
 
@@ -74,7 +74,7 @@ export function useStripeProvider(listingId: string) {
         ...selectPayment(state, listingId),
         customerId: ssoIdSelector(state) ?? '',
         method,
-        primaryColor: legacyTheme.colors.brandPrimary,
+        primaryColor: colorTokens.purple600,
       })
       if (setUp.error) return report('StripeInitialization', setUp.error)
       const { error, option } = await payments.presentPaymentSheet()

@@ -27,6 +27,7 @@ import { useIsShown } from 'app/services/state/useIsShown'
 import { addNewCreditCardRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
@@ -142,6 +143,6 @@ const styles = StyleSheet.create({
   label: { ...legacyTheme.corvantiaTypography.Medium, marginBottom: 6 },
   name: { minHeight: 46 },
   second: { marginTop: 28 },
-  required: { color: legacyTheme.colors.brandPrimary },
+  required: { color: colorTokens.purple600 },
   save: { marginTop: 16 },
 })
