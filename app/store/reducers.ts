@@ -60,7 +60,6 @@ export const reducers = {
   appRating: appRatingReducer,
   updateBooking: updateBookingReducers.updateBooking,
   boards: boardsReducers.boards,
-  bookingAuth: checkoutReducers.bookingAuth,
   ideas: ideasReducers.ideas,
   nux: accountReducers.nux,
   tabBar: tabBarReducer,

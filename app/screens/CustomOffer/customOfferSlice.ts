@@ -76,7 +76,6 @@ export const customOfferSlice = createSlice({
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
     acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
-    acceptOfferRequestFailure: startWorker<Failure>(),
     setAlcoholConsumed(state, { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
@@ -135,7 +134,6 @@ export const {
   sendCustomOffer,
   acceptOfferRequest,
   acceptOfferRequestSuccess,
-  acceptOfferRequestFailure,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
