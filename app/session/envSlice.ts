@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type {
-  AddonCategory,
+  NamedCategory,
   BookingActivity,
-  CancellationPolicy,
+  CancellationPolicyRecord,
   EnvConfig,
   FeatureFlags,
   ProductSettings,
@@ -17,12 +17,12 @@ export type EnvState = {
   featureFlags: FeatureFlags
   isLoading: boolean
   message: string
-  cancellationPolicies: CancellationPolicy[]
+  cancellationPolicies: CancellationPolicyRecord[]
   searchActivities: SearchKeyword[]
   bookingActivities: BookingActivity[]
   isLoadingUserEnvSettings: boolean
-  addonCategories: AddonCategory[]
-  addonSubCategories: Record<string, AddonCategory[]>
+  addonCategories: NamedCategory[]
+  addonSubCategories: Record<string, NamedCategory[]>
   addonError: string | null
 }
 
@@ -45,12 +45,12 @@ const initialState: EnvState = {
 type UserSettings = {
   searchActivities: SearchKeyword[]
   bookingActivities: BookingActivity[]
-  cancellationPoliciesData: CancellationPolicy[]
+  cancellationPoliciesData: CancellationPolicyRecord[]
 }
 
 type Addons = {
-  categories?: AddonCategory[]
-  subcategories?: Record<string, AddonCategory[]>
+  categories?: NamedCategory[]
+  subcategories?: Record<string, NamedCategory[]>
 }
 
 export const envSlice = createSlice({

@@ -5,7 +5,7 @@ import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type {
-  Credits,
+  CreditBalance,
   OwnerListing,
   PaymentCard,
   PendingReview,
@@ -37,7 +37,7 @@ export type ProfilesState = {
   profileListings: Record<string, OwnerListing[]>
   haveListingsFailed: boolean
   /** 0 until the first load. */
-  profileCredits: Credits | 0
+  profileCredits: CreditBalance | 0
   profileCreditCards: PaymentCard[]
   /** The last load of the cards has failed. */
   haveCardsFailed: boolean
@@ -186,7 +186,10 @@ export const profilesSlice = createSlice({
     getReferralDetailFailure: fail,
 
     getProfileCredits: startWorker<{ fromReferrals?: boolean } | undefined>(),
-    getCreditsSuccess(state, { payload }: PayloadAction<{ data: Credits; message?: string }>) {
+    getCreditsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: CreditBalance; message?: string }>,
+    ) {
       state.profileCredits = payload.data
       state.message = payload.message ?? ''
     },

@@ -49,7 +49,7 @@ export function getDateProps(date: DateInput | null | undefined) {
 }
 
 /** What the free times of a day are asked for with. */
-export type DayRequest = {
+export type DayQuery = {
   day: string
   month: string
   year: string
@@ -65,8 +65,8 @@ export type DayRequest = {
   minDuration?: number
 }
 
-type DayChoice = Pick<DayRequest, 'spaceId' | 'listingId' | 'timeIndex'> &
-  Partial<Pick<DayRequest, 'timeRange' | 'requestEndTimesNext'>>
+type DayChoice = Pick<DayQuery, 'spaceId' | 'listingId' | 'timeIndex'> &
+  Partial<Pick<DayQuery, 'timeRange' | 'requestEndTimesNext'>>
 
 export function handleStartTimeSelected(
   date: DateInput | null | undefined,
@@ -74,7 +74,7 @@ export function handleStartTimeSelected(
 ) {
   if (!isValid(readDate(date))) return undefined
   const { day, month, year, dateKeyDay, dateKeyYear } = getDateProps(date)
-  const bookingRequestData: DayRequest = {
+  const bookingRequestData: DayQuery = {
     day,
     month,
     year,

@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, leave, noAttempt } from './attemptStatus'
+import { beginAttempt, failAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 
 export const signInSlice = createSlice({
   name: 'signIn',
@@ -9,12 +9,12 @@ export const signInSlice = createSlice({
     signInSuccess(state) {
       state.status = SUCCESS
     },
-    signInFailure: fail,
-    leaveSignIn: leave,
-    signInWithAppleRequest: begin,
-    signInWithGoogleRequest: begin,
-    signInWithFacebookRequest: begin,
-    signInWithCorvantiaRequest: begin,
+    signInFailure: failAttempt,
+    leaveSignIn: leaveAttempt,
+    signInWithAppleRequest: beginAttempt,
+    signInWithGoogleRequest: beginAttempt,
+    signInWithFacebookRequest: beginAttempt,
+    signInWithCorvantiaRequest: beginAttempt,
   },
 })
 

@@ -9,7 +9,7 @@ import { getEditedListingWorker } from './editedListingWorkers'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
 import {
-  type AttendeePricing,
+  type EditedAttendeePricing,
   editAttendeePricing,
   initAttendeePricing,
   readAttendeePricing,
@@ -119,7 +119,7 @@ export const listingFields = {
       })
     },
   }),
-  attendee_pricing: field<AttendeePricing>({
+  attendee_pricing: field<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     refuse: ({ tiers, maxGuests }) =>
       tiers.every(isTierValid) && wholePart(maxGuests) !== undefined

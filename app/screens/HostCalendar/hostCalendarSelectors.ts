@@ -64,4 +64,5 @@ export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState)
   return state.hostCalendar.failedMonths.includes(key) && !(key in state.hostCalendar.events)
 }
 
-export const selectHaveSpacesFailed = (state: RootState) => state.hostCalendar.haveSpacesFailed
+export const selectHaveCalendarSpacesFailed = (state: RootState) =>
+  state.hostCalendar.haveSpacesFailed

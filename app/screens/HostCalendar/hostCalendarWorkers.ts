@@ -29,7 +29,7 @@ import {
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
   selectLoadedMonths,
   selectSpaces,
 } from './hostCalendarSelectors'
@@ -186,7 +186,7 @@ export const getBookingsOfDayWorker = worker(
 /** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
-  if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
+  if (!areSpacesKnown && !(yield* select(selectHaveCalendarSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
   const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)

@@ -7,7 +7,7 @@ import {
   type IdeasMetro,
   type IdeasTagFilter,
   type PhotoToUpload,
-  type PickedPhoto,
+  type SubmissionPhoto,
   type UgcEligibleBooking,
 } from './ideasRecords'
 import { getChosenFilters } from './ideasFilters'
@@ -257,7 +257,7 @@ export const ideasSlice = createSlice({
       state.selectedBookingId = payload
       state.photosToUpload = []
     },
-    setAndValidatePhotosToUpload(state, { payload }: PayloadAction<PickedPhoto[]>) {
+    setAndValidatePhotosToUpload(state, { payload }: PayloadAction<SubmissionPhoto[]>) {
       state.photosToUpload = validatePhotosToUpload(payload)
     },
     updatePhotoSubmissionHasKids: set('photoSubmissionHasKids'),

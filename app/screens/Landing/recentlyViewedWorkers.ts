@@ -98,7 +98,7 @@ export async function addRecentlyViewedListingStatic(listingId: string, userId?:
   await LocalStorage.setItem(keyOf(userId), newest)
 }
 
-export const addRecentlyViewedListing = worker(
+export const addRecentlyViewedListingWorker = worker(
   'landing/addRecentlyViewedListing',
   function* ({ payload: { id } }: ReturnType<typeof addRecentlyViewedListingAction>) {
     if (!id) return

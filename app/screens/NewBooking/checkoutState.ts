@@ -26,7 +26,7 @@ import {
 import { takeLatestOfListing } from './takeLatestOfListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
-import { forgetHostWords } from './hostWords'
+import { forgetHostWordsWorker } from './hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
@@ -36,7 +36,7 @@ import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
   applyCorvantiaCreditsWorker,
   fetchStripeConfigsAndCheckPlatformPay,
-  collectQuoteRequest,
+  collectQuoteWorker,
   getBookingPricingWorker,
   getEventPolicyWorker,
 } from './checkout/quoteWorkers'
@@ -52,14 +52,14 @@ export const identityVerificationSaga: Watchers = [
 ]
 
 export const createBookingWatchers: Watchers = [
-  takeEvery(getBookingPricingNew, collectQuoteRequest),
+  takeEvery(getBookingPricingNew, collectQuoteWorker),
   takeLatestOfListing(getBookingPricing, getBookingPricingWorker),
   takeLatestOfListing(getSocialEventsPolicy, getEventPolicyWorker),
   takeLatestOfListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
   takeLatestOfListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
-  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWords),
+  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWordsWorker),
 ]
 
 export const billingSaga: Watchers = [

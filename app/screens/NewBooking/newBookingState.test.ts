@@ -119,7 +119,7 @@ test('clearing the booking keeps the choices that outlive it', () => {
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
-    getStripeConfigsSuccess({ listingId, platformPayMethod: true, klarnaPayMethod: true }),
+    getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }),
     setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }),
     updateSelectedBillingCountry({ listingId, country: { code: 'CA' } }),
   ]

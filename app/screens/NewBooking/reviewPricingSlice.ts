@@ -11,7 +11,7 @@ import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 
 /** What the server is to price. */
-export type QuoteRequest = {
+export type BookingQuoteQuery = {
   listing: ListingDetails
   host_id: string
   /** "anonymous" when nobody is signed in. */
@@ -48,7 +48,7 @@ export const reviewPricingSlice = createSlice({
   initialState,
   reducers: {
     /** Asks for the price of what the request names. */
-    getBookingPricing(_state, _action: OfListing<QuoteRequest>) {},
+    getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
     getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
     getBookingPricingIdle(state, _action: OfListing) {

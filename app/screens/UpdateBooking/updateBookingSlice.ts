@@ -14,7 +14,7 @@ export type UpdateAddOn = Partial<AddOnModel> & { count: number }
 type OfBooking = { bookingId: string }
 type Failure = OfBooking & { message: string }
 
-export type QuoteRequest = OfBooking & {
+export type ChangeQuoteQuery = OfBooking & {
   schedule: BookingSchedule[]
   numOfGuests: number
   addOns: BookedAddOn[]
@@ -152,7 +152,7 @@ export const updateBookingSlice = createSlice({
       state.overlappingReviewDates = payload.dates
     },
 
-    getUpdateBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    getUpdateBookingPricing(_state, _action: PayloadAction<ChangeQuoteQuery>) {},
     getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
       state.isLoadingQuote = true
     },

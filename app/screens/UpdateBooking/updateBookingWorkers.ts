@@ -42,7 +42,7 @@ import {
   resetUpdateError,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
-  type QuoteRequest,
+  type ChangeQuoteQuery,
   type requestBookingUpdate,
   type UpdateSubmission,
 } from './updateBookingSlice'
@@ -83,7 +83,7 @@ export const getAvailableTimesForDayRequestWorker = worker(
   (_message, { payload: { bookingId } }) => getAvailableTimesForDayRequestFailure({ bookingId }),
 )
 
-function* createQuoteBody(request: QuoteRequest) {
+function* createQuoteBody(request: ChangeQuoteQuery) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const booking = yield* select(selectBooking, request.bookingId)
   const listingId = booking?.details?.listing?.listing_id ?? ''

@@ -159,11 +159,11 @@ export const ownerListing = record({
 
 export type OwnerListing = Shaped<typeof ownerListing>
 
-export const credits = record({
+export const creditBalance = record({
   balance: number(),
   /** Only of the credits that referrals have brought. */
   count: number(),
   total_amount_issued: number(),
 })
 
-export type Credits = Shaped<typeof credits>
+export type CreditBalance = Shaped<typeof creditBalance>

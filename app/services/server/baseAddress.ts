@@ -15,9 +15,6 @@ export async function getBaseURL(): Promise<string> {
   return isDevServer(chosen) ? chosen : settings.BETA_URL
 }
 
-/** The same rule under its second name. */
-export const getBaseUrl = getBaseURL
-
 /** Remembers a developer's choice of server; any other address is ignored. */
 export function putBaseURL(url: string) {
   if (isDevBuild() && isDevServer(url)) plainStore.setItem(chosenServerKey, url).catch(() => {})
