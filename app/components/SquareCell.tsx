@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { IconProperties } from 'app/icons/iconProperties'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { FittedText } from './text/FittedText'
 
@@ -70,9 +73,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 8,
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   title: { ...legacyTheme.corvantiaTypography.SmallBold, textAlign: 'center' },
 })

@@ -71,12 +71,6 @@ export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocal
     .replace(/[\d\s.,-]+/g, '')
 }
 
-export const localizedNumbers = {
-  localizedCurrencyNative,
-  localizedNumberRounded,
-  localizedCurrencySymbol,
-}
-
 type Priced = { prices?: { value?: number; currency?: string }[] | null } | null | undefined
 
 /** The currency of a listing's first price, or with `asValue` its amount. */

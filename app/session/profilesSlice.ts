@@ -332,9 +332,6 @@ export const profilesSlice = createSlice({
       state.tosText = payload.tosText
       state.tosIdentifier = payload.id
     },
-    getProfileTermsStatus(state) {
-      state.tosText = null
-    },
     setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
       state.tosText = null
     },
@@ -389,7 +386,6 @@ export const {
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSuccess,
-  getProfileTermsStatus,
   getProfileTransactFailure,
   getProfileTransactRequest,
   getProfileTransactSuccess,

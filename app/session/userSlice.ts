@@ -14,7 +14,7 @@ export type PhoneVerificationTrigger =
   (typeof PhoneVerificationTriggerVariant)[keyof typeof PhoneVerificationTriggerVariant]
 
 /** Empty texts when signed out; a signed-out start leaves the fields out. */
-export type UserCredentials = { ssoId?: string; accessToken?: string; refreshToken?: string }
+export type UserCredentials = { ssoId?: string; accessToken?: string }
 
 export type UserLocation = {
   country?: string
@@ -60,7 +60,7 @@ export type UserState = {
   surveys: ValidSurvey[]
 }
 
-const noCredentials = { ssoId: '', accessToken: '', refreshToken: '' }
+const noCredentials = { ssoId: '', accessToken: '' }
 const notVerified: Record<VerificationMethod, Verification> = {
   email: { status: IDLE },
   phone: { status: IDLE, errorMessage: '' },

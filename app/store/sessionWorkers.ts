@@ -46,15 +46,9 @@ import type { Watchers } from 'app/session/watchers'
 import { leaveServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
-function credentialsFromSession({
-  ssoid,
-  accessToken,
-  refreshToken,
-}: Partial<Session>): UserCredentials {
+function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserCredentials {
   const isText = ([, value]: [string, unknown]) => typeof value === 'string'
-  return Object.fromEntries(
-    Object.entries({ ssoId: ssoid, accessToken, refreshToken }).filter(isText),
-  )
+  return Object.fromEntries(Object.entries({ ssoId: ssoid, accessToken }).filter(isText))
 }
 
 const tellOfLostSession = () =>

@@ -16,6 +16,7 @@ export const purples = {
 
 export const grays = {
   gray100: '#F8F9FA',
+  gray150: '#F5F6F8',
   gray200: '#F2F3F6',
   gray300: '#E9EBEF',
   gray400: '#D1D3DB',
@@ -63,6 +64,15 @@ export const brands = {
   brandYellow: '#FFD083',
 } as const
 
+/** What lies below shows through these: the last number tells how much of the colour is there, in percent. */
+export const translucents = {
+  transparent: 'rgba(255,255,255,0)',
+  baseBlackAt60: 'rgba(0,0,0,0.6)',
+  gray900At30: 'rgba(18,18,18,0.3)',
+  gray900At60: 'rgba(18,18,18,0.6)',
+  gray900At80: 'rgba(18,18,18,0.8)',
+} as const
+
 /** Colours by their meaning. */
 export const semantics = {
   feedbackRed: reds.red800,
@@ -82,5 +92,6 @@ export const colorTokens = {
   ...greens,
   ...yellows,
   ...brands,
+  ...translucents,
   ...semantics,
 } as const

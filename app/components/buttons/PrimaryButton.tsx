@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { Spinner } from './Spinner'
@@ -49,7 +49,7 @@ export function PrimaryButton({
       // The spinner would leave the button without a name.
       aria-label={loading && typeof children === 'string' ? children : undefined}
       aria-busy={loading}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={press}
       style={[styles.container, containerStyle, isOff && styles.off]}

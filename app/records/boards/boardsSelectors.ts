@@ -146,12 +146,6 @@ export const selectComments = createSelector(
   },
 )
 
-export const selectListingReactionsCount = createSelector([selectAttachedListing], (record) => ({
-  likes: record?.likesCount ?? 0,
-  dislikes: record?.dislikesCount ?? 0,
-  comments: record?.comments ?? [],
-}))
-
 /** What the events of a listing on a board tell of it. */
 export const selectListingOnBoard = createSelector(
   [

@@ -101,7 +101,7 @@ export const authSlice = createSlice({
     onUserChanged(
       _state,
       _action: PayloadAction<{
-        session?: Pick<Session, 'ssoid' | 'accessToken' | 'refreshToken'> | null
+        session?: Pick<Session, 'ssoid' | 'accessToken'> | null
       }>,
     ) {},
     sagaReady(state) {

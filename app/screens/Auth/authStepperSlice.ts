@@ -11,7 +11,7 @@ export type StepperImage = { url?: string; name?: string } & Record<string, unkn
 
 /** What the steps after the sign-up ask for. */
 export type AuthStepperState = {
-  email: Field & { isVerified: boolean }
+  email: Field
   code: Field
   firstName: Field
   lastName: Field
@@ -27,7 +27,7 @@ export type AuthStepperState = {
 const empty: Field = { value: '', isValid: false }
 
 const initialState: AuthStepperState = {
-  email: { ...empty, isVerified: false },
+  email: empty,
   code: empty,
   firstName: empty,
   lastName: empty,
@@ -66,9 +66,6 @@ export const authStepperSlice = createSlice({
       // Phones add a blank behind an address that they suggest.
       email.value = payload.trim()
       email.isValid = isValidEmail(email.value)
-    },
-    changeEmailVerified({ email }, { payload }: PayloadAction<boolean>) {
-      email.isVerified = payload
     },
     changeCode(state, { payload }: PayloadAction<string>) {
       state.code = { value: payload, isValid: payload.length === 4 }
@@ -111,7 +108,6 @@ export const {
   changeAvatarLoading,
   changeCode,
   changeEmail,
-  changeEmailVerified,
   changeFirstName,
   changeLastName,
   changeReferralId,

@@ -41,7 +41,7 @@ afterAll(() => server.close())
 async function drawFor(userId: string) {
   const store = await drawNavigator({ watchers: boardsWatchers })
   const session = await server.signIn(userId)
-  const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+  const credentials = { ssoId: userId, accessToken: session.accessToken }
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))

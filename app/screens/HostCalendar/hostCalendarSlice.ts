@@ -61,23 +61,15 @@ const initialState = {
   postCalendarEvent: notAsked,
   /** The groups of entries that are being deleted. */
   deleteCalendarEvent: { message: '', eventIds: [] as string[] },
-  getOpHours: notAsked,
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent' | 'getOpHours'
+type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
   (state: HostCalendarState, _action: PayloadAction<Payload>) => {
     state[step] = { message: '', isLoading: true }
-  }
-
-/** Polls and reloads keep the last message. */
-const beginAgain =
-  <Payload>(step: Step) =>
-  (state: HostCalendarState, _action: PayloadAction<Payload>) => {
-    state[step].isLoading = true
   }
 
 const end =
@@ -121,9 +113,13 @@ export const hostCalendarSlice = createSlice({
     },
     getSpacesIdle: forgetSpaces,
 
-    getCalendarEventsRequest: beginAgain<
-      { month?: number; year?: number; preload?: boolean } | undefined
-    >('getCalendarEvents'),
+    /** Polls and reloads keep the last message. */
+    getCalendarEventsRequest(
+      state,
+      _action: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,
+    ) {
+      state.getCalendarEvents.isLoading = true
+    },
     getCalendarEventsSuccess(
       state,
       action: PayloadAction<
@@ -156,12 +152,9 @@ export const hostCalendarSlice = createSlice({
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,
 
-    getOpHoursRequest: beginAgain<{ spaceId: string }>('getOpHours'),
-    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
-      state.chosenSpaceOpHours = action.payload.data
-      end('getOpHours')(state, action)
+    getOpHoursSuccess(state, { payload }: PayloadAction<OpeningHours[]>) {
+      state.chosenSpaceOpHours = payload
     },
-    getOpHoursFailure: end('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -242,9 +235,7 @@ export const {
   deleteCalendarEventRequest,
   deleteCalendarEventSuccess,
   deleteCalendarEventFailure,
-  getOpHoursRequest,
   getOpHoursSuccess,
-  getOpHoursFailure,
   postChoseSpace,
   followToday,
   handleHostCalDateSelected,

@@ -42,7 +42,6 @@ import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
-  getOpHoursRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
   hostCalendarReducer,
@@ -75,7 +74,7 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
-  takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
+  takeLatest(postChoseSpace, getOpHoursWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [

@@ -67,7 +67,6 @@ export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
 export const selectIsQuoted = (state: RootState, listingId: string) =>
   selectReviewPricingDates(state, listingId).length > 0 &&
   !selectReviewPricingError(state, listingId)
-export const selectBookingUSD = ofNewBooking(({ reviewPricing }) => reviewPricing.usd)
 export const selectSplitPaymentPermitted = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).split_payment_permitted ?? false
 

@@ -13,13 +13,7 @@ import { identityHeaders } from './identityHeaders'
 import { isPage, mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
 import { renewSession } from 'app/services/session/renewSession'
-import {
-  bearer,
-  EncryptedSession,
-  readHandshake,
-  storedSession,
-  type Session,
-} from 'app/services/session/session'
+import { bearer, readHandshake, storedSession, type Session } from 'app/services/session/session'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -139,15 +133,3 @@ export const apiClients: Record<ClientName, ApiClient> = {
 
 /** A plain client; the request functions set everything themselves. */
 export const sharedHttpClient = followWrites(refusePages(axios.create()))
-
-type SessionWithFlag = Session & { isAuthorized: boolean }
-
-/** Hands the stored session to the function, before the arguments of the call. */
-export const withSession =
-  <Arguments extends unknown[], Result>(
-    run: (session: SessionWithFlag, ...args: Arguments) => Result,
-  ) =>
-  async (...args: Arguments) => {
-    const session = await EncryptedSession.get()
-    return run({ ...session, isAuthorized: Boolean(session.accessToken) }, ...args)
-  }

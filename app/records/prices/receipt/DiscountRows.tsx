@@ -36,7 +36,7 @@ export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
   label: { flexShrink: 1 },
   amount: { color: colorTokens.green900 },
 })

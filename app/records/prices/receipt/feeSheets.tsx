@@ -4,6 +4,7 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
@@ -65,5 +66,5 @@ export const openProcessingSheet = () =>
   })
 
 const styles = StyleSheet.create({
-  grey: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  grey: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -19,6 +19,7 @@ import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperS
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
 import { SignUpStepButton, StepScreen } from './StepScreen'
@@ -128,9 +129,9 @@ export function VerifyMethod() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   resend: { alignSelf: 'center' },
-  note: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+  note: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
 })

@@ -20,6 +20,7 @@ import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParam
 import { NumberInput } from 'app/components/inputs/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
 import { BottomSheetPicker } from './BottomSheetPicker'
@@ -228,6 +229,6 @@ const styles = StyleSheet.create({
   price: { gap: 8 },
   disclaimer: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
   },
 })

@@ -27,6 +27,7 @@ import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBookingReceipt } from './useBookingReceipt'
 
@@ -218,7 +219,7 @@ function ConfirmButtons({
         onPress={onAccept}
         disabled={requireSocialEventPolicyAgreement && !policyAccepted}
         loading={isAccepting}
-        spinnerColor={colors.white}
+        spinnerColor={colorTokens.baseWhite}
         containerStyle={styles.accept}
         testID={resolveTestID(ids.reviewBooking.acceptBookingButton)}
       >
@@ -237,19 +238,19 @@ function ConfirmButtons({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { paddingBottom: 24 },
   top: { gap: 20, paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
-  identifier: { ...corvantiaTypography.Small, color: colors.gray600 },
-  band: { height: 10, marginVertical: 24, backgroundColor: colors.gray100 },
+  identifier: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
+  band: { height: 10, marginVertical: 24, backgroundColor: colorTokens.gray100 },
   section: { paddingHorizontal: 16 },
   policy: { marginTop: 24 },
   confirm: { gap: 24, marginTop: 32, paddingHorizontal: 16 },
-  accept: { backgroundColor: colors.brandPrimary },
+  accept: { backgroundColor: colorTokens.purple600 },
   decline: { alignSelf: 'center' },
   declineText: { textDecorationLine: 'none' },
 })

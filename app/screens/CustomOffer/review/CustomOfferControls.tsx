@@ -21,7 +21,7 @@ import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
   offerAlcoholConsumed: boolean
@@ -113,7 +113,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: { height: 10, marginVertical: 24, backgroundColor: legacyTheme.colors.gray100 },
+  band: { height: 10, marginVertical: 24, backgroundColor: colorTokens.gray100 },
   section: { paddingHorizontal: 16 },
   payment: { gap: 24, paddingHorizontal: 16 },
 })

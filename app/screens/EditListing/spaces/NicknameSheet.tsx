@@ -20,6 +20,7 @@ import {
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Names given elsewhere can be longer. */
@@ -112,7 +113,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
 const styles = StyleSheet.create({
   description: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 8,
     marginBottom: 16,
   },

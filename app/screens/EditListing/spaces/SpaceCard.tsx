@@ -11,6 +11,7 @@ import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Space as SpaceRecord } from 'app/services/profile/profile'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingTile } from './ListingTile'
 import { listingTypes } from './listingTypes'
@@ -72,11 +73,11 @@ export function SpaceCard({ space, listings }: Props) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { ...corvantiaHeadlines.H6, flexShrink: 1 },
-  address: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 4 },
+  address: { ...corvantiaTypography.Small, color: colorTokens.gray600, marginTop: 4 },
   listings: { gap: 24, marginTop: 24 },
 })

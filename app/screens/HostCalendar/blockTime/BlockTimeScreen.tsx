@@ -24,6 +24,7 @@ import { useKept } from 'app/services/forms/useKept'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
 import { HeaderSaveButton } from './HeaderSaveButton'
@@ -111,9 +112,9 @@ function BlockForm({ spaceId }: { spaceId: string }) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
-  description: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  description: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

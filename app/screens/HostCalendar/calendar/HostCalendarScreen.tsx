@@ -39,6 +39,7 @@ import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { HostCalendarList } from './HostCalendarList'
 import { LegendLabel } from './LegendLabel'
@@ -141,8 +142,8 @@ export function HostCalendarScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: legacyTheme.colors.white },
-  failure: { flex: 1, justifyContent: 'center', backgroundColor: legacyTheme.colors.white },
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  failure: { flex: 1, justifyContent: 'center', backgroundColor: colorTokens.baseWhite },
   title: { ...legacyTheme.corvantiaHeadlines.H3, marginHorizontal: 16 },
   selector: { padding: 16 },
   line: { marginVertical: 0 },

@@ -7,7 +7,9 @@ import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { selectIdeasSortType } from 'app/screens/IdeasPages/ideasSelectors'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { filterSectionStyles } from './filterSectionStyles'
 
 const texts = 'ideas_pages.all_activities.filters.sort_by'
@@ -27,7 +29,7 @@ export function SortFilterSection() {
             key={type}
             role="radio"
             aria-checked={type === current}
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => dispatch(setIdeasSortType(type))}
             style={styles.row}
           >
@@ -35,7 +37,7 @@ export function SortFilterSection() {
               {localized(`${texts}.${type}`)}
             </Text>
             {type === current && (
-              <DoneCheckMarkIcon width={20} height={20} color={legacyTheme.colors.brandPrimary} />
+              <DoneCheckMarkIcon width={20} height={20} color={colorTokens.purple600} />
             )}
           </TouchableOpacity>
         ))}
@@ -48,5 +50,5 @@ export function SortFilterSection() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   label: { ...legacyTheme.corvantiaTypography.Regular, flex: 1 },
-  chosen: { color: legacyTheme.colors.brandPrimary },
+  chosen: { color: colorTokens.purple600 },
 })

@@ -23,6 +23,7 @@ import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useKept } from 'app/services/forms/useKept'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
@@ -95,10 +96,13 @@ export function GuestCancelBooking() {
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { padding: 16, paddingBottom: 40 },
-  band: { height: 10, marginVertical: 24, marginHorizontal: -16, backgroundColor: colors.gray100 },
+  band: {
+    height: 10,
+    marginVertical: 24,
+    marginHorizontal: -16,
+    backgroundColor: colorTokens.gray100,
+  },
 })

@@ -22,6 +22,7 @@ import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookin
 import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { useKept } from 'app/services/forms/useKept'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
@@ -117,14 +118,14 @@ export function DeclineRequestForm() {
   )
 }
 
-const { colors, colorsV2, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   subtitle: { ...corvantiaTypography.Regular, padding: 16 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
   form: { padding: 16 },
   field: { marginTop: 16 },
   note: { ...corvantiaTypography.Regular, marginTop: 24, textAlign: 'center' },
-  button: { backgroundColor: colorsV2.red800 },
-  buttonTitle: { color: colors.white },
+  button: { backgroundColor: colorTokens.red800 },
+  buttonTitle: { color: colorTokens.baseWhite },
 })

@@ -1,7 +1,5 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
-import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -39,7 +37,6 @@ import {
   getBookingPricingSuccess,
   type QuoteOptions,
   type BookingQuoteQuery,
-  setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
@@ -53,6 +50,7 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
+import { waysToPay, type WayToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import {
   getSocialEventsPolicyFailure,
   getSocialEventsPolicySuccess,
@@ -90,7 +88,6 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
   if (yield* select(selectHasStartPassed, listingId)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
-  yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
 type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
@@ -255,24 +252,21 @@ export function* applyCorvantiaCreditsWorker({
   }
 }
 
-const isOn = (method?: { display_preference?: { value?: string } }) =>
-  method?.display_preference?.value === 'on'
-
-/** Which ways to pay the payment service offers in the listing's country. */
+/** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
 export const fetchStripeConfigsAndCheckPlatformPay = worker(
   'getStripeConfigsWatcher',
   function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { country } = yield* select(selectListing, listingId)
-    const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
     const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
-    const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
-    const hasWallet = isOn(wallet) && (yield* call(payments.isWalletSupported))
-    const offers = {
-      platformPayMethod: hasWallet,
-      klarnaPayMethod: isOn(methods.klarna) && payments.hasKlarna,
-    }
-    yield* put(getStripeConfigsSuccess({ listingId, ...offers }))
+    const hasWallet = yield* call(payments.isWalletSupported)
+    const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
+      const { offer, isWallet } = waysToPay[way]
+      const isOn = offer && settings[offer.setting]?.display_preference?.value === 'on'
+      return isOn && (isWallet ? hasWallet : payments.hasSheet)
+    })
+    yield* put(getStripeConfigsSuccess({ listingId, ways }))
   },
   (_message, { payload }) => getStripeConfigsFailure(payload),
 )
