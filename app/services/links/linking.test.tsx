@@ -1,5 +1,5 @@
 import { render, renderHook, screen } from '@testing-library/react'
-import { createElement, type PropsWithChildren } from 'react'
+import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { settings } from 'app/platform/settings/settings'
 import { DialogHost } from 'app/platform/views/dialog'
@@ -29,7 +29,7 @@ test.each<[string, (links: Links) => Promise<void>, string]>([
   const store = startTestStore([])
   store.dispatch(setPreferredLangRequest(preferredLang))
   const { result } = renderHook(useLinking, {
-    wrapper: ({ children }: PropsWithChildren) => createElement(Provider, { store, children }),
+    wrapper: ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>,
   })
   // A double press opens one page.
   await Promise.all([open(result.current), open(result.current)])
@@ -39,6 +39,6 @@ test.each<[string, (links: Links) => Promise<void>, string]>([
 
 test('a page that cannot be opened is named', async () => {
   await openOrTell('https://calendars.example', () => Promise.reject(new Error('No browser')))
-  render(createElement(DialogHost))
+  render(<DialogHost />)
   expect(screen.getByText(/https:\/\/calendars\.example/)).toBeTruthy()
 })
