@@ -103,7 +103,7 @@ const forgetSpaces = (state: HostCalendarState) => {
   state.haveSpacesFailed = false
 }
 
-export const hostCalendarSlice = createSlice({
+const hostCalendarSlice = createSlice({
   name: 'hostCalendar',
   initialState,
   reducers: {
