@@ -12,9 +12,6 @@ type Message = { message: string }
 /** As in "9:00 am - 5:00 pm"; of a list the first text counts. */
 type OpeningHours = string | string[]
 
-/** The answer that lists an owner's spaces. */
-export type OwnerSpaces = { spaces?: HostSpace[] }
-
 /** What the form for blocked times sends. Start and end are milliseconds since 1970. */
 type TimeToBlock = {
   form: FormKey
@@ -51,14 +48,11 @@ const initialState = {
   chosenSpace: '',
   /** From Monday on. */
   chosenSpaceOpHours: [] as OpeningHours[],
-  /** Where the host's spaces are, for the billing address. */
-  spaceCountryStatus: {} as OwnerSpaces,
   /** Follows the clock while the calendar is open. */
   today,
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
-  getSpaceCountryStatus: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
@@ -70,7 +64,7 @@ const initialState = {
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaceCountryStatus' | 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
+type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
@@ -107,13 +101,6 @@ const hostCalendarSlice = createSlice({
   name: 'hostCalendar',
   initialState,
   reducers: {
-    getSpaceCountryStatusRequest: begin('getSpaceCountryStatus'),
-    getSpaceCountryStatusSuccess(state, { payload }: PayloadAction<OwnerSpaces>) {
-      state.spaceCountryStatus = payload
-      state.getSpaceCountryStatus.isLoading = false
-    },
-    getSpaceCountryStatusFailure: end('getSpaceCountryStatus'),
-
     getSpacesRequest: begin<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
@@ -234,9 +221,6 @@ const hostCalendarSlice = createSlice({
 })
 
 export const {
-  getSpaceCountryStatusRequest,
-  getSpaceCountryStatusSuccess,
-  getSpaceCountryStatusFailure,
   getSpacesRequest,
   getSpacesSuccess,
   getSpacesFailure,

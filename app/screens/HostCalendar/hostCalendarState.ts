@@ -42,7 +42,6 @@ import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
-  getSpaceCountryStatusRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
   hostCalendarReducer,
@@ -58,7 +57,6 @@ import {
   getSpacesWorker,
   postCalendarEventWorker,
 } from './hostCalendarWorkers'
-import { getSpaceCountryStatusWorker } from './spaceCountryWorker'
 
 export const hostCalendarReducers = {
   calendarAvailability: calendarAvailabilityReducer,
@@ -77,7 +75,6 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
   takeLatest(postChoseSpace, getOpHoursWorker),
-  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [

@@ -10,7 +10,7 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import { useKept } from 'app/services/forms/useKept'
 import { typography } from 'app/theme/typography'
@@ -27,7 +27,7 @@ export function BillingFormScreen() {
   const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
-    dispatch(getSpaceCountryStatusRequest(undefined))
+    dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
   const expectAnswer = billingAnswer.useQuestion()
   const { isSending, isStored } = useKept(form, values, { onRefused: tellFailure })

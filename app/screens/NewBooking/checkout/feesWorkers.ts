@@ -3,13 +3,11 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import {
-  selectIsSpaceCountryLoading,
-  selectSpaceCountryStatus,
-} from 'app/screens/HostCalendar/hostCalendarSelectors'
-import {
   getSpaceCountryStatusFailure,
   getSpaceCountryStatusSuccess,
-} from 'app/screens/HostCalendar/hostCalendarSlice'
+  selectIsSpaceCountryLoading,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
