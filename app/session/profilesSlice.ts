@@ -18,7 +18,7 @@ import type { ProfileChanges } from 'app/services/profile/profileApi'
 
 type Message = { message: string }
 
-export type ProfilesState = {
+type ProfilesState = {
   /** A profile is loading, whoever's. */
   isProfileLoading: boolean
   /** Those that could not be loaded last time, by id. */
@@ -119,7 +119,7 @@ type ProfileUpdate = ProfileChanges & {
 /** For a booking, which it is to pay. */
 type NewCard = { bookingId?: string }
 
-export const profilesSlice = createSlice({
+const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
   reducers: {
