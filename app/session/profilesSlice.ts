@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
@@ -354,8 +353,6 @@ const profilesSlice = createSlice({
       state.arePermissionsSending = false
       if (me?.push_permissions) state.pushPermissions = readPushPermissions(me)
     },
-    /** Carries a deferred job to the worker that runs it before navigating. */
-    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
 })
 
@@ -392,7 +389,6 @@ export const {
   getReferralDetailFailure,
   getReferralDetailRequest,
   getReferralDetailSuccess,
-  handleAsyncDeepLink,
   requestAccountDeletion,
   resetProfileReviews,
   saveProfileSelectedCreditCard,
