@@ -283,4 +283,3 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     },
   }
 }
-
