@@ -288,9 +288,7 @@ const profilesSlice = createSlice({
       would_you_book_again: boolean
     }>(),
     submitProfileReviewRequestSuccess: finishReview,
-    submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
-      finishReview(state)
-    },
+    submitProfileReviewRequestFailure: finishReview,
     snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
     snoozeProfileReviewRequestSuccess: finishReview,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {

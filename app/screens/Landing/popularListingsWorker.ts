@@ -71,8 +71,9 @@ function* performLandingSearch(activity?: SearchKeyword) {
       spaceTypes: spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType })),
     }
   } catch (error) {
-    const message = reportFailure('landing/performLandingSearch', error)
-    if (message === NO_RESULTS) return { listings: [], spaceTypes: [] }
+    reportFailure('landing/performLandingSearch', error)
+    if (error instanceof Error && error.message === NO_RESULTS)
+      return { listings: [], spaceTypes: [] }
     yield* put(failLoadingPopularListings())
     return undefined
   }
