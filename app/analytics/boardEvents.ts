@@ -23,7 +23,7 @@ function boardDate({ activityDate }: Board) {
   return formatDateByType(new Date(year, month - 1, day), LocalesFormatting.MonthDayYear)
 }
 
-export const transformAnalyticsBoard = (board: Board) => ({
+const transformAnalyticsBoard = (board: Board) => ({
   board_id: board.id,
   board_activity: board.activity,
   board_date: boardDate(board),

@@ -11,7 +11,7 @@ function readReviewEnd({ date, startTime, endTime }: ReviewDates) {
 }
 
 /** Ranges with the points in time of their ends, earliest start first. */
-export const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
+const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
   ranges
     .map((original) => ({
       original,

@@ -16,7 +16,7 @@ export type PhoneVerificationTrigger =
 /** Empty texts when signed out; a signed-out start leaves the fields out. */
 export type UserCredentials = { ssoId?: string; accessToken?: string }
 
-export type UserLocation = {
+type UserLocation = {
   country?: string
   latitude: number | null
   longitude: number | null
@@ -43,9 +43,9 @@ export type SurveyDefinition = {
   /** How long it is not offered again, in milliseconds; without it, never. */
   expiration_duration?: number
 }
-export type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
+type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
 
-export type UserState = {
+type UserState = {
   isVerificationLoading: boolean
   location: UserLocation | null
   credentials: UserCredentials
@@ -83,7 +83,7 @@ const initialState: UserState = {
 /** After that many failed checks in a row the user is offered help. */
 const FAILURES_BEFORE_SUPPORT = 3
 
-export const userSlice = createSlice({
+const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {

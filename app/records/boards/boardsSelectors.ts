@@ -23,7 +23,7 @@ export const selectBoardsActiveListing = (state: RootState) => selectAllBoards(s
 export const selectBoardsActiveListingId = (state: RootState) =>
   selectAllBoards(state).listing?.id ?? null
 export const selectAllFavBoards = (state: RootState) => selectAllBoards(state).allFavBoards
-export const selectInitiallySelectedBoardsByListing = (state: RootState) =>
+const selectInitiallySelectedBoardsByListing = (state: RootState) =>
   selectAllBoards(state).initiallySelectedBoardsByListing
 export const selectSelectedBoardsByListing = (state: RootState) =>
   selectAllBoards(state).selectedBoardsByListing

@@ -12,7 +12,7 @@ const initialState = {
   invitedEmail: '',
 }
 
-export const joinBoardSlice = createSlice({
+const joinBoardSlice = createSlice({
   name: 'joinBoard',
   initialState,
   reducers: {

@@ -7,10 +7,10 @@ import { signUpSuccess } from './signUpSlice'
 type Field = { value: string; isValid: boolean }
 
 /** A picked photo, or the address of a provider's. */
-export type StepperImage = { url?: string; name?: string } & Record<string, unknown>
+type StepperImage = { url?: string; name?: string } & Record<string, unknown>
 
 /** What the steps after the sign-up ask for. */
-export type AuthStepperState = {
+type AuthStepperState = {
   email: Field
   code: Field
   firstName: Field
@@ -42,7 +42,7 @@ const initialState: AuthStepperState = {
 
 const nameField = (value = ''): Field => ({ value, isValid: value.length >= 2 })
 
-export const authStepperSlice = createSlice({
+const authStepperSlice = createSlice({
   name: 'authStepper',
   initialState,
   reducers: {

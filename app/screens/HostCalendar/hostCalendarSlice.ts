@@ -97,7 +97,7 @@ const forgetSpaces = (state: HostCalendarState) => {
   state.haveSpacesFailed = false
 }
 
-export const hostCalendarSlice = createSlice({
+const hostCalendarSlice = createSlice({
   name: 'hostCalendar',
   initialState,
   reducers: {

@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
@@ -13,6 +14,7 @@ import {
   confirmCalendarWorker,
   updateConfirmLastShownTimestamp,
 } from './calendarAvailabilityWorkers'
+import { openCalendarCode, showCalendarTab } from './calendarLinks'
 import {
   connectCalendarReducer,
   disconnectSyncedCal,
@@ -100,3 +102,6 @@ export const calendarSyncSagas: Watchers = [
   ),
   takeEvery(syncIcsCalendar, syncIcsCalWorker),
 ]
+
+registerDeepLinkJob('handleCalendarDeeplink', showCalendarTab)
+registerDeepLinkJob('handleCalendarCode', openCalendarCode)

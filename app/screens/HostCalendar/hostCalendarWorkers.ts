@@ -225,15 +225,19 @@ export const postCalendarEventWorker = formWorker(
   function* ({ payload }) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
-    const space = yield* getSpaceToBlock(payload.spaceId)
-    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
-    const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
-    const send = () => hostCalendarApi.addNewEventApi(block)
-    yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+    try {
+      const space = yield* getSpaceToBlock(payload.spaceId)
+      const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
+      const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+      const send = () => hostCalendarApi.addNewEventApi(block)
+      yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+    } catch (error) {
+      yield* put(postCalendarEventFailure({ message: 'No event added.' }))
+      throw error
+    }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* loadMonths(monthsBetween(start, end))
   },
-  (message) => postCalendarEventFailure({ message }),
 )
 
 const countDaysOf = (groupId: string, days: CalendarDays) =>

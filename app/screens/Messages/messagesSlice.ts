@@ -117,7 +117,7 @@ type ThreadsAnswer = Message & {
   data: { threads: InboxThreads; totalCount: number; isPriority: boolean; reset: boolean }
 }
 
-export const messagesSlice = createSlice({
+const messagesSlice = createSlice({
   name: 'messages',
   initialState,
   reducers: {

@@ -43,7 +43,7 @@ const initialState = {
   bookingInformation: DEFAULT_BOOKING_INFORMATION,
 }
 
-export const reviewPricingSlice = createSlice({
+const reviewPricingSlice = createSlice({
   name: 'reviewPricing',
   initialState,
   reducers: {

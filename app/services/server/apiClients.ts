@@ -30,7 +30,10 @@ declare module 'axios' {
 
 type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
 
-/** Clients of the marketplace server. One made from another client keeps that one's options. */
+/**
+ * Clients of the marketplace server. One made from another client keeps that one's options.
+ * @internal
+ */
 export const createWithBaseURL =
   (factory: Factory) =>
   (options: CreateAxiosDefaults): AxiosInstance => {
@@ -48,7 +51,7 @@ export const createWithBaseURL =
   }
 
 /** The client then authorises as the app itself, not as its user. */
-export function touchClientHandshake(client: AxiosInstance) {
+function touchClientHandshake(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     const handshake = await readHandshake()
     if (handshake) request.headers.set('Authorization', handshake)
@@ -66,7 +69,7 @@ const exchangeByClient = (body: object) =>
  * server error, so such a request is sent once more with a new session. One that writes is not, unless
  * the session had run out.
  */
-export function touchAuthorization(client: AxiosInstance) {
+function touchAuthorization(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     const session = await storedSession()
     request.sentWith = session

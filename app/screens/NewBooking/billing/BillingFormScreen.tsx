@@ -6,7 +6,6 @@ import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -30,7 +29,7 @@ export function BillingFormScreen() {
     dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
   const expectAnswer = billingAnswer.useQuestion()
-  const { isSending, isStored } = useKept(form, values, { onRefused: tellFailure })
+  const { isSending, isStored } = useKept(form, values)
   useRunWhileFocused(() => {
     if (isStored) navigation.goBack()
   }, [isStored])

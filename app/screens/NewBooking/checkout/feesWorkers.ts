@@ -86,13 +86,13 @@ const addressWorker = <A extends Creation | Update>(
       try {
         yield* store(action, onto)
       } catch {
+        yield* put(fail(failure(error)))
         return failure(error).errorMessage
       }
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
       const { offeredBookingId: bookingId } = action.payload
       if (bookingId) yield* put(updateGuestBillingForOfferReview({ bookingId }))
     },
-    (errorMessage) => fail({ errorMessage }),
   )
 
 function* createAddress({ payload }: Creation) {
