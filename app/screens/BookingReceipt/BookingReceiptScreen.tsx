@@ -13,22 +13,22 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
+import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
-import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
-import { CustomOfferControls } from './CustomOfferControls'
-import { HostRules } from './HostRules'
-import { NotesFromHost } from './NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
-import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import type { BookingReceiptParams } from './bookingReceiptParams'
+import { CustomOfferControls } from './CustomOfferControls'
+import { HostRules } from './HostRules'
+import { NotesFromHost } from './NotesFromHost'
 import { useBookingReceipt } from './useBookingReceipt'
 
 const ids = testIDs.screens.manageBooking
@@ -39,7 +39,7 @@ export function BookingReceiptScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId, showUpdateRequest = false } =
-    useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
+    useRoute<RouteProp<BookingReceiptParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   const { listing, isHeld } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingReceipt(bookingId, showUpdateRequest)
