@@ -9,6 +9,7 @@ import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from '.
 const AVAILABLE = `${FAQ}.activities.available`
 const PROHIBITED = `${FAQ}.activities.prohibited`
 
+/** @internal */
 export const activitiesTranslationKeys: Record<string, string> = {
   arcade_games: `${AVAILABLE}.arcade_games`,
   darts: `${AVAILABLE}.darts`,
@@ -40,7 +41,7 @@ const available = [
   'misc_activities',
 ] as const
 
-/** What counts beside a guest's inquiry: the events that the host prefers not to have. */
+/** What guests see of it before they write to the host: the events that the host prefers not to have. */
 export const INQUIRY_ACTIVITIES = [
   'is_21st_bday_prohibited',
   'is_after_party_prohibited',

@@ -8,7 +8,7 @@ import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from '.
 
 const KITCHEN = `${FAQ}.foodbeverage`
 
-export const foodBeverageTranslationKeys: Record<string, string> = {
+const foodBeverageTranslationKeys: Record<string, string> = {
   outside_food_beverage_allowed: `${KITCHEN}.food_beverages_rules.outside_allowed`,
   on_site_food_beverage: `${KITCHEN}.food_beverages_rules.onsite_only`,
   licensed_food_beverage: `${KITCHEN}.food_beverages_rules.licensed`,
@@ -26,7 +26,7 @@ export const foodBeverageTranslationKeys: Record<string, string> = {
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses`,
 }
 
-export const foodBeverageTooltipTranslationKeys: Record<string, string> = {
+const foodBeverageTooltipTranslationKeys: Record<string, string> = {
   place_settings: `${KITCHEN}.kitchen_amenities.place_settings.tooltip`,
   cups_glasses: `${KITCHEN}.kitchen_amenities.cups_glasses.tooltip`,
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses.tooltip`,
@@ -36,7 +36,7 @@ const rules = ['food_beverage_rules', 'food_prep_rules'] as const
 const kitchens = ['full_kitchen', 'commercial_kitchen', 'kitchenette', 'prep_area'] as const
 const tableware = ['place_settings', 'serving_utensils', 'cups_glasses', 'wine_glasses'] as const
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_FOOD_BEVERAGE = rules
 
 /** A host's own rule may be long. */

@@ -5,11 +5,11 @@ import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
 
-/** What counts beside a guest's inquiry: all of it. */
+/** What guests see of it before they write to the host: all. */
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
 
 /** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
-export const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
+const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
   standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
   ada_restrooms: `${FAQ}.restrooms.ada.label`,
   nursing_rooms: `${FAQ}.restrooms.nursing.label`,

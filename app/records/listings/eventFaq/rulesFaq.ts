@@ -10,7 +10,7 @@ import { blockTitle, FAQ, faqText, isAnswered, optionText, ruleItems } from './f
 
 const RULES = `${FAQ}.rules`
 
-export const eventRulesTranslationKeys: Record<string, string> = {
+const eventRulesTranslationKeys: Record<string, string> = {
   no_quiet_hours: `${RULES}.quiet_hours.no_restrictions`,
   has_quiet_hours: `${RULES}.quiet_hours.loud_music_ends_by`,
   has_flexible_hours: `${RULES}.flexible_hours.title`,
@@ -25,7 +25,7 @@ export const eventRulesTranslationKeys: Record<string, string> = {
   other_event_rules: `${RULES}.related.other`,
 }
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_RULES = [
   'has_quiet_hours',
   'loud_music_ends_by',

@@ -4,7 +4,9 @@ import { Input } from 'app/components/fields/Input'
 import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Option = { id: string; name: string }
 
@@ -83,9 +85,9 @@ export function Dropdown({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
-  picker: { borderRadius: borderRadius.regular, backgroundColor: colors.gray150 },
+  picker: { borderRadius: radiusTokens.rounded6, backgroundColor: colorTokens.gray150 },
 })

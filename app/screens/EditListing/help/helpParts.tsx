@@ -2,9 +2,10 @@ import { StyleSheet, Text } from 'react-native'
 import { BulletList } from 'app/components/text/BulletList'
 import { localized } from 'app/i18n/localized'
 import { ComplexMessage, type MessagePart } from 'app/screens/EditListing/editor/ComplexMessage'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 export const helpText = (name: string) => localized(`screens.edit_listing.help.${name}`)
 
@@ -38,5 +39,5 @@ export const LabelledExample = ({ label, example }: { label: string; example: st
 )
 
 const styles = StyleSheet.create({
-  example: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  example: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })
