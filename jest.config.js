@@ -35,8 +35,8 @@ module.exports = {
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   // Only imports of 'react-native' find its browser build, which the other form requires.
   moduleNameMapper: {
-    // Tests have the texts of every language at hand, as phones do.
-    '^\\./loadTexts$': '<rootDir>/app/i18n/loadTexts.ts',
+    // Tests have every language at hand.
+    '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.ts',
     // And every screen.
     '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.

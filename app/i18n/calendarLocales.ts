@@ -1,9 +1,5 @@
-import {
-  CountriesStartsFromSunday,
-  getCountryCode,
-  getLocalCountry,
-  LocalesStartsFromSunday,
-} from './locale'
+import { getCountryCode, getLocalCountry } from './localCountry'
+import { CountriesStartsFromSunday, LocalesStartsFromSunday } from './locale'
 import { getLanguageChanges, localized } from './localized'
 
 /** The names that a month calendar shows. */

@@ -3,11 +3,11 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { findTextFaults } from './findTextFaults'
 
-test('every text that the app asks for is there in every language, with its placeholders', () => {
-  expect(findTextFaults()).toEqual([])
+test('every text that the app asks for is there in every language, with its placeholders', async () => {
+  expect(await findTextFaults()).toEqual([])
 })
 
-test('finds missing texts in look-ups and in tables of keys, and texts that a screen writes itself', () => {
+test('finds missing texts in look-ups and in tables of keys, and texts that a screen writes itself', async () => {
   const folder = mkdtempSync(path.join(tmpdir(), 'texts-'))
   const file = path.join(folder, 'Screen.ts')
   writeFileSync(
@@ -24,7 +24,7 @@ test('finds missing texts in look-ups and in tables of keys, and texts that a sc
     `<Text label="common.done" hint={isOpen ? 'Show less' : text}>See all</Text>`,
   )
   const missing = ['common.dnoe', 'space_type.…', 'booking_review.titles.hots']
-  const faults = findTextFaults(folder)
+  const faults = await findTextFaults(folder)
   for (const key of missing) expect(faults).toContain(`${file}: no text "${key}"`)
   for (const text of ['Show less', 'See all']) {
     expect(faults).toContain(`${screen}: "${text}" belongs to the texts`)

@@ -1,11 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
+import { localeCodes, localeFacts } from 'app/i18n/locale'
 import { findText, type TextGroups } from 'app/i18n/textGroups'
-import { texts as german } from 'app/i18n/texts/de-DE'
-import { texts as british } from 'app/i18n/texts/en-GB'
 import { texts as american } from 'app/i18n/texts/en-US'
-import { texts as spanish } from 'app/i18n/texts/es-ES'
-import { texts as french } from 'app/i18n/texts/fr-FR'
 import ts from 'typescript'
 
 type Texts = Record<string, string | undefined>
@@ -17,12 +14,15 @@ const joinGroups = (groups: TextGroups): Texts => {
 }
 
 const english = joinGroups(american)
-const languages: Record<string, Texts> = {
-  'en-US': english,
-  'de-DE': joinGroups(german),
-  'en-GB': joinGroups(british),
-  'es-ES': joinGroups(spanish),
-  'fr-FR': joinGroups(french),
+
+/** By locale. Those without texts of their own have the American ones. */
+async function loadTexts() {
+  const languages: [locale: string, Texts][] = [['en-US', english]]
+  for (const locale of localeCodes) {
+    const language = await localeFacts[locale].load?.()
+    if (language) languages.push([locale, joinGroups(language.texts)])
+  }
+  return languages
 }
 
 const keys = Object.keys(english)
@@ -139,7 +139,7 @@ const isShared = (locale: string, key: string) =>
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
 /** Says which keys the code asks for in vain, and which translations are missing or don't fit their English text. */
-export function findTextFaults(folder = 'app') {
+export async function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
     .map((file) => path.join(folder, file))
@@ -151,7 +151,8 @@ export function findTextFaults(folder = 'app') {
       ...findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`),
     ]
   })
-  const inLanguages = Object.entries(languages).flatMap(([locale, texts]) =>
+  const languages = await loadTexts()
+  const inLanguages = languages.flatMap(([locale, texts]) =>
     Object.entries(texts).flatMap(([key, text = '']) => {
       if (!text) return `${locale}: "${key}" stands in another group than its key says`
       if (isNamedByServer(key)) return []
@@ -162,7 +163,7 @@ export function findTextFaults(folder = 'app') {
       return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),
   )
-  const missing = Object.entries(languages).flatMap(([locale, texts]) =>
+  const missing = languages.flatMap(([locale, texts]) =>
     keys
       .filter((key) => !(key in texts) && !isShared(locale, key))
       .map((key) => `${locale}: "${key}" is not translated`),

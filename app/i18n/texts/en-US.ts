@@ -75,6 +75,8 @@ import { utils } from './en-US/utils'
 import { viewProfileDetails } from './en-US/view_profile_details'
 import { viewProfileScreen } from './en-US/view_profile_screen'
 
+export { enUS as dateNames } from 'date-fns/locale/en-US'
+
 /** The texts by the name of their group; the other languages fall back on these. */
 export const texts: TextGroups = {
   account: () => account,
