@@ -36,7 +36,7 @@ module.exports = {
   // Only imports of 'react-native' find its browser build, which the other form requires.
   moduleNameMapper: {
     // Tests have every language at hand.
-    '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.ts',
+    '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.js',
     // And every screen.
     '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.

@@ -2,6 +2,7 @@ import { getPreferredLocales } from 'app/platform/device/device'
 import { loadLanguage } from './loadLanguage'
 import { DefaultLocale, localeFacts, normalizeLocale, toWholeLocale } from './locale'
 import { findText, type Language } from './textGroups'
+import type { TextBeginning, TextKey, TextUnder } from './textKeys'
 import * as english from './texts/en-US'
 
 const RETRY_TIME = 5000
@@ -77,12 +78,18 @@ export function setSavedLocale(code?: string | null) {
 }
 
 /** The text of a dotted key, in English where the language lacks it; an empty text for no such key. */
-export function localized(key: string, locale?: string): string {
+export function localized(key: TextKey, locale?: string): string {
   // The first lookup fixes the app's locale, also one that names its own.
   const current = getDeviceLocale()
   const language = locale ? getLanguage(locale) : (getLanguage(current) ?? shown)
   return findText(language?.texts, key) || findText(english.texts, key) || ''
 }
+
+/** Finds the texts whose keys begin alike by the rest of it. */
+export const textsUnder =
+  <Beginning extends string>(beginning: Beginning) =>
+  (rest: TextUnder<Beginning>) =>
+    localized(`${beginning}.${rest}` as TextKey)
 
 /** How a language calls months and weekdays: in English where it has none of its own, or while it is on its way. */
 export const getDateNames = (locale: string) => (getLanguage(locale) ?? english).dateNames
@@ -112,8 +119,15 @@ const elide = (text: string, place: string, value: string) =>
     : text
 
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
-export const localizedWithArgs = (key: string, ...values: Value[]) =>
+export const localizedWithArgs = (key: TextKey, ...values: Value[]) =>
   values.reduce<string>((text, value, index) => {
     const [place, written] = [`{${index}}`, writeValue(value)]
     return elide(text, place, written).replaceAll(place, () => written)
   }, localized(key))
+
+/** What the app calls a value of the server's: the empty text for one that it doesn't know. */
+export const localizedValue = (
+  beginning: TextBeginning,
+  value?: string | null,
+  ...values: Value[]
+) => localizedWithArgs(`${beginning}.${value}` as TextKey, ...values)

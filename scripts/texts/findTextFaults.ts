@@ -26,45 +26,6 @@ async function loadTexts() {
 }
 
 const keys = Object.keys(english)
-const groups = new Set(keys.map((key) => key.split('.', 2).join('.')))
-
-/** A whole key, or the beginning that code completes with a value. */
-const isKnown = (text: string) => text in english || keys.some((key) => key.startsWith(`${text}.`))
-
-const isDotted = (text: string) => /^[\w&-]+(\.[\w&-]+)+$/.test(text)
-
-/** Tables in the code hold keys too: texts of three parts or more that begin like a key. */
-const looksLikeKey = (text: string) => {
-  const [namespace, group, ...rest] = text.split('.')
-  return rest.length > 0 && isDotted(text) && groups.has(`${namespace}.${group}`)
-}
-
-function findUnknownKeys(code: string, file: string) {
-  const unknown = new Set<string>()
-  const visit = (node: ts.Node, isLookedUp: boolean) => {
-    if (ts.isStringLiteralLike(node)) {
-      const isFound = isLookedUp ? node.text in english : isKnown(node.text)
-      const isKey = isLookedUp ? isDotted(node.text) : looksLikeKey(node.text)
-      if (isKey && !isFound) unknown.add(node.text)
-    } else if (ts.isTemplateExpression(node) && isLookedUp) {
-      const start = node.head.text
-      if (start && !keys.some((key) => key.startsWith(start))) unknown.add(`${start}…`)
-    } else if (ts.isConditionalExpression(node)) {
-      visit(node.condition, false)
-      visit(node.whenTrue, isLookedUp)
-      visit(node.whenFalse, isLookedUp)
-    } else if (
-      ts.isCallExpression(node) &&
-      /^localized(WithArgs)?$/.test(node.expression.getText())
-    ) {
-      node.arguments.forEach((argument, index) => visit(argument, index === 0))
-    } else {
-      node.forEachChild((child) => visit(child, false))
-    }
-  }
-  visit(ts.createSourceFile(file, code, ts.ScriptTarget.Latest, true), false)
-  return [...unknown]
-}
 
 /** Screens for the company's own people. */
 const isForStaff = (file: string) => /Gallery|adminDebug|Experiment/.test(file)
@@ -138,7 +99,7 @@ const isShared = (locale: string, key: string) =>
 
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
-/** Says which keys the code asks for in vain, and which translations are missing or don't fit their English text. */
+/** Says which texts screens write themselves, and which translations are missing or don't fit their English text. */
 export async function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
@@ -146,10 +107,7 @@ export async function findTextFaults(folder = 'app') {
 
   const inCode = files.flatMap((file) => {
     const code = readFileSync(file, 'utf8')
-    return [
-      ...findUnknownKeys(code, file).map((key) => `${file}: no text "${key}"`),
-      ...findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`),
-    ]
+    return findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`)
   })
   const languages = await loadTexts()
   const inLanguages = languages.flatMap(([locale, texts]) =>

@@ -8,7 +8,8 @@ import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidi
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { getDeviceLocale, localized, localizedValue } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
@@ -26,10 +27,13 @@ import { VerifyState } from './VerifyState'
 
 const ids = testIDs.screens.accountEdit
 
-const languageName = (code?: string | null) => localized(`languages.supported.${code}`)
+const languageName = (code?: string | null) => localizedValue('languages.supported', code)
 
 /** Underlined, with its name above it and inside it while it is empty. */
-function Field({ name, ...input }: InputProps & { name: string }) {
+function Field({
+  name,
+  ...input
+}: InputProps & { name: TextUnder<'account_edit_screen.account_detail'> }) {
   const title = localized(`account_edit_screen.account_detail.${name}`)
   return (
     <Input

@@ -3,7 +3,7 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
 import { envActiveLocalesSelector } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector, selectedLanguageSelector } from 'app/session/userSelectors'
@@ -22,7 +22,7 @@ export function LanguageSelect() {
   // An open list stays as it is, whatever the server says meanwhile.
   const [codes] = useState(() => sortLanguageOptions(Object.keys(activeLocales ?? {})))
   const languages = codes
-    .map((code) => ({ code, title: localized(`languages.supported.${code}`) }))
+    .map((code) => ({ code, title: localizedValue('languages.supported', code) }))
     .filter(({ title }) => title)
 
   useEffect(() => () => void dispatch(setSelectedLanguage(null)), [dispatch])

@@ -4,6 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -78,7 +79,7 @@ export function getQuoteLineItems(
     labelTestID: resolveTestID(ids[`${name}Label`]),
     valueTestID: resolveTestID(ids[`${name}ValueLabel`]),
   })
-  const sheet = (component: ReactNode, titleKey: string) => () =>
+  const sheet = (component: ReactNode, titleKey: TextKey) => () =>
     openExplainingSheet(component, titleKey)
   /** Nothing without an amount. */
   const charge = (name: LineName, label: string, amount = 0, onPress?: () => void) =>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { BridgePage } from 'app/platform/links/bridgePage'
 import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
@@ -45,8 +45,7 @@ export function RNWebView() {
   }, [dispatch, bookingId, destination])
 
   const tellFailure = useCallback(() => {
-    const text = (key: string) =>
-      localized(`screens.rn_webview.errors.details_uri_not_available.${key}`)
+    const text = textsUnder('screens.rn_webview.errors.details_uri_not_available')
     void showDialog(text('title'), text('message'), [
       {
         text: localized('components.screen_loader.button.go_back'),

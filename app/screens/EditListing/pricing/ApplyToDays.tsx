@@ -2,7 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { pressedState } from 'app/platform/views/pressedState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -40,7 +40,7 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
               testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
             >
               <Text style={[styles.letter, isSelected && styles.selectedLetter]}>
-                {localized(`${texts}.new_rate.weekdays.${name.toLowerCase()}`)}
+                {localizedValue(`${texts}.new_rate.weekdays`, name.toLowerCase())}
               </Text>
             </TouchableOpacity>
           )

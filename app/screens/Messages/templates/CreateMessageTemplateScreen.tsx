@@ -13,7 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizedNumberRounded } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -24,7 +24,7 @@ import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
 import { MOST_LETTERS, useMessageTemplates } from './useMessageTemplates'
 
 const ids = testIDs.screens.inbox.messsageTemplates
-const text = (key: string) => localized(`screens.create_template.${key}`)
+const text = textsUnder('screens.create_template')
 
 type Params = { CreateMessageTemplateScreen: { templateId?: string } | undefined }
 
