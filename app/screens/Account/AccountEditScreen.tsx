@@ -10,11 +10,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getDeviceLocale, localized, localizedValue } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccountEditHeader } from './AccountEditHeader'
 import { OwnProfileLoad } from './OwnProfileLoad'
@@ -49,7 +50,7 @@ function Field({
 export function AccountEditScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const profile = useOwnProfile()
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()
   const { words, type, ...form } = useAccountEdit()

@@ -5,6 +5,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -12,7 +13,6 @@ import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {
   openExplainingSheet,
@@ -191,6 +191,6 @@ export function getQuoteLineItems(
 /** The same for the booking in progress and its guest. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   return getQuoteLineItems(options, listing, locale)
 }

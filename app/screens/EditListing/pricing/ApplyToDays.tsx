@@ -3,9 +3,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { localized, localizedValue } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { pressedState } from 'app/platform/views/pressedState'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 
@@ -19,7 +18,7 @@ type Props = {
 }
 
 export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
-  const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
+  const startsOnSunday = getFirstDayOfWeek(useUserLocale()) === 0
   const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (

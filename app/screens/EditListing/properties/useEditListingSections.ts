@@ -8,6 +8,7 @@ import {
   writeValue,
 } from 'app/i18n/localized'
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
@@ -17,7 +18,6 @@ import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
 import { SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'
 
 const ids = testIDs.screens.editListingScreen
@@ -42,7 +42,7 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const units = useAppSelector((state) => selectAreaUnits(state, space?.country))
   const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
   const areAnswersRead = useAppSelector((state) => selectEventFaqStatus(state, spaceId) === SUCCESS)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
   const fee = listing.cleaning_fee?.value ?? 0

@@ -2,9 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { FSVCard } from './FSVCard'
 import { FSVMenuBottomSheet } from './FSVMenuBottomSheet'
 import { FSVSpaceInfoBottomSheet } from './FSVSpaceInfoBottomSheet'
@@ -21,7 +20,7 @@ const wholeScreen = {
 
 /** What a full-service booking brings along: the room, the food, the drinks and the staff. */
 export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { full_service = {}, images, addOns } = listing
   const { room_type = '', food_packages = [], drink_options = '' } = full_service
 
