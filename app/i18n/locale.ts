@@ -124,13 +124,10 @@ export const DefaultLocale = 'en-US'
 export const LocaleToShortMap = byLocale((code) => code.slice(0, 2) as ShortLanguage)
 
 /** Codes whose times are shown on the 24-hour clock. */
-export const Locales24Timezone: string[] = where('has24Hours').flatMap((code) => [
-  countryOf(code),
-  code,
-])
+const Locales24Timezone: string[] = where('has24Hours').flatMap((code) => [countryOf(code), code])
 
 /** Countries that write the month before the day. */
-export const LocalesStartsFromMonth: string[] = where('startsWithMonth').map(countryOf)
+const LocalesStartsFromMonth: string[] = where('startsWithMonth').map(countryOf)
 
 /** Codes whose month calendars start on Sunday. A phone that is only set to Canada starts them on Monday. */
 export const LocalesStartsFromSunday: string[] = ['US', ...where('startsOnSunday')]
@@ -152,7 +149,7 @@ export const is24HoursCountryFormatting = (code?: string | null) =>
 export const isMonthStartsLocale = (country?: string | null) =>
   LocalesStartsFromMonth.includes(country ?? '')
 
-export const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
+const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
 
 /** A supported code; any other, also one of a supported language, becomes "en-US". */
 export function normalizeLocale(code?: string | null): Code {

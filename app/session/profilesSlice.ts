@@ -1,11 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type {
-  Credits,
+  CreditBalance,
   OwnerListing,
   PaymentCard,
   PendingReview,
@@ -19,7 +18,7 @@ import type { ProfileChanges } from 'app/services/profile/profileApi'
 
 type Message = { message: string }
 
-export type ProfilesState = {
+type ProfilesState = {
   /** A profile is loading, whoever's. */
   isProfileLoading: boolean
   /** Those that could not be loaded last time, by id. */
@@ -37,7 +36,7 @@ export type ProfilesState = {
   profileListings: Record<string, OwnerListing[]>
   haveListingsFailed: boolean
   /** 0 until the first load. */
-  profileCredits: Credits | 0
+  profileCredits: CreditBalance | 0
   profileCreditCards: PaymentCard[]
   /** The last load of the cards has failed. */
   haveCardsFailed: boolean
@@ -120,7 +119,7 @@ type ProfileUpdate = ProfileChanges & {
 /** For a booking, which it is to pay. */
 type NewCard = { bookingId?: string }
 
-export const profilesSlice = createSlice({
+const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
   reducers: {
@@ -186,7 +185,10 @@ export const profilesSlice = createSlice({
     getReferralDetailFailure: fail,
 
     getProfileCredits: startWorker<{ fromReferrals?: boolean } | undefined>(),
-    getCreditsSuccess(state, { payload }: PayloadAction<{ data: Credits; message?: string }>) {
+    getCreditsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: CreditBalance; message?: string }>,
+    ) {
       state.profileCredits = payload.data
       state.message = payload.message ?? ''
     },
@@ -286,9 +288,7 @@ export const profilesSlice = createSlice({
       would_you_book_again: boolean
     }>(),
     submitProfileReviewRequestSuccess: finishReview,
-    submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
-      finishReview(state)
-    },
+    submitProfileReviewRequestFailure: finishReview,
     snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
     snoozeProfileReviewRequestSuccess: finishReview,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
@@ -329,9 +329,6 @@ export const profilesSlice = createSlice({
       state.tosText = payload.tosText
       state.tosIdentifier = payload.id
     },
-    getProfileTermsStatus(state) {
-      state.tosText = null
-    },
     setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
       state.tosText = null
     },
@@ -354,8 +351,6 @@ export const profilesSlice = createSlice({
       state.arePermissionsSending = false
       if (me?.push_permissions) state.pushPermissions = readPushPermissions(me)
     },
-    /** Carries a deferred job to the worker that runs it before navigating. */
-    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
 })
 
@@ -386,14 +381,12 @@ export const {
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSuccess,
-  getProfileTermsStatus,
   getProfileTransactFailure,
   getProfileTransactRequest,
   getProfileTransactSuccess,
   getReferralDetailFailure,
   getReferralDetailRequest,
   getReferralDetailSuccess,
-  handleAsyncDeepLink,
   requestAccountDeletion,
   resetProfileReviews,
   saveProfileSelectedCreditCard,

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { localized } from 'app/i18n/localized'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
 const SIZE = 55
@@ -36,6 +36,6 @@ const styles = StyleSheet.create({
   circle: {
     ...StyleSheet.absoluteFill,
     borderRadius: SIZE / 2,
-    backgroundColor: legacyTheme.colors.gray200,
+    backgroundColor: colorTokens.gray200,
   },
 })

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** How much room a divider leaves above and below itself. */
 export const DividerVariant = {
@@ -21,7 +21,7 @@ export function Divider({ variant = DividerVariant.small, style }: DividerProps)
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, alignSelf: 'stretch', backgroundColor: legacyTheme.colors.gray200 },
+  line: { height: 1, alignSelf: 'stretch', backgroundColor: colorTokens.gray200 },
   extraSmall: { marginVertical: 16 },
   small: { marginBottom: 20 },
   medium: { marginVertical: 30 },

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { FittedText } from './FittedText'
 
@@ -36,10 +37,10 @@ export function TitleLabelComponent({
   )
 }
 
-const { colors, corvantiaHeadlines, fontSizes } = legacyTheme
+const { corvantiaHeadlines, fontSizes } = legacyTheme
 
 const ownStyles = StyleSheet.create({
-  title: { ...corvantiaHeadlines.H4, color: colors.gray900, textAlign: 'left' },
-  highlighted: { color: colors.brandPrimary },
+  title: { ...corvantiaHeadlines.H4, color: colorTokens.gray900, textAlign: 'left' },
+  highlighted: { color: colorTokens.purple600 },
   subtitle: { fontSize: fontSizes.md },
 })

@@ -99,7 +99,8 @@ type IntentOptions = {
   /** The guest pays the first part now. */
   splitPaymentCheckout: boolean
   listing: Pick<ListingDetails, 'prices' | 'country'>
-  isKlarnaSelected: boolean
+  /** What the payment service is to charge, where it is no card. */
+  paymentMethodType: string | null
 }
 
 /** The body with which a payment begins. Amounts are in major units. */
@@ -114,7 +115,7 @@ export function createIntentDto({ bookingInformation, listing, ...options }: Int
     country: listing.country ?? '',
     payment_method: options.paymentMethodId,
     is_instant_booking: children?.[0]?.meta?.is_instant_booking ?? false,
-    ...(options.isKlarnaSelected && { payment_method_type: 'klarna' }),
+    ...(options.paymentMethodType && { payment_method_type: options.paymentMethodType }),
   }
 }
 

@@ -9,7 +9,7 @@ type Ruled = Partial<
   Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
 >
 
-export type HostRuleRow = {
+type HostRuleRow = {
   subtitle: string
   data?: string[]
   /** The host's own words; some screens show them without their title. */
@@ -24,7 +24,7 @@ type Rule = TextUnder<'screens.listing.rules_faq'>
 const answered = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
-export function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
+function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
   const { rules, min_age = 0, production_details: details = {}, surveillance_info } = listing ?? {}
   const rows: HostRuleRow[] = [
     ...(rules

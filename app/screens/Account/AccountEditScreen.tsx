@@ -16,7 +16,9 @@ import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { AccountEditHeader } from './AccountEditHeader'
 import { OwnProfileLoad } from './OwnProfileLoad'
 import { PhoneNumber } from './PhoneNumber'
@@ -81,7 +83,7 @@ export function AccountEditScreen() {
         ) : (
           <TouchableOpacity
             role="button"
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => void form.changeImage()}
             style={styles.photo}
           >
@@ -142,7 +144,7 @@ export function AccountEditScreen() {
         <PhoneNumber />
         <TouchableOpacity
           role="button"
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={() => Navigate('LanguageSelectScreen')}
           testID={resolveTestID(ids.selectLanguageButton)}
         >
@@ -160,7 +162,7 @@ export function AccountEditScreen() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
@@ -168,17 +170,17 @@ const styles = StyleSheet.create({
   spinner: { height: 164, marginBottom: 8 },
   underlined: {
     paddingHorizontal: 0,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
     borderWidth: 0,
     borderRadius: 0,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   email: {
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   fill: { flex: 1 },
   plain: { borderBottomWidth: 0 },

@@ -5,7 +5,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 
-export const transactabilityProblemModalTypes = {
+const transactabilityProblemModalTypes = {
   PROFILE_INCOMPLETE: 'PROFILE_INCOMPLETE',
   REVIEW_PENDING: 'REVIEW_PENDING',
 } as const
@@ -13,7 +13,7 @@ export const transactabilityProblemModalTypes = {
 type Action = TextUnder<'common.actions.alerts'>
 
 /** Tells what keeps the user from booking, and leads to where it can be mended. */
-export function showTransactabilityProblemModal(
+function showTransactabilityProblemModal(
   type: string,
   onShowReviews: () => void,
   onEditAccount: () => void,

@@ -4,6 +4,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = Pick<
@@ -57,13 +58,13 @@ export function AddOnsBottomSheet({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  category: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  category: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   name: { ...corvantiaHeadlines.H4, marginTop: 10 },
   price: { ...corvantiaTypography.Regular, marginTop: 10 },
-  description: { ...corvantiaTypography.Large, marginTop: 20, color: colors.gray600 },
+  description: { ...corvantiaTypography.Large, marginTop: 20, color: colorTokens.gray600 },
   charges: { marginTop: 20, marginBottom: 10 },
   charge: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
   chargeName: { ...corvantiaTypography.Regular, flex: 1, marginTop: 10 },

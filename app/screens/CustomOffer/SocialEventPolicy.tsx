@@ -7,10 +7,12 @@ import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
 import { textsUnder } from 'app/i18n/localized'
 import { AccountIcon, MessagesIcon, SafeIcon, SignageIcon } from 'app/icons/namedIcons'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.manageBooking.reviewBooking
-const { borderRadius, colors, colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 type Props = {
   isSelected?: boolean
@@ -47,11 +49,17 @@ export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
         </Text>
         <Text style={styles.subtitle}>{text('subtitle')}</Text>
         <View style={styles.points}>
-          <Point icon={<MessagesIcon color={colors.gray900} />} parts={[text('is_appropriate')]} />
-          <Point icon={<AccountIcon color={colors.gray900} />} parts={[text('supervise')]} />
-          <Point icon={<SafeIcon color={colors.gray900} />} parts={[text('sensitive_items')]} />
           <Point
-            icon={<SignageIcon color={colors.gray900} />}
+            icon={<MessagesIcon color={colorTokens.gray900} />}
+            parts={[text('is_appropriate')]}
+          />
+          <Point icon={<AccountIcon color={colorTokens.gray900} />} parts={[text('supervise')]} />
+          <Point
+            icon={<SafeIcon color={colorTokens.gray900} />}
+            parts={[text('sensitive_items')]}
+          />
+          <Point
+            icon={<SignageIcon color={colorTokens.gray900} />}
             parts={[
               text('confirmation.text_one'),
               { text: text('confirmation.text_two'), open: openTermsURL },
@@ -88,9 +96,9 @@ const styles = StyleSheet.create({
   panel: {
     padding: 24,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   title: { ...corvantiaHeadlines.H5, marginBottom: 12 },
   subtitle: { ...corvantiaTypography.Regular, marginBottom: 16 },
@@ -100,7 +108,7 @@ const styles = StyleSheet.create({
   text: { ...corvantiaTypography.Regular, flex: 1 },
   link: {
     ...corvantiaTypography.Medium,
-    color: colorsV2.purple800,
+    color: colorTokens.purple800,
     textDecorationLine: 'underline',
   },
 })

@@ -12,10 +12,7 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import {
-  type BookingAuthFlow,
-  checkCCStateInterval,
-} from 'app/screens/NewBooking/bookingAuthWorkers'
+import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import {
@@ -23,14 +20,13 @@ import {
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { getOfferTotal } from 'app/screens/CustomOffer/review/getOfferTotal'
+import { getOfferTotal } from './getOfferTotal'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectCustomOffer } from './customOfferSelectors'
 import {
   type acceptOfferRequest,
-  acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
   getPaymentOptionsSuccess,
   type withdrawOfferRequest,
@@ -76,15 +72,6 @@ function* checkOffer(
   })
 }
 
-/** An accepted offer whose card is being waited for. */
-export const offerFlow: BookingAuthFlow = {
-  name: 'acceptOfferRequest',
-  isDone: isIn(BookingStatus.Active),
-  succeed: (bookingId) => acceptOfferRequestSuccess({ bookingId }),
-  fail: (bookingId, message) => acceptOfferRequestFailure({ bookingId, message }),
-  leftBy: (bookingId) => ofBooking(closeBookingReview, bookingId),
-}
-
 /** The guest takes a host's change, or an invitation to book, and pays for it. */
 export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptOfferRequest>>(
   'acceptCustomOffer',
@@ -92,14 +79,14 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     const status = yield* select(selectBookingStatus, bookingId)
     const isInvitation = status === BookingStatus.OfferSubmitted
     const isDone = isInvitation
-      ? offerFlow.isDone
+      ? isIn(BookingStatus.Active)
       : hasAccepted(yield* select(selectBooking, bookingId))
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     const country = yield* select(selectBookingCountry, bookingId)
     // Whoever has left the offer meanwhile only hears of a failure.
-    yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
-      function tell(success: boolean, message?: string) {
-        if (isOpen()) BookingDetailsSubject$.next({ success, id: bookingId, message })
+    yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
+      function tell(message?: string) {
+        if (isOpen()) BookingDetailsSubject$.next({ success: !message, id: bookingId, message })
         else if (message) tellFailure(message)
       }
       try {
@@ -114,13 +101,12 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
             : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), acceptance),
         )
       } catch (error) {
-        const message = reportRefusal('acceptCustomOffer', error)
-        yield* put(acceptOfferRequestFailure({ bookingId, message }))
-        return tell(false, message)
+        return tell(reportRefusal('acceptCustomOffer', error))
       }
-      const flow = { ...offerFlow, isDone, country }
-      const failure = yield* checkCCStateInterval(bookingId, flow, isOpen)
-      if (isOpen()) tell(!failure, failure?.message)
+      const change = { name: 'acceptOfferRequest', isDone, country }
+      const message = yield* checkCCStateInterval(bookingId, change)
+      if (!message && isOpen()) yield* put(acceptOfferRequestSuccess({ bookingId }))
+      tell(message)
     })
   },
 )

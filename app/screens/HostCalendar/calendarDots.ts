@@ -1,14 +1,14 @@
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
-import { colors } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import type { CalendarDayRecord } from './calendarEvent'
 import type { TextKey } from 'app/i18n/textKeys'
 
 /** The dots under a day, one for each kind of entry. */
 export const calendarDots = {
-  inquiry: { key: 'inquiry', color: colors.blue200 },
-  request: { key: 'request', color: colors.gold },
-  offer: { key: 'offer', color: colors.red },
-  booking: { key: 'booking', color: colors.green200 },
+  inquiry: { key: 'inquiry', color: colorTokens.blue700 },
+  request: { key: 'request', color: colorTokens.yellow600 },
+  offer: { key: 'offer', color: colorTokens.red800 },
+  booking: { key: 'booking', color: colorTokens.green900 },
 } as const
 
 function getDot(state = '') {

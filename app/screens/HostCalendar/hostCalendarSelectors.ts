@@ -12,11 +12,6 @@ export const selectHostCalendarEvents = (state: RootState) => state.hostCalendar
 export const selectSpaces = (state: RootState) => state.hostCalendar.spaces
 export const selectSelectedHostCalDate = (state: RootState) =>
   state.hostCalendar.selectedHostCalDate.dateString
-export const selectSelectedHostCalDateNum = (state: RootState) =>
-  state.hostCalendar.selectedHostCalDate.day
-export const selectSpaceCountryStatus = (state: RootState) => state.hostCalendar.spaceCountryStatus
-export const selectIsSpaceCountryLoading = (state: RootState) =>
-  state.hostCalendar.getSpaceCountryStatus.isLoading
 export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
@@ -66,4 +61,5 @@ export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState)
   return state.hostCalendar.failedMonths.includes(key) && !(key in state.hostCalendar.events)
 }
 
-export const selectHaveSpacesFailed = (state: RootState) => state.hostCalendar.haveSpacesFailed
+export const selectHaveCalendarSpacesFailed = (state: RootState) =>
+  state.hostCalendar.haveSpacesFailed

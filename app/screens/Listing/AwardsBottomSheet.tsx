@@ -9,6 +9,7 @@ import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
@@ -58,7 +59,7 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
       handleStyle={bottomSheetStyles.noHandle}
       gestureEnabled={false}
       enableHandlePanningGesture={false}
-      closeIconColor={colors.white}
+      closeIconColor={colorTokens.baseWhite}
       containerStyle={styles.sheet}
       headerStyle={styles.header}
     >
@@ -81,18 +82,18 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
-const white = { color: colors.white, textAlign: 'center' } as const
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const white = { color: colorTokens.baseWhite, textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0 },
-  header: { paddingHorizontal: 16, backgroundColor: colors.gray900 },
+  header: { paddingHorizontal: 16, backgroundColor: colorTokens.gray900 },
   award: {
     alignItems: 'center',
     gap: 24,
     paddingHorizontal: 16,
     paddingBottom: 32,
-    backgroundColor: colors.gray900,
+    backgroundColor: colorTokens.gray900,
   },
   texts: { gap: 8 },
   title: { ...corvantiaHeadlines.H4, ...white },

@@ -8,7 +8,8 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { AccountIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { captionPrice, hourlyPriceProps, totalPriceProps, type Attendees } from './captionPrice'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { captionPrice, hourlyPriceProps, totalPriceProps, type AttendeeRange } from './captionPrice'
 import { HourlyListingPrice } from './HourlyListingPrice'
 import { ListingCaptionDetails } from './ListingCaptionDetails'
 import { Metadata } from './Metadata'
@@ -26,7 +27,7 @@ type Properties = {
   isInstantBook: boolean
   hostResponsiveness?: ListingCardModel['hostResponsiveness']
   price: ListingCardModel['price']
-  attendees: Attendees
+  attendees: AttendeeRange
   badges: string[]
   onPress?: () => void
   isPaidBoost?: boolean
@@ -126,7 +127,7 @@ export function ListingCaption({
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   title: legacyTheme.corvantiaTypography.Medium,
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: 4 },

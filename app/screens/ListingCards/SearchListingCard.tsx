@@ -13,7 +13,7 @@ import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { getHighTouchProps } from './cardData'
-import type { Attendees } from './captionPrice'
+import type { AttendeeRange } from './captionPrice'
 import { Favorite } from './Favorite'
 import { HighTouchMD } from './HighTouchMD'
 import { ImageCarousel } from './ImageCarousel'
@@ -23,7 +23,7 @@ import { useSaveListing } from './useSaveListing'
 type Properties = {
   item: ListingCardModel
   /** The guests that the search asks for. */
-  attendees?: Attendees
+  attendees?: AttendeeRange
   onPress?: () => void
   onClose?: () => void
   /** Where a save from this card starts, for its events. */

@@ -32,9 +32,7 @@ const awardsIconsByYear: Record<
   2025: { french: Awards2025IconFR, other: Awards2025Icon },
 }
 
-export const awardCategoryKeys: Partial<
-  Record<string, TextUnder<'screens.listing.awards.categories'>>
-> = {
+const awardCategoryKeys: Partial<Record<string, TextUnder<'screens.listing.awards.categories'>>> = {
   Podcast: 'podcast',
   Architectural: 'architecture',
   'Outdoor Event': 'outdoor',

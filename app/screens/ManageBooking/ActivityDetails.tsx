@@ -15,6 +15,7 @@ import { ListingPanel } from 'app/screens/Bookings/ListingPanel'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { type DraftedOffer, useBookingInfoCard } from './useBookingInfoCard'
 
@@ -82,7 +83,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
         </Row>
       )}
       {addedAddOns.length > 0 && (
-        <Row icon={<NewIcon color={legacyTheme.colors.gray900} />}>
+        <Row icon={<NewIcon color={colorTokens.gray900} />}>
           {addedAddOns.map(({ _id, name = '', count, costBasis }) => (
             <Text
               key={_id}

@@ -13,8 +13,8 @@ import {
   getPaymentStatusText,
   isPaymentStruckThrough,
   type PaymentHistoryEntry,
-} from './receipt/paymentHistoryEntries'
-import { PaymentHistoryLineItem } from './receipt/PaymentHistoryLineItem'
+} from './paymentHistoryEntries'
+import { PaymentHistoryLineItem } from './PaymentHistoryLineItem'
 import { usePaymentHistory } from './usePaymentHistory'
 
 const ids = testIDs.screens.manageBooking.components.paymentHistory

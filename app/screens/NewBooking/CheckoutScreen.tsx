@@ -21,7 +21,7 @@ import { HostMessage } from './hostRules/HostMessage'
 import { Rules } from './hostRules/Rules'
 import { HowToPaySection } from './payment/HowToPaySection'
 import { Payment } from './payment/Payment'
-import { usePaymentOffers } from './payment/useStripeProvider'
+import { useOfferedWays } from './payment/useOfferedWays'
 import { PolicySection } from './checkout/PolicySection'
 import { PriceDetails } from './price/PriceDetails'
 import { ProcessBookingModal } from './ProcessBookingModal'
@@ -39,7 +39,7 @@ export function CheckoutScreen() {
   )
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
-  const { showKlarnaPayMethod } = usePaymentOffers(listingId)
+  const { overTime } = useOfferedWays(listingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
   const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
   const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
@@ -57,7 +57,7 @@ export function CheckoutScreen() {
             <HostMessage listingId={listingId} listing={listing} />
           </View>
           <Rules listingId={listingId} listing={listing} variant="small" />
-          {(canSplit || showKlarnaPayMethod) && !isBeforeTaxes && (
+          {(canSplit || overTime.length > 0) && !isBeforeTaxes && (
             <>
               <Divider variant="medium" />
               <HowToPaySection listingId={listingId} listing={listing} />

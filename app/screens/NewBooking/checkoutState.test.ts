@@ -73,27 +73,30 @@ const quote = {
 }
 
 test.each([
-  ['the whole amount', quote, false, false, { amount: 100, is_instant_booking: true }],
-  ['the first part', quote, true, false, { amount: 60, is_instant_booking: true }],
-  ['a quote without amounts', {}, false, false, { amount: 0, is_instant_booking: false }],
-  ['a quote without parts', {}, true, false, { amount: 0, is_instant_booking: false }],
+  ['the whole amount', quote, false, null, { amount: 100, is_instant_booking: true }],
+  ['the first part', quote, true, null, { amount: 60, is_instant_booking: true }],
+  ['a quote without amounts', {}, false, null, { amount: 0, is_instant_booking: false }],
+  ['a quote without parts', {}, true, null, { amount: 0, is_instant_booking: false }],
   [
     'instalments',
     quote,
     false,
-    true,
+    'klarna',
     { amount: 100, is_instant_booking: true, payment_method_type: 'klarna' },
   ],
-])('the payment of %s', (_name, bookingInformation, splitPaymentCheckout, isKlarna, expected) => {
-  const intent = createIntentDto({
-    bookingInformation,
-    paymentMethodId: 'pm',
-    splitPaymentCheckout,
-    listing: { country: 'GB', prices: [{ currency: 'GBP' }] },
-    isKlarnaSelected: isKlarna,
-  })
-  expect(intent).toEqual({ currency: 'GBP', country: 'GB', payment_method: 'pm', ...expected })
-})
+])(
+  'the payment of %s',
+  (_name, bookingInformation, splitPaymentCheckout, paymentMethodType, expected) => {
+    const intent = createIntentDto({
+      bookingInformation,
+      paymentMethodId: 'pm',
+      splitPaymentCheckout,
+      listing: { country: 'GB', prices: [{ currency: 'GBP' }] },
+      paymentMethodType,
+    })
+    expect(intent).toEqual({ currency: 'GBP', country: 'GB', payment_method: 'pm', ...expected })
+  },
+)
 
 const instant = {
   ...DEFAULT_LISTING,

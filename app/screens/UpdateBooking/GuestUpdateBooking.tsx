@@ -13,6 +13,7 @@ import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { AttendeesItem } from 'app/records/prices/attendees/AttendeesItem'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttendeesInput } from './AttendeesInput'
 import { BookingDates } from './BookingDates'
@@ -126,11 +127,11 @@ export function GuestUpdateBooking() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingTop: 24 },
   title: corvantiaHeadlines.H4,
-  subtitle: { ...corvantiaTypography.Small, marginTop: 8, color: colors.gray600 },
+  subtitle: { ...corvantiaTypography.Small, marginTop: 8, color: colorTokens.gray600 },
   alcohol: { marginTop: 24 },
 })

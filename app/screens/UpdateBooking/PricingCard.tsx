@@ -7,6 +7,7 @@ import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccordionSmall } from './priceCard/AccordionSmall'
 import { AddOns } from './priceCard/AddOns'
@@ -206,7 +207,7 @@ function Breakdown() {
 }
 
 const ownStyles = StyleSheet.create({
-  band: { height: 10, marginTop: 20, backgroundColor: legacyTheme.colors.gray100 },
+  band: { height: 10, marginTop: 20, backgroundColor: colorTokens.gray100 },
   listing: { marginTop: 24, marginBottom: -32, marginHorizontal: 16 },
   divider: { marginTop: 20, marginBottom: 16 },
   difference: { marginTop: 4 },

@@ -3,6 +3,7 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -39,5 +40,5 @@ export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props
 }
 
 const styles = StyleSheet.create({
-  text: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600 },
 })

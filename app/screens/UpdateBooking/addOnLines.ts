@@ -39,4 +39,4 @@ export function getAddOnLines(
   ]
 }
 
-export const getAddOnsTotal = (lines: AddOnLine[]) => sum(lines.map(({ price }) => price))
+export const sumAddOnLines = (lines: AddOnLine[]) => sum(lines.map(({ price }) => price))

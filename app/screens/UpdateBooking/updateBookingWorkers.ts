@@ -11,7 +11,6 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
-  type BookingAuthFlow,
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
@@ -43,7 +42,7 @@ import {
   resetUpdateError,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
-  type QuoteRequest,
+  type ChangeQuoteQuery,
   type requestBookingUpdate,
   type UpdateSubmission,
 } from './updateBookingSlice'
@@ -84,7 +83,7 @@ export const getAvailableTimesForDayRequestWorker = worker(
   (_message, { payload: { bookingId } }) => getAvailableTimesForDayRequestFailure({ bookingId }),
 )
 
-function* createQuoteBody(request: QuoteRequest) {
+function* createQuoteBody(request: ChangeQuoteQuery) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const booking = yield* select(selectBooking, request.bookingId)
   const listingId = booking?.details?.listing?.listing_id ?? ''
@@ -179,20 +178,15 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   })
 }
 
-/** A change whose card or whose booking is being waited for. */
-export const updateFlow: BookingAuthFlow = {
-  name: 'requestBookingUpdateWorker',
-  isDone: isIn(BookingStatus.GuestUpdateRequested),
-  succeed: (bookingId) => requestBookingUpdateSuccess({ bookingId }),
-  fail: (bookingId, message) => requestBookingUpdateFailure({ bookingId, message }),
-  leftBy: (bookingId) => ofBooking(resetGuestUpdate, bookingId),
-}
+const leftBy = (bookingId: string) => ofBooking(resetGuestUpdate, bookingId)
 
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
-  const isDone = settlingPayment ? isIn(BookingStatus.Active) : updateFlow.isDone
+  const isDone = settlingPayment
+    ? isIn(BookingStatus.Active)
+    : isIn(BookingStatus.GuestUpdateRequested)
   const country = yield* select(selectBookingCountry, bookingId)
   let isSent = false
   try {
@@ -207,8 +201,8 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.
     const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-    const failure = yield* follow(bookingId, { ...updateFlow, isDone, country })
-    return { isSent, reason: failure?.message }
+    const change = { name: 'requestBookingUpdateWorker', isDone, country }
+    return { isSent, reason: yield* follow(bookingId, change) }
   } catch (error) {
     const reason = reportRefusal(`${operation}Worker`, error)
     const saysNothing = error instanceof UnreadableAnswer
@@ -226,7 +220,7 @@ const changeBooking = formWorker<Update>(
   ({ payload }) => getChangeKey(payload.bookingId),
   function* ({ payload }) {
     const send = (isOpen: () => boolean) => sendUpdate(payload, isOpen)
-    const { reason } = yield* whileOpen(updateFlow.leftBy(payload.bookingId), send)
+    const { reason } = yield* whileOpen(leftBy(payload.bookingId), send)
     return reason
   },
 )
@@ -234,7 +228,7 @@ const changeBooking = formWorker<Update>(
 /** The outcome belongs to the screen that sent the payment, and to none that took its place. */
 const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
-  yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
+  yield* whileOpen(leftBy(bookingId), function* (isOpen) {
     const { isSent, reason } = yield* sendUpdate(payload, isOpen)
     if (reason) tellFailure(reason)
     if (!isOpen()) return

@@ -1,7 +1,7 @@
 import { findLocaleFacts } from 'app/i18n/locale'
 import { localized, writeValue } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { CancellationPolicy } from 'app/session/envConfig'
+import type { CancellationPolicyRecord } from 'app/session/envConfig'
 
 type Place = Partial<Pick<ListingDetails, 'canonical_loc_data' | 'neighborhood' | 'state'>>
 
@@ -34,7 +34,7 @@ type Policy = { id?: string }
  * `direct` the policy itself.
  */
 export function useCancellationPolicy(
-  policies: CancellationPolicy[] | null | undefined,
+  policies: CancellationPolicyRecord[] | null | undefined,
   subject: Policy | { cancellation_policy?: Policy } | null | undefined,
   direct = false,
 ) {

@@ -3,7 +3,9 @@ import { SplitLocalizedString } from 'app/components/text/SplitLocalizedString'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { ExternalLinks } from 'app/services/links/externalLinks'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { FAQ } from './faqEntries'
 
 export const openEventPolicy = (destination: string) =>
@@ -33,15 +35,15 @@ export const PolicyNote = ({ name, hasStar = false }: { name: Note; hasStar?: bo
   </Text>
 )
 
-const { borderRadius, colors, corvantiaTypography, fontFamilies } = legacyTheme
+const { corvantiaTypography, fontFamilies } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
     ...corvantiaTypography.Small,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     padding: 12,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   bold: { fontFamily: fontFamilies.bold },
   link: { textDecorationLine: 'underline' },

@@ -10,6 +10,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 const AVAILABLE = `${FAQ}.activities.available`
 const PROHIBITED = `${FAQ}.activities.prohibited`
 
+/** @internal */
 export const activitiesTranslationKeys: Record<string, TextKey> = {
   arcade_games: `${AVAILABLE}.arcade_games`,
   darts: `${AVAILABLE}.darts`,

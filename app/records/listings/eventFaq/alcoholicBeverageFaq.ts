@@ -8,7 +8,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 
 const ALCOHOL = `${FAQ}.alcoholic_beverages`
 
-export const alcoholicBeverageTranslationKeys: Record<string, TextKey> = {
+const alcoholicBeverageTranslationKeys: Record<string, TextKey> = {
   bring_alcohol_allowed: `${ALCOHOL}.bring_alcohol.allowed`,
   bring_alcohol_not_allowed: `${ALCOHOL}.bring_alcohol.not_allowed`,
   no_alcohol_allowed: `${ALCOHOL}.bring_alcohol.consumption_na`,

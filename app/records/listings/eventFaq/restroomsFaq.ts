@@ -10,7 +10,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
 
 /** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
-export const restroomTranslationKeys = (tooltip = false): Record<string, TextKey> => ({
+const restroomTranslationKeys = (tooltip = false): Record<string, TextKey> => ({
   standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
   ada_restrooms: `${FAQ}.restrooms.ada.label`,
   nursing_rooms: `${FAQ}.restrooms.nursing.label`,

@@ -23,8 +23,6 @@ export type ReceiptLineItem = {
   testID?: string
 }
 
-export type ContractReceipt = ReturnType<typeof extractContractInformation>
-
 const text = textsUnder('manage_booking.booking_details')
 
 function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: number) {

@@ -41,7 +41,7 @@ function TextWithLink({ textKey, children }: { textKey: TextKey; children: React
   )
 }
 
-export function SupportLink() {
+function SupportLink() {
   const { openLocalizedQuestionsLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedQuestionsLink()}>
@@ -50,7 +50,7 @@ export function SupportLink() {
   )
 }
 
-export function ReachUsLink() {
+function ReachUsLink() {
   const { openLocalizedHowToContactLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedHowToContactLink()}>

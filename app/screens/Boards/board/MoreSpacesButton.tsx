@@ -11,7 +11,7 @@ import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Properties = {
   board: BoardRecord
@@ -48,9 +48,11 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
-  button: { borderWidth: 1, borderColor: colors.gray300, backgroundColor: colors.white },
-  title: { color: colors.gray900 },
+  button: {
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+    backgroundColor: colorTokens.baseWhite,
+  },
+  title: { color: colorTokens.gray900 },
 })

@@ -14,13 +14,14 @@ import { textsUnder } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { NumberInput } from 'app/components/inputs/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
 import { BottomSheetPicker } from './BottomSheetPicker'
@@ -42,12 +43,12 @@ export function CreateAddon() {
   const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const form = useCreateAddon({
     item,
-    onRefused(reason) {
+    tellRefusal(reason) {
       if (reason === getTaxRefusal()) showFirst(['taxes'])
-      else void tellFailure('', reason)
+      else void showFailure('', reason)
     },
   })
   const { type, isSending, isStored } = form
@@ -229,6 +230,6 @@ const styles = StyleSheet.create({
   price: { gap: 8 },
   disclaimer: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
   },
 })

@@ -5,7 +5,9 @@ import { localized, localizedValue } from 'app/i18n/localized'
 import type { TextBetween } from 'app/i18n/textKeys'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Option = { id: string; name: string }
 
@@ -84,9 +86,9 @@ export function Dropdown({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
-  picker: { borderRadius: borderRadius.regular, backgroundColor: colors.gray150 },
+  picker: { borderRadius: radiusTokens.rounded6, backgroundColor: colorTokens.gray150 },
 })

@@ -4,6 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { textsUnder } from 'app/i18n/localized'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const text = textsUnder('create_addon.taxes.bottom_sheet')
@@ -27,9 +28,9 @@ export function TaxBottomSheet() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   link: { textDecorationLine: 'underline' },
 })

@@ -19,6 +19,7 @@ import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
 import { useBookingRequestDates } from 'app/screens/UpdateBooking/useBookingRequestDates'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -119,10 +120,10 @@ export function CustomOfferBooking() {
   )
 }
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   section: { margin: 16, gap: 16 },
   title: { ...corvantiaHeadlines.H4, marginVertical: 10 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
 })

@@ -18,6 +18,7 @@ import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -144,12 +145,12 @@ function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLine
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   section: { margin: 16 },
   title: { ...corvantiaHeadlines.H3, marginBottom: 24 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
   wide: { height: 20 },
   message: { gap: 8 },
   next: { ...corvantiaTypography.Medium, marginTop: 8 },

@@ -6,6 +6,7 @@ import { MoneyIcon } from 'app/icons/namedIcons'
 import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -22,7 +23,7 @@ export function SpaceRentalCosts() {
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
-        <MoneyIcon color={legacyTheme.colors.gray900} />
+        <MoneyIcon color={colorTokens.gray900} />
       </View>
       <View style={styles.content}>
         <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>

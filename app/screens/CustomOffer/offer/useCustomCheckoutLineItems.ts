@@ -14,6 +14,7 @@ import type { ExtraPayment, PriceRow } from 'app/records/prices/receipt/PriceBlo
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
@@ -69,7 +70,7 @@ export function useCustomCheckoutLineItems() {
       openBottomSheet(BottomSheetNames.PriceBreakdown)
     }
   const regular = legacyTheme.corvantiaTypography.Regular
-  const dark = { color: legacyTheme.colors.gray900 }
+  const dark = { color: colorTokens.gray900 }
 
   const rental = findContract(quote.children, ContractTypes.SpaceRental)?.meta?.risk
   return {

@@ -13,6 +13,7 @@ import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddEditCustomAmenity } from './AddEditCustomAmenity'
 import { changeCustomAmenity, CustomAmenitySubject$, isRequired, toggleAmenity } from './amenities'
@@ -43,7 +44,7 @@ const toOption = ({ id, name }: AmenityCatalogEntry): CheckboxItem => ({
 const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
   ...toOption(entry),
   CheckboxIcon: LockCheckIcon,
-  iconColor: legacyTheme.colors.white,
+  iconColor: colorTokens.baseWhite,
   isLocked: true,
 })
 
@@ -124,5 +125,5 @@ export function AmenitiesEditor({ listing }: EditorProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  title: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600 },
 })

@@ -17,6 +17,7 @@ import {
 } from 'app/screens/EditListing/properties/ListingSectionRow'
 import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAnsweredListing } from './eventFaqSlice'
 
@@ -78,7 +79,7 @@ export function Faq({ listing }: EditorProps) {
       <ActivityIndicator
         aria-label={localized('spoken.loading')}
         size={legacyTheme.loaderSize.medium}
-        color={legacyTheme.colors.gray500}
+        color={colorTokens.gray500}
       />
     )
   }

@@ -3,9 +3,10 @@ import { BulletList } from 'app/components/text/BulletList'
 import { textsUnder } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { ComplexMessage, type MessagePart } from 'app/screens/EditListing/editor/ComplexMessage'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 export const helpText = textsUnder('screens.edit_listing.help')
 
@@ -41,5 +42,5 @@ export const LabelledExample = ({ label, example }: { label: HelpName; example: 
 )
 
 const styles = StyleSheet.create({
-  example: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  example: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

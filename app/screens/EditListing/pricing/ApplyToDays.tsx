@@ -5,7 +5,9 @@ import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { localized, localizedValue } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { pressedState } from 'app/platform/views/pressedState'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 
 const texts = 'screens.edit_listing.pricing.calendar_pricing'
@@ -33,7 +35,7 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
               role="button"
               aria-label={getShortDayLabel([name])}
               {...pressedState(isSelected)}
-              activeOpacity={legacyTheme.opacity.active}
+              activeOpacity={opacityTokens.active}
               onPress={() => onToggle(day)}
               style={[styles.day, isSelected && styles.selected]}
               testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
@@ -49,7 +51,7 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   label: { ...corvantiaTypography.Medium, marginBottom: 16 },
@@ -58,9 +60,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: 8,
     borderBottomWidth: 1,
-    borderBottomColor: colors.transparent,
+    borderBottomColor: colorTokens.transparent,
   },
-  error: { borderBottomColor: colors.red },
+  error: { borderBottomColor: colorTokens.red800 },
   day: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -69,9 +71,9 @@ const styles = StyleSheet.create({
     maxWidth: 44,
     aspectRatio: 1,
     borderRadius: 22,
-    backgroundColor: colors.gray100,
+    backgroundColor: colorTokens.gray100,
   },
-  selected: { backgroundColor: colors.gray900 },
+  selected: { backgroundColor: colorTokens.gray900 },
   letter: corvantiaTypography.Medium,
-  selectedLetter: { color: colors.white },
+  selectedLetter: { color: colorTokens.baseWhite },
 })

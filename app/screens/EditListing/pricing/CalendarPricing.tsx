@@ -16,7 +16,9 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { getCalendarPricesRequest, selectCalendarRates } from './calendarPricingSlice'
 import { getDayLabel, getRateTimeLabel } from './calendarRateLabels'
 
@@ -67,7 +69,7 @@ function RateList({ listing }: { listing: ListingDetails }) {
     <TouchableOpacity
       key={id}
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => openEditor(listing, id)}
       style={styles.rate}
       testID={resolveTestID(ids.calendarPricingRateComponentContainer)}
@@ -100,7 +102,7 @@ function RateList({ listing }: { listing: ListingDetails }) {
       <ForwardArrowIcon
         width={10}
         height={18}
-        color={legacyTheme.colors.gray600}
+        color={colorTokens.gray600}
         testID={resolveTestID(ids.calendarPricingRateComponentEditButton)}
       />
     </TouchableOpacity>
@@ -115,8 +117,8 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     marginBottom: 16,
     borderBottomWidth: 1,
-    borderBottomColor: legacyTheme.colors.gray200,
+    borderBottomColor: colorTokens.gray200,
   },
   texts: { flex: 1, gap: 4 },
-  line: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  line: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

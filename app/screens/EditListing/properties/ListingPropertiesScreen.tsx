@@ -16,6 +16,7 @@ import type { Space } from 'app/services/profile/profile'
 import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingSectionRow } from './ListingSectionRow'
 import { useEditListingSections } from './useEditListingSections'
@@ -122,14 +123,19 @@ function PropertiesList({ listing, listingType, offsetRef }: ListProps) {
 const buildSpaceAddress = (space?: Pick<Space, 'title' | 'street'>) =>
   [space?.title, space?.street].filter(Boolean).join(' | ')
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center' },
-  list: { backgroundColor: colors.white },
+  list: { backgroundColor: colorTokens.baseWhite },
   heading: { marginVertical: 24, paddingBottom: 10, paddingHorizontal: 16 },
-  address: { ...corvantiaTypography.Small, color: colors.gray600 },
+  address: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   title: { ...corvantiaHeadlines.H6, marginLeft: 16, marginBottom: 16 },
   rows: { gap: 32 },
-  line: { height: 1, marginVertical: 32, marginHorizontal: 16, backgroundColor: colors.gray200 },
+  line: {
+    height: 1,
+    marginVertical: 32,
+    marginHorizontal: 16,
+    backgroundColor: colorTokens.gray200,
+  },
 })

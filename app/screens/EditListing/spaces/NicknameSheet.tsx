@@ -11,7 +11,6 @@ import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { DescriptionText } from 'app/components/text/DescriptionText'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
@@ -20,6 +19,7 @@ import {
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Names given elsewhere can be longer. */
@@ -56,7 +56,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
-    { isOpen, onRefused: () => tellFailure() },
+    { isOpen },
   )
   const { nickname } = words
   const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
@@ -112,7 +112,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
 const styles = StyleSheet.create({
   description: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 8,
     marginBottom: 16,
   },

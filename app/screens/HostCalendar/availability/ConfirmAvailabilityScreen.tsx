@@ -19,6 +19,7 @@ import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AvailabilityBlock } from './AvailabilityBlock'
 
@@ -74,7 +75,7 @@ export function ConfirmAvailabilityScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   screen: { padding: 16 },
@@ -90,8 +91,8 @@ const styles = StyleSheet.create({
   view: {
     marginTop: 8,
     borderWidth: 1,
-    borderColor: colors.gray400,
-    backgroundColor: colors.white,
+    borderColor: colorTokens.gray400,
+    backgroundColor: colorTokens.baseWhite,
   },
-  viewTitle: { color: colors.gray900 },
+  viewTitle: { color: colorTokens.gray900 },
 })

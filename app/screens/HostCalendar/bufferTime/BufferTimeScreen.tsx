@@ -13,7 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useArrival } from 'app/navigation/useArrival'
-import { showDialog } from 'app/platform/views/dialog'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
@@ -22,6 +22,7 @@ import {
 import { useKept } from 'app/services/forms/useKept'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BufferTimeSaveButton } from './BufferTimeSaveButton'
 import { getBufferTimeOptions } from './getBufferTimeOptions'
@@ -39,13 +40,14 @@ export function BufferTimeScreen() {
 
   useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
 
+  const showFailure = useFailureDialog()
   const { words, type, isSending } = useKept(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {
       onStored: () => navigation.goBack(),
-      onRefused: () =>
-        void showDialog('', localized(`${texts}.error_message`), [
+      tellRefusal: (reason) =>
+        showFailure('', reason, [
           { text: localized('account_edit_screen.navigation_header.close') },
         ]),
     },
@@ -102,26 +104,26 @@ export function BufferTimeScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const { fontFamily, fontSize, lineHeight } = corvantiaHeadlines.H6
 
 const styles = StyleSheet.create({
   screen: { paddingHorizontal: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 16 },
   content: { paddingVertical: 24 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   learnMore: {
     ...corvantiaTypography.Regular,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textDecorationLine: 'underline',
   },
   option: { fontFamily, fontSize, lineHeight },
   footer: {
     ...corvantiaTypography.Tiny,
     paddingVertical: 12,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
   },
-  bold: { ...corvantiaTypography.TinyBold, color: colors.gray600 },
-  saving: { backgroundColor: colors.gray900_translucent },
+  bold: { ...corvantiaTypography.TinyBold, color: colorTokens.gray600 },
+  saving: { backgroundColor: colorTokens.gray900At60 },
 })

@@ -18,6 +18,7 @@ import {
   selectDeletingCalendarEventIds,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventButton } from './EventButton'
 import { EventDescription } from './EventDescription'
@@ -84,11 +85,11 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   loading: { ...corvantiaTypography.Regular, padding: 24, textAlign: 'center' },
   line: { marginVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  time: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  time: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

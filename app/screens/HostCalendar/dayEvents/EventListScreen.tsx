@@ -13,6 +13,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventListItem } from './EventListItem'
 import { getBookingStateDetails } from './getBookingStateDetails'
@@ -70,16 +71,16 @@ export function EventListScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   refreshing: {
     ...corvantiaTypography.Small,
     paddingTop: 24,
     paddingBottom: 16,
-    backgroundColor: colors.gray200,
-    color: colors.gray600,
+    backgroundColor: colorTokens.gray200,
+    color: colorTokens.gray600,
     textAlign: 'center',
   },
   header: {
@@ -87,8 +88,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 24,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray300,
+    borderBottomColor: colorTokens.gray300,
   },
-  hours: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  hours: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   list: { paddingHorizontal: 16, paddingBottom: 24 },
 })

@@ -16,7 +16,7 @@ const texts: Record<CalSyncResult, TextKey> = {
 
 export const getSyncText = (result: CalSyncResult) => localized(texts[result])
 
-export const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
+const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
   <ToastMessage title={getSyncText(result)} numberOfLines={0} showCloseButton />
 )
 

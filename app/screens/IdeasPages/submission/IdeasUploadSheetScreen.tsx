@@ -26,6 +26,7 @@ import {
   setSelectedBookingId,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 
@@ -76,7 +77,7 @@ export function IdeasUploadSheetScreen() {
       {isWaiting && (
         <ActivityIndicator
           aria-label={localized('spoken.loading')}
-          color={legacyTheme.colors.brandPrimary}
+          color={colorTokens.purple600}
           testID={resolveTestID(ids.loading)}
         />
       )}
@@ -119,7 +120,7 @@ export function IdeasUploadSheetScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   tray: {
@@ -132,5 +133,5 @@ const styles = StyleSheet.create({
   headline: { ...corvantiaHeadlines.H4, maxWidth: windowWidth - 96 },
   body: { ...corvantiaTypography.Regular, marginTop: 12, marginBottom: 36 },
   cancel: { alignSelf: 'center', marginTop: 20 },
-  cancelText: { ...corvantiaTypography.Medium, color: colors.gray600 },
+  cancelText: { ...corvantiaTypography.Medium, color: colorTokens.gray600 },
 })

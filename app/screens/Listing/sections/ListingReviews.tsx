@@ -13,6 +13,7 @@ import { selectReviewsOfSpace } from 'app/records/listings/listingSelectors'
 import type { ListingReview } from 'app/records/listings/listingReview'
 import { getListingReviews } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { SectionHeading } from './SectionHeading'
@@ -84,14 +85,12 @@ const Guest = ({ avatarId, firstName, lastName, profession }: GuestProperties) =
   </View>
 )
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
   list: { marginTop: 24 },
   guest: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   name: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
-  stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colors.gray300 },
+  stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colorTokens.gray300 },
   again: { ...typography.body1Long, flexShrink: 1 },
-  date: { ...typography.body1Long, color: colors.gray600, marginTop: 12 },
+  date: { ...typography.body1Long, color: colorTokens.gray600, marginTop: 12 },
 })

@@ -14,7 +14,7 @@ import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedb
 import { toggle } from 'app/services/state/toggle'
 import { shuffle } from 'app/services/values/shuffle'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -74,7 +74,7 @@ function Feedback({ close, onSubmit }: Omit<Properties, 'isVisible'>) {
                 key={id}
                 role="checkbox"
                 aria-checked={isTicked}
-                activeOpacity={legacyTheme.opacity.active}
+                activeOpacity={opacityTokens.active}
                 onPress={() => setSelected(toggle(selected, value))}
                 style={[styles.option, isTicked && styles.ticked]}
               >
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     justifyContent: 'flex-end',
-    backgroundColor: legacyTheme.colors.gray900_translucent,
+    backgroundColor: colorTokens.gray900At60,
   },
   panel: {
     maxHeight: '100%',

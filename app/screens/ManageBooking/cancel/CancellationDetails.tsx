@@ -14,7 +14,9 @@ import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { GuestCancellationSummary } from './GuestCancellationSummary'
 import { HostCancellationSummary } from './HostCancellationSummary'
 import { RefundPolicyBox } from './RefundPolicyBox'
@@ -100,17 +102,17 @@ export function CancellationDetails() {
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { flexGrow: 1, gap: 20, padding: 20 },
   card: {
     gap: 8,
     padding: 16,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
   },
   heading: { ...corvantiaHeadlines.H5, marginBottom: 2 },
   label: corvantiaTypography.Medium,

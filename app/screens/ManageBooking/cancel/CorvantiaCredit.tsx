@@ -24,6 +24,7 @@ import {
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useLeaveOnceOver } from './useLeaveOnceOver'
 
@@ -135,10 +136,10 @@ const Benefit = ({
   </View>
 )
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { padding: 16, paddingTop: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 12, textAlign: 'center' },
   text: { ...corvantiaTypography.Regular, textAlign: 'center' },

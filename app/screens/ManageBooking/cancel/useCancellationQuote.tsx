@@ -18,7 +18,7 @@ import {
   SplitPaymentBottomSheet,
 } from 'app/records/prices/explainingSheets'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
-import { isPaymentStruckThrough } from 'app/screens/ManageBooking/receipt/paymentHistoryEntries'
+import { isPaymentStruckThrough } from 'app/screens/ManageBooking/paymentHistoryEntries'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
@@ -104,7 +104,7 @@ const items: Item[] = [
   },
 ]
 
-export const getLineItemLabel = (label: string, percentage: number) =>
+const getLineItemLabel = (label: string, percentage: number) =>
   percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
 
 /** What the guest of a booking gets back for cancelling it, by the last quote. */

@@ -18,7 +18,9 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const MOST_DAYS = 3
 
@@ -91,7 +93,7 @@ export function CalendarUpdatedModal() {
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   // What is inside keeps clear of the phone's own bar.
@@ -104,16 +106,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 16,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   day: {
     ...corvantiaHeadlines.H5,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
     textDecorationLine: 'line-through',
   },
-  more: { ...corvantiaTypography.Small, color: colors.gray600 },
+  more: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   button: { alignSelf: 'stretch' },
   close: corvantiaTypography.Medium,
 })

@@ -5,6 +5,7 @@ import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { settings } from 'app/platform/settings/settings'
 import { ExternalLinks } from 'app/services/links/externalLinks'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const phone = textsUnder('account.help_page.phone')
@@ -47,7 +48,7 @@ export const SupportBottomSheet = () => (
 const spaceOutNumber = (number: string) =>
   number.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '+1 $1-$2-$3')
 
-const { corvantiaTypography, colors } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 /** Whoever opens the sheet gives it this container. */
 export const supportSheetStyles = StyleSheet.create({
@@ -55,7 +56,7 @@ export const supportSheetStyles = StyleSheet.create({
   title: { ...corvantiaTypography.Regular, textAlign: 'center' },
   bold: { ...corvantiaTypography.Medium, textAlign: 'center' },
   space: { marginTop: 10 },
-  button: { marginTop: 10, width: '100%', backgroundColor: colors.brandPrimary },
+  button: { marginTop: 10, width: '100%', backgroundColor: colorTokens.purple600 },
   // On the line of the words beside it.
   phoneNumber: { top: Platform.select({ android: 6, default: 2 }) },
 })

@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { textsUnder } from 'app/i18n/localized'
 import { CameraIcon, FileIcon, PhotoIcon, VideoIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const SIDE = 48
@@ -55,7 +56,7 @@ export const AttachmentsNux = () => (
   </View>
 )
 
-const { colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const centred = { ...corvantiaTypography.Regular, textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
@@ -66,11 +67,11 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     borderRadius: SIDE / 2,
     overflow: 'hidden',
-    backgroundColor: colorsV2.gray200,
+    backgroundColor: colorTokens.gray200,
   },
   strip: { flexDirection: 'row' },
   icon: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   subtitle: { ...centred, marginVertical: 24 },
-  date: { ...centred, color: colorsV2.gray600 },
+  date: { ...centred, color: colorTokens.gray600 },
 })

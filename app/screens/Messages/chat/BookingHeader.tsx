@@ -14,7 +14,10 @@ import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 const ids = testIDs.screens.inbox.messageChat
@@ -65,7 +68,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={header.isBookingLoading}
       onPress={header.onViewBookingPress}
       style={styles.row}
@@ -81,7 +84,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography, fontSizes } = legacyTheme
+const { corvantiaTypography, fontSizes } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -92,11 +95,11 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 20,
     paddingVertical: 12,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   failure: { paddingVertical: 0 },
   summary: { flex: 1, flexDirection: 'row', gap: 12 },
-  image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
+  image: { width: 48, height: 48, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
   column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
   date: corvantiaTypography.SmallBold,
   part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs },

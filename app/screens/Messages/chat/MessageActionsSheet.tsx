@@ -5,7 +5,7 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { copyText } from 'app/platform/device/clipboard'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 const text = textsUnder('screens.message_chat.stream.message_actions')
@@ -15,7 +15,7 @@ type RowProps = { icon: string; title: string; onPress: () => void }
 const Row = ({ icon, title, onPress }: RowProps) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={styles.row}
   >

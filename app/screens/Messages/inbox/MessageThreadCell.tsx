@@ -12,7 +12,7 @@ import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMe
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { DoubleImageView } from './DoubleImageView'
@@ -38,7 +38,7 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
     <TouchableOpacity
       role="button"
       disabled={isWaiting}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={openThread}
       style={[styles.row, isWaiting && styles.waiting]}
     >

@@ -34,13 +34,6 @@ export const stripePublicKeyNames = {
   StripeUSPublicKey: 'stripe_us_public_key',
 } as const
 
-/** What the payment sheet calls a choice that is no card. */
-export const PaymentOptionLabels = {
-  ApplePay: 'Apple Pay',
-  GooglePay: 'Google Pay',
-  Klarna: 'Klarna',
-} as const
-
 /** The id of what was chosen in the payment sheet, in place of a saved card. */
 export const NEW_CARD_ID = 'card_id'
 

@@ -1,7 +1,5 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { normalizeLocale } from 'app/i18n/locale'
-import { device } from 'app/platform/device/device'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -38,8 +36,7 @@ import {
   type getBookingPricingNew,
   getBookingPricingSuccess,
   type QuoteOptions,
-  type QuoteRequest,
-  setUSD,
+  type BookingQuoteQuery,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
@@ -53,6 +50,7 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
+import { waysToPay, type WayToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import {
   getSocialEventsPolicyFailure,
   getSocialEventsPolicySuccess,
@@ -84,13 +82,12 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
 }
 
 /** Has the booking in progress priced, as it stands. */
-export function* collectQuoteRequest({ payload }: ReturnType<typeof getBookingPricingNew>) {
+export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
   // It could have no price. The steps say so themselves.
   if (yield* select(selectHasStartPassed, listingId)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
-  yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
 type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>
@@ -105,7 +102,7 @@ function* readPlan(listingId: string): SagaGenerator<Plan> {
   }
 }
 
-const createItems = (request: QuoteRequest, plan: Plan) =>
+const createItems = (request: BookingQuoteQuery, plan: Plan) =>
   toContractItems(
     {
       host_id: request.host_id,
@@ -123,7 +120,7 @@ const createItems = (request: QuoteRequest, plan: Plan) =>
 /** The quote as the app keeps it: with the reason why the host has to approve first. */
 function withInstantBookingWarning(
   quote: BookingInformation,
-  { listing, number_of_guests }: Pick<QuoteRequest, 'listing' | 'number_of_guests'>,
+  { listing, number_of_guests }: Pick<BookingQuoteQuery, 'listing' | 'number_of_guests'>,
 ): BookingInformation {
   const { is_instant_booking: canInstantBook, booking } = quote.children?.[0]?.meta ?? {}
   const instantBookingFailedResponse = getInstantBookingWarning({
@@ -148,7 +145,7 @@ function getMostCredits(error: unknown, asked: number) {
   return isTooMuch && total !== asked ? total : undefined
 }
 
-function* createQuoteBody(listingId: string, request: QuoteRequest, plan: Plan) {
+function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
   const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
   return {
@@ -185,7 +182,7 @@ async function askWithCredits(body: QuoteBody) {
 }
 
 /** Prepares to ask for the price of the booking: as it stands now, unless it is told what to price. */
-export function* prepareQuote(listingId: string, asked?: QuoteRequest) {
+export function* prepareQuote(listingId: string, asked?: BookingQuoteQuery) {
   const request = asked ?? (yield* readQuoteRequest(listingId))
   const plan = asked ? yield* readPlan(listingId) : {}
   const { applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
@@ -255,24 +252,21 @@ export function* applyCorvantiaCreditsWorker({
   }
 }
 
-const isOn = (method?: { display_preference?: { value?: string } }) =>
-  method?.display_preference?.value === 'on'
-
-/** Which ways to pay the payment service offers in the listing's country. */
+/** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
 export const fetchStripeConfigsAndCheckPlatformPay = worker(
   'getStripeConfigsWatcher',
   function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { country } = yield* select(selectListing, listingId)
-    const methods = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
     const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
-    const wallet = device.osName === 'android' ? methods.google_pay : methods.apple_pay
-    const hasWallet = isOn(wallet) && (yield* call(payments.isWalletSupported))
-    const offers = {
-      platformPayMethod: hasWallet,
-      klarnaPayMethod: isOn(methods.klarna) && payments.hasKlarna,
-    }
-    yield* put(getStripeConfigsSuccess({ listingId, ...offers }))
+    const hasWallet = yield* call(payments.isWalletSupported)
+    const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
+      const { offer, isWallet } = waysToPay[way]
+      const isOn = offer && settings[offer.setting]?.display_preference?.value === 'on'
+      return isOn && (isWallet ? hasWallet : payments.hasSheet)
+    })
+    yield* put(getStripeConfigsSuccess({ listingId, ways }))
   },
   (_message, { payload }) => getStripeConfigsFailure(payload),
 )

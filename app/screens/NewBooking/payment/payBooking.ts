@@ -55,6 +55,7 @@ import {
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
 import { selectStripePaymentAnalytic } from './wayToPay'
+import { waysToPay } from './waysToPay'
 
 const HOST_RULES = 'screens.listing.host_rules.title'
 
@@ -88,7 +89,7 @@ export function* readBooking(listingId: string) {
     // Those that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow, listingId),
-    isKlarnaSelected: (yield* select(selectChosenWayToPay, listingId)) === 'klarna',
+    paymentMethodType: waysToPay[yield* select(selectChosenWayToPay, listingId)].paymentMethodType,
     paymentMethod: yield* select(selectStripePaymentAnalytic, listingId),
     schedule: yield* select(selectInquiryDates, listingId),
     guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
@@ -271,7 +272,7 @@ export function* payAndStore(
     paymentMethodId: cardId,
     splitPaymentCheckout: booking.paysPartNow,
     listing: booking.listing,
-    isKlarnaSelected: booking.isKlarnaSelected,
+    paymentMethodType: booking.paymentMethodType,
   })
   const tell = (error: Error) => {
     const title = error instanceof CardRefusedError ? error.title : undefined

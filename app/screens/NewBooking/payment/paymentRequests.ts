@@ -6,7 +6,7 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
-import { needed, number, record, text } from 'app/services/values/shape'
+import { dictionary, needed, number, record, text } from 'app/services/values/shape'
 import type { createIntentDto } from 'app/records/bookings/bookingPayloads'
 import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
 
@@ -74,12 +74,11 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
     },
   )
 
-const wayToPay = record({ display_preference: record({ value: text() }) })
-const waysToPay = record({ apple_pay: wayToPay, google_pay: wayToPay, klarna: wayToPay })
+const settings = dictionary(record({ display_preference: record({ value: text() }) }))
 
 export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
   requireAnswer(
     'fetchStripeConfigsRequest',
     getRequest({ endpoint: Endpoints.StripeConfigs, params: { ssoId, country } }),
-    (answer) => answered(waysToPay, answer),
+    (answer) => answered(settings, answer),
   )

@@ -8,7 +8,7 @@ import { recordOpened } from 'app/services/state/keptById'
 import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
-import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
+import { checkIsKlarnaSupported } from './waysToPay'
 import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 import { selectWayToPay } from './wayToPay'
 

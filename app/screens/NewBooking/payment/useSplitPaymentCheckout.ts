@@ -4,9 +4,11 @@ import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { waysToPay } from './waysToPay'
 
 /** What paying at once or in two parts means, in words. */
 export function useSplitPaymentCheckout(listingId: string) {
@@ -18,6 +20,7 @@ export function useSplitPaymentCheckout(listingId: string) {
     children,
     guest_payment_method_details: details,
   } = useAppSelector((state) => selectBookingInformation(state, listingId))
+  const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, listingId))
   const today = useToday()
   const split = master?.calculations?.tenant?.summary?.[ssoId]?.customer?.split_payment
   const meta = children?.[0]?.meta
@@ -37,6 +40,6 @@ export function useSplitPaymentCheckout(listingId: string) {
     ),
     hintLabel: meta?.is_instant_booking
       ? localized('screens.checkout.split_payment.hint.instant_booking')
-      : localizedWithArgs('screens.checkout.split_payment.hint.request_to_book', host, host),
+      : localizedWithArgs(waysToPay[wayToPay].requestHint, host, host),
   }
 }

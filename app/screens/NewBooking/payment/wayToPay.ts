@@ -1,7 +1,8 @@
-import { NEW_CARD_ID, PaymentOptionLabels } from 'app/screens/NewBooking/checkout/paymentConstants'
-import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import { NEW_CARD_ID } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { selectChosenWayToPay, selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
+import { walletName, waysToPay } from './waysToPay'
 
 /**
  * The card that pays this booking. The payment service keeps the last choice of its sheet alone: a former
@@ -23,10 +24,10 @@ export function selectWayToPay(state: RootState, listingId: string) {
   return card.id === NEW_CARD_ID ? 'sheet' : 'savedCard'
 }
 
-/** The payment method as analytics names it: the wallet that was chosen in the payment service's sheet. */
+/** The payment method as analytics names it: also the wallet that was chosen in the payment service's sheet. */
 export function selectStripePaymentAnalytic(state: RootState, listingId: string) {
-  const { ApplePay, GooglePay } = PaymentOptionLabels
   const isFromSheet = selectWayToPay(state, listingId) === 'sheet'
   const label = isFromSheet && selectPaymentCard(state, listingId)?.last4
-  return [ApplePay, GooglePay].find((wallet) => wallet === label) ?? 'card'
+  if (label === walletName) return walletName
+  return waysToPay[selectChosenWayToPay(state, listingId)].analyticsName
 }

@@ -11,19 +11,20 @@ import { getEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
 import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Space as SpaceRecord } from 'app/services/profile/profile'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { Listing } from './Listing'
+import { ListingTile } from './ListingTile'
 import { listingTypes } from './listingTypes'
 import { SpaceMenuBottomModal } from './SpaceMenuBottomModal'
 
 const ids = testIDs.screens.mySpaces
 
 /** How the menus of spaces and listings look. */
-export const menuSheet = { containerStyle: { minHeight: 150 } }
+export const spaceMenuSheet = { containerStyle: { minHeight: 150 } }
 
 type Props = { space: SpaceRecord; listings: OwnerListing[] }
 
-export function Space({ space, listings }: Props) {
+export function SpaceCard({ space, listings }: Props) {
   const dispatch = useDispatch()
   const { openSpacesURL } = useLinking()
   const { _id: spaceId, title = '', city, state, zip } = space
@@ -31,7 +32,7 @@ export function Space({ space, listings }: Props) {
 
   const openMenu = () => {
     dispatch(changeSpace(spaceId))
-    openGenericSheet(<SpaceMenuBottomModal />, menuSheet)
+    openGenericSheet(<SpaceMenuBottomModal />, spaceMenuSheet)
   }
   const open = (listingId: string, useType: UseType, listingType: string) => {
     if (useType === UseType.Event) dispatch(getEventFaqRequest(spaceId))
@@ -59,7 +60,7 @@ export function Space({ space, listings }: Props) {
           const listing = own.find(({ use_type }) => use_type === type.useType)
           const name = localized(`screens.my_spaces.space_item.${type.title}`)
           return (
-            <Listing
+            <ListingTile
               key={type.useType}
               listing={listing}
               type={type}
@@ -72,11 +73,11 @@ export function Space({ space, listings }: Props) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   title: { ...corvantiaHeadlines.H6, flexShrink: 1 },
-  address: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 4 },
+  address: { ...corvantiaTypography.Small, color: colorTokens.gray600, marginTop: 4 },
   listings: { gap: 24, marginTop: 24 },
 })

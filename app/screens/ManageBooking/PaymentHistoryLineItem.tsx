@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.manageBooking.components.paymentHistory
@@ -53,11 +54,11 @@ export const PaymentHistoryLineItem = ({
   </View>
 )
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, width: '100%' },
   texts: { flex: 1, gap: 4 },
-  small: { ...corvantiaTypography.Small, color: colors.gray600 },
+  small: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   struckThrough: { textDecorationLine: 'line-through' },
 })

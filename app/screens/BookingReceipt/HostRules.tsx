@@ -7,10 +7,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { HostRulesIcon } from 'app/icons/namedIcons'
+import { hostRulesMutator } from 'app/records/listings/hostRules'
 import { Rule } from 'app/screens/Bookings/Rule'
 import { setHostRulesAcceptance } from 'app/screens/CustomOffer/customOfferSlice'
-import { hostRulesMutator } from 'app/records/listings/hostRules'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { HostRulesAcceptanceCheckbox } from './HostRulesAcceptanceCheckbox'
 
@@ -66,7 +67,7 @@ const styles = StyleSheet.create({
   title: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   subtitle: {
     ...legacyTheme.corvantiaTypography.Regular,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginVertical: 12,
   },
   rules: { gap: 16 },

@@ -13,21 +13,22 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
+import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
-import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
-import { CustomOfferControls } from './CustomOfferControls'
-import { HostRules } from './HostRules'
-import { NotesFromHost } from './NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
-import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import type { BookingReceiptParams } from './bookingReceiptParams'
+import { CustomOfferControls } from './CustomOfferControls'
+import { HostRules } from './HostRules'
+import { NotesFromHost } from './NotesFromHost'
 import { useBookingReceipt } from './useBookingReceipt'
 
 const ids = testIDs.screens.manageBooking
@@ -38,7 +39,7 @@ export function BookingReceiptScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId, showUpdateRequest = false } =
-    useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
+    useRoute<RouteProp<BookingReceiptParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   const { listing, isHeld } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingReceipt(bookingId, showUpdateRequest)
@@ -218,7 +219,7 @@ function ConfirmButtons({
         onPress={onAccept}
         disabled={requireSocialEventPolicyAgreement && !policyAccepted}
         loading={isAccepting}
-        spinnerColor={colors.white}
+        spinnerColor={colorTokens.baseWhite}
         containerStyle={styles.accept}
         testID={resolveTestID(ids.reviewBooking.acceptBookingButton)}
       >
@@ -237,19 +238,19 @@ function ConfirmButtons({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { paddingBottom: 24 },
   top: { gap: 20, paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
-  identifier: { ...corvantiaTypography.Small, color: colors.gray600 },
-  band: { height: 10, marginVertical: 24, backgroundColor: colors.gray100 },
+  identifier: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
+  band: { height: 10, marginVertical: 24, backgroundColor: colorTokens.gray100 },
   section: { paddingHorizontal: 16 },
   policy: { marginTop: 24 },
   confirm: { gap: 24, marginTop: 32, paddingHorizontal: 16 },
-  accept: { backgroundColor: colors.brandPrimary },
+  accept: { backgroundColor: colorTokens.purple600 },
   decline: { alignSelf: 'center' },
   declineText: { textDecorationLine: 'none' },
 })

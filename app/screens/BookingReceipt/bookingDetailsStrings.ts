@@ -3,12 +3,12 @@ import { formatTimeByLocale, localizeCommonDateString } from 'app/i18n/dateTexts
 import { joinWithColon } from 'app/i18n/labels'
 import { localized, localizedValue, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { declineBookingModalOptions } from './declineReasons'
+import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
 import { PaymentStatus } from 'app/records/bookings/payments'
-import { getPaymentStatusText } from './receipt/paymentHistoryEntries'
-import { extractReceipt, isGuestOf, type ReceiptSource, useReceiptSource } from './receiptSource'
+import { declineBookingModalOptions } from 'app/screens/ManageBooking/declineReasons'
+import { getPaymentStatusText } from 'app/screens/ManageBooking/paymentHistoryEntries'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { Cancelled, Withdrawn, Declined, Expired } = BookingStatus
 const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
@@ -87,6 +87,3 @@ export function getBookingDetailsStrings(source: ReceiptSource) {
     },
   }
 }
-
-export const useBookingDetailsStrings = (bookingId: string) =>
-  getBookingDetailsStrings(useReceiptSource(bookingId))

@@ -4,7 +4,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-export const NewBadge = () => (
+export const CalendarSyncNewBadge = () => (
   <View style={styles.pill}>
     <Text style={styles.text}>{localized('host_calendar.sync.nux.new_badge')}</Text>
   </View>

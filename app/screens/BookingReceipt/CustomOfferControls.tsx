@@ -9,19 +9,19 @@ import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
+import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/customOfferSlice'
-import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectTotalCredits } from 'app/session/profileSelectors'
 import { getProfileCredits } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
   offerAlcoholConsumed: boolean
@@ -113,7 +113,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
 }
 
 const styles = StyleSheet.create({
-  band: { height: 10, marginVertical: 24, backgroundColor: legacyTheme.colors.gray100 },
+  band: { height: 10, marginVertical: 24, backgroundColor: colorTokens.gray100 },
   section: { paddingHorizontal: 16 },
   payment: { gap: 24, paddingHorizontal: 16 },
 })

@@ -4,7 +4,9 @@ import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
   value: boolean
@@ -34,17 +36,17 @@ export function HostRulesAcceptanceCheckbox({ value, onToggle, hasError = false 
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
     padding: 16,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
-  faulty: { borderColor: colors.red },
+  faulty: { borderColor: colorTokens.red800 },
   row: { gap: 16 },
   label: { ...corvantiaTypography.Regular, flex: 1 },
 })

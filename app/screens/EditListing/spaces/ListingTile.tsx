@@ -14,7 +14,7 @@ const ids = testIDs.screens.mySpaces
 type Props = { listing?: OwnerListing; type: ListingType; onPress: () => void }
 
 /** A listing of a space, or the invitation to add one of this type. */
-export const Listing = ({ listing, type, onPress }: Props) => (
+export const ListingTile = ({ listing, type, onPress }: Props) => (
   <TouchableOpacity
     role="button"
     activeOpacity={1}

@@ -2,8 +2,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
-import { declineCustomOfferModalStrings, declineGuestUpdateModalStrings } from './declineReasons'
-import { extractReceipt, isGuestOf, type ReceiptSource, useReceiptSource } from './receiptSource'
+import {
+  declineCustomOfferModalStrings,
+  declineGuestUpdateModalStrings,
+} from 'app/screens/ManageBooking/declineReasons'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { HostUpdateRequested, OfferSubmitted } = BookingStatus
 
@@ -52,6 +55,3 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
         : null,
   }
 }
-
-export const useBookingUpdateStrings = (bookingId: string) =>
-  getBookingUpdateStrings(useReceiptSource(bookingId))
