@@ -28,7 +28,6 @@ const months = [
   'dec',
 ] as const
 const days = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const
-const weekdays = ['sun', 'm', 'tue', 'w', 'thu', 'f', 'sat'] as const
 
 let names: CalendarNames | undefined
 let namedAfter = 0

@@ -92,7 +92,7 @@ export const textsUnder =
     localized(`${beginning}.${rest}` as TextKey)
 
 /** How a language calls months and weekdays: in English where it has none of its own, or while it is on its way. */
-export const getDateNames = (locale: string) => (getLanguage(locale) ?? english).dateNames
+export const getDateNames = (locale: string) => getLanguage(locale)?.dateNames ?? english.dateNames
 
 /** What the app's language writes before decimals. */
 export const getDecimalSign = () => localeFacts[toWholeLocale(getDeviceLocale())].decimalSign
