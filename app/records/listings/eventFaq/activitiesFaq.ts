@@ -42,7 +42,7 @@ const available = [
   'misc_activities',
 ] as const
 
-/** What counts beside a guest's inquiry: the events that the host prefers not to have. */
+/** What guests see of it before they write to the host: the events that the host prefers not to have. */
 export const INQUIRY_ACTIVITIES = [
   'is_21st_bday_prohibited',
   'is_after_party_prohibited',

@@ -27,7 +27,7 @@ const consumption = [
   'can_purchase_beer_wine_at_bar',
 ] as const
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_ALCOHOLIC_BEVERAGE = [
   'bring_alcohol',
   'bring_alcohol_rules',

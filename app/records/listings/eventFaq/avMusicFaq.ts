@@ -26,7 +26,7 @@ export const avMusicTranslationKeys: Record<string, TextKey> = {
   is_connected_amplified_music_allowed: `${FAQ}.av.rules.connected_music`,
 }
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_AV_MUSIC = [
   'microphones',
   'projector',

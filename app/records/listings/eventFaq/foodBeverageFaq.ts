@@ -37,7 +37,7 @@ const rules = ['food_beverage_rules', 'food_prep_rules'] as const
 const kitchens = ['full_kitchen', 'commercial_kitchen', 'kitchenette', 'prep_area'] as const
 const tableware = ['place_settings', 'serving_utensils', 'cups_glasses', 'wine_glasses'] as const
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_FOOD_BEVERAGE = rules
 
 type Title = TextBetween<`${typeof FAQ}.foodbeverage`, 'title'>

@@ -7,7 +7,7 @@ import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
 
-/** What counts beside a guest's inquiry: all of it. */
+/** What guests see of it before they write to the host: all. */
 export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
 
 const furnitureTranslationKeys = (

@@ -26,7 +26,7 @@ const eventRulesTranslationKeys: Record<string, TextKey> = {
   other_event_rules: `${RULES}.related.other`,
 }
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_RULES = [
   'has_quiet_hours',
   'loud_music_ends_by',

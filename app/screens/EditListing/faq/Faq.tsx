@@ -19,7 +19,7 @@ import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getAnsweredListing } from './eventFaqSlice'
+import { getAnsweredListing } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 

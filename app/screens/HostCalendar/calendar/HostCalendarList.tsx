@@ -32,7 +32,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 const MONTHS_AHEAD = 14
 /** A fling loads only the month at which it ends. */
 const SCROLL_PAUSE = 200
-/** The list is drawn by then. */
+/** What the list needs to be drawn, before it can scroll to a day. */
 const DRAWING_TIME = 100
 
 /** The months of the chosen space, with a dot for each kind of entry of a day. */

@@ -3,7 +3,7 @@ import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { getRefundLabel } from 'app/services/listings/getRefundLabel'
+import { getRefundLabel } from './getRefundLabel'
 import { getGuestFigures } from './cancellationFigures'
 import { SummaryRow } from './SummaryRow'
 
