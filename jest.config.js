@@ -34,8 +34,8 @@ module.exports = {
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
   moduleNameMapper: {
-    // Tests have the texts of every language at hand, as phones do.
-    '^\\./loadTexts$': '<rootDir>/app/i18n/loadTexts.ts',
+    // Tests have every language at hand.
+    '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.js',
     // And every screen.
     '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.

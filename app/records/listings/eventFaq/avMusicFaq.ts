@@ -12,8 +12,9 @@ import {
   offeredItems,
   ruleItems,
 } from './faqEntries'
+import type { TextKey } from 'app/i18n/textKeys'
 
-export const avMusicTranslationKeys: Record<string, string> = {
+export const avMusicTranslationKeys: Record<string, TextKey> = {
   microphones: `${FAQ}.av.available.microphones`,
   projector: `${FAQ}.av.available.projector`,
   speakers: `${FAQ}.av.available.speakers`,
