@@ -42,7 +42,6 @@ export function CheckoutScreen() {
   const { overTime } = useOfferedWays(listingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
   const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -75,7 +74,7 @@ export function CheckoutScreen() {
               <PriceDetails listingId={listingId} />
             </>
           )}
-          {!isPaidWithCredits && (
+          {!credits.isProcessedWithFullCreditAmount && (
             <>
               <Divider variant="medium" />
               <Payment listingId={listingId} />

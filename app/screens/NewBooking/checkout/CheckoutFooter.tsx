@@ -60,7 +60,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)
 
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const isPaidWithCredits = credits.isProcessedWithFullCreditAmount
   const { brand, isWallet } = waysToPay[isPaidWithCredits ? 'card' : chosen]
   const payWith = localized('screens.checkout.button.pay_with')
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
