@@ -8,7 +8,7 @@ import {
   fetchBillingFailure,
   fetchBillingSuccess,
 } from './feesSlice'
-import { getCardErrorTexts } from './checkout/getCardErrorTexts'
+import { getCardErrorTexts } from './payment/getCardErrorTexts'
 
 const booking = {
   schedule: [

@@ -22,24 +22,24 @@ import {
   fetchVatAddress,
   processBillingWorker,
   updateBillingAddress,
-} from './checkout/feesWorkers'
+} from './billing/feesWorkers'
 import { takeLatestOfListing } from './takeLatestOfListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
+import { getSocialEventsPolicy } from './hostRules/hostRulesSlice'
 import { forgetHostWordsWorker } from './hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
   pollIdentitySessionWorker,
-} from './checkout/identityWorkers'
+} from './identity/identityWorkers'
+import { getEventPolicyWorker } from './hostRules/getEventPolicyWorker'
+import { fetchStripeConfigsAndCheckPlatformPay } from './payment/fetchStripeConfigsAndCheckPlatformPay'
 import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
   applyCorvantiaCreditsWorker,
-  fetchStripeConfigsAndCheckPlatformPay,
   collectQuoteWorker,
   getBookingPricingWorker,
-  getEventPolicyWorker,
-} from './checkout/quoteWorkers'
+} from './price/quoteWorkers'
 
 export const checkoutReducers = {
   fees: feesReducer,

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { stripePublicKeyNames } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { stripePublicKeyNames } from './payment/paymentConstants'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/session/profileSelectors'

@@ -31,10 +31,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { NEW_CARD_ID } from './paymentConstants'
+import { NEW_CARD_ID } from 'app/screens/NewBooking/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout

@@ -19,10 +19,10 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { prepareListing } from 'app/records/listings/listingsWorkers'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { createBookingDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
+import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import {
   selectAcceptAgreement,
   selectAcceptedRules,
@@ -56,7 +56,7 @@ import {
   createSetupIntentRequest,
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
-import { selectStripePaymentAnalytic } from './wayToPay'
+import { selectStripePaymentAnalytic } from './paymentSelectors'
 import { waysToPay } from './waysToPay'
 
 const HOST_RULES = 'screens.listing.host_rules.title'

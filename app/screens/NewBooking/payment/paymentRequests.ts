@@ -9,7 +9,7 @@ import { answered } from 'app/services/server/answered'
 import { dictionary, needed, number, record, text } from 'app/services/values/shape'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
+import { getCardErrorTexts } from './getCardErrorTexts'
 import { getAmountDue } from './amountDue'
 
 type IntentOptions = {

@@ -10,7 +10,7 @@ import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
 import { createIntentDto } from './paymentRequests'
 import { describeRefusal, getPaymentLabel } from './useStripeProvider'
-import { selectWayToPay } from './wayToPay'
+import { selectWayToPay } from './paymentSelectors'
 import { checkIsKlarnaSupported } from './waysToPay'
 
 test.each([

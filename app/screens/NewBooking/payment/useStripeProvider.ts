@@ -6,11 +6,8 @@ import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import type { SheetOption } from 'app/platform/payments/payments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  MERCHANT_DISPLAY_NAME,
-  NEW_CARD_ID,
-} from 'app/screens/NewBooking/checkout/paymentConstants'
-import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
+import { MERCHANT_DISPLAY_NAME, NEW_CARD_ID } from './paymentConstants'
+import { paymentsAt } from './paymentsAt'
 import { chooseCard, createBooking, forgetSheetCard } from 'app/screens/NewBooking/checkoutSlice'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
