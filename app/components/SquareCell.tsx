@@ -8,16 +8,8 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { FittedText } from './text/FittedText'
 
-export const squareCellSizeVariants = {
-  regular: 'regular',
-  large: 'large',
-  small: 'small',
-} as const
-
-type Size = keyof typeof squareCellSizeVariants
-
-export const cellHeightSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
-export const cellWidthSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
+const sizes = { regular: 96, large: 106, small: 48 }
+type Size = keyof typeof sizes
 
 type Properties = {
   Icon: ComponentType<IconProperties>
@@ -48,7 +40,7 @@ export const SquareCell = ({
     testID={testID}
     style={({ pressed }) => [
       styles.tile,
-      { height: cellHeightSize[heightVariant], width: cellWidthSize[widthVariant] },
+      { height: sizes[heightVariant], width: sizes[widthVariant] },
       pressed && styles.pressed,
       containerStyle,
     ]}

@@ -1,9 +1,4 @@
-import {
-  CountriesStartsFromSunday,
-  getCountryCode,
-  getLocalCountry,
-  LocalesStartsFromSunday,
-} from './locale'
+import { getLocalCountry, LocalesStartsFromSunday } from './locale'
 import { getLanguageChanges, localized } from './localized'
 
 /** The names that a month calendar shows. */
@@ -45,16 +40,6 @@ export const configureCalendarLocales = () => void getCalendarNames()
 /** The first column of a month calendar: 0 for Sunday, 1 for Monday. */
 export const getFirstDayOfWeek = (code?: string | null) =>
   LocalesStartsFromSunday.includes(code || getLocalCountry()) ? 0 : 1
-
-/** The letters above a week's columns, in the order of the country. */
-export function daysOfWeekLocale(country: string) {
-  const [sunday, ...rest] = ['sun', 'm', 'tue', 'w', 'thu', 'f', 'sat'].map((day) =>
-    localized(`booking.date_and_time.weekdays.${day}`),
-  )
-  return CountriesStartsFromSunday.includes(country) ? [sunday, ...rest] : [...rest, sunday]
-}
-
-export const getLocalDaysOfWeek = (code?: string | null) => daysOfWeekLocale(getCountryCode(code))
 
 /** The calendar's key of a day whose month and day may have one digit. */
 export function transformDayKey(key: string) {

@@ -7,7 +7,7 @@ type Currency = string | null | undefined
 type MaybeLocale = string | null | undefined
 
 /** The locale in which amounts are written: the given one if the app knows it, else the app's. */
-export const getEffectiveLocale = (locale?: MaybeLocale) =>
+const getEffectiveLocale = (locale?: MaybeLocale) =>
   locale && isLocale(locale) ? locale : getDeviceLocale()
 
 type Formatter = { format: (value: number) => string; digits: number }
@@ -69,12 +69,6 @@ export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocal
   })
     .format(0)
     .replace(/[\d\s.,-]+/g, '')
-}
-
-export const localizedNumbers = {
-  localizedCurrencyNative,
-  localizedNumberRounded,
-  localizedCurrencySymbol,
 }
 
 type Priced = { prices?: { value?: number; currency?: string }[] | null } | null | undefined

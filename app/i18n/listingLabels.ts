@@ -13,6 +13,7 @@ export function localizeHostResponsiveness(responsiveness?: HostResponsiveness |
   return localizedWithArgs(key, hours ?? '')
 }
 
+/** @internal */
 export const ParkingTypes = {
   FreeOnPremise: '01_free_on_premise',
   PaidOnPremise: '02_paid_on_premise',

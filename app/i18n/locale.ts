@@ -17,7 +17,7 @@ export const isLocale = (code: string): code is Code => Object.hasOwn(Locales, c
 
 export const DefaultLocale = 'en-US'
 
-export const LocaleToShortMap: Record<LocaleCode, 'en' | 'fr' | 'de' | 'es'> = {
+const LocaleToShortMap: Record<LocaleCode, 'en' | 'fr' | 'de' | 'es'> = {
   'en-US': 'en',
   'en-GB': 'en',
   'en-AU': 'en',
@@ -28,19 +28,10 @@ export const LocaleToShortMap: Record<LocaleCode, 'en' | 'fr' | 'de' | 'es'> = {
 }
 
 /** Codes whose times are shown on the 24-hour clock. */
-export const Locales24Timezone: string[] = [
-  'GB',
-  'en-GB',
-  'FR',
-  'fr-FR',
-  'DE',
-  'de-DE',
-  'ES',
-  'es-ES',
-]
+const Locales24Timezone: string[] = ['GB', 'en-GB', 'FR', 'fr-FR', 'DE', 'de-DE', 'ES', 'es-ES']
 
 /** Countries that write the month before the day. */
-export const LocalesStartsFromMonth: string[] = ['US']
+const LocalesStartsFromMonth: string[] = ['US']
 
 /** Codes whose month calendars start on Sunday. */
 export const LocalesStartsFromSunday: string[] = ['US', 'en-US', 'en-CA']
@@ -73,7 +64,7 @@ export const is24HoursCountryFormatting = (code?: string | null) =>
 export const isMonthStartsLocale = (country?: string | null) =>
   LocalesStartsFromMonth.includes(country ?? '')
 
-export const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
+const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
 
 /** A supported code; any other, also one of a supported language, becomes "en-US". */
 export function normalizeLocale(code?: string | null): Code {

@@ -7,7 +7,7 @@ import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 type MaybeLocale = string | null | undefined
 
 /** The text lookups that the wording of a search's dates goes through. */
-export const LocalizationModule = { localized, localizedWithArgs }
+const LocalizationModule = { localized, localizedWithArgs }
 
 export const getDateLocale = (locale?: MaybeLocale) =>
   getLocaleFromString(locale || getDeviceLocale())
@@ -24,7 +24,7 @@ type DateText = {
   includeYear?: boolean
 }
 
-/** "January 5, 2024" or "5 January 2024". */
+/** "January 5, 2024" or "5 January 2024". @internal */
 export function localizeCommonDateStringV2({
   date,
   preferredLocale,
@@ -86,7 +86,7 @@ export function formatMultidateSearchSelection(
 }
 
 /** The names of weekdays, 0 for Sunday, in the order of the locale's week. */
-export function getLocalizedDowsFromArray(
+function getLocalizedDowsFromArray(
   locale: MaybeLocale,
   dows: number[],
   width: 'wide' | 'abbreviated' = 'abbreviated',

@@ -20,7 +20,7 @@ import { useTabBarSlide } from './useTabBarSlide'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
-export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
   const isDue = useIsScreenDue()
   const isVisible = useAppSelector(selectTabBarVisibility)

@@ -27,7 +27,7 @@ const icons = {
 
 type Props = { routeName: keyof typeof icons; showIndicator: boolean; color: string }
 
-export function TabItem({ routeName, showIndicator, color }: Props) {
+function TabItem({ routeName, showIndicator, color }: Props) {
   const unreadCount = useAppSelector(selectUnreadCount)
   const Icon = icons[routeName]
   return (

@@ -9,7 +9,7 @@ import type {
   SearchKeyword,
 } from './envConfig'
 
-export type EnvState = {
+type EnvState = {
   env: EnvConfig
   corvantia: ProductSettings
   /** Only the keys count: the languages that the language list offers. */
@@ -53,7 +53,7 @@ type Addons = {
   subcategories?: Record<string, NamedCategory[]>
 }
 
-export const envSlice = createSlice({
+const envSlice = createSlice({
   name: 'env',
   initialState,
   reducers: {

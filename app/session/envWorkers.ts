@@ -54,7 +54,7 @@ function* loadEnvironment() {
   if (!metros.length) throw new Error('No metros')
 }
 
-export function* getEnvRequestSaga() {
+function* getEnvRequestSaga() {
   yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* () {
     try {
       yield* call(loadEnvironment)
@@ -67,7 +67,7 @@ export function* getEnvRequestSaga() {
 }
 
 /** Keeps the credential with which the app signs people in. An answer that lacks it leaves the former one. */
-export function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
+function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
   const ssoHandshakeEncoded = payload.data.corvantia.sso_handshake_encoded
   if (!ssoHandshakeEncoded) return
   const record = JSON.stringify({ ssoHandshakeEncoded })

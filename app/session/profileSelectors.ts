@@ -60,7 +60,6 @@ export const selectPushPermissions = createSelector(
   (alerts, inspire, transactional) => ({ alerts, inspire, transactional }),
 )
 
-export const selectProfileCredits = (state: RootState) => state.profiles.profileCredits
 /** Nothing before the first load of the credits. */
 export const selectTotalCredits = (state: RootState) =>
   state.profiles.profileCredits ? state.profiles.profileCredits.balance : undefined

@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
@@ -19,7 +18,7 @@ import type { ProfileChanges } from 'app/services/profile/profileApi'
 
 type Message = { message: string }
 
-export type ProfilesState = {
+type ProfilesState = {
   /** A profile is loading, whoever's. */
   isProfileLoading: boolean
   /** Those that could not be loaded last time, by id. */
@@ -120,7 +119,7 @@ type ProfileUpdate = ProfileChanges & {
 /** For a booking, which it is to pay. */
 type NewCard = { bookingId?: string }
 
-export const profilesSlice = createSlice({
+const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
   reducers: {
@@ -289,9 +288,7 @@ export const profilesSlice = createSlice({
       would_you_book_again: boolean
     }>(),
     submitProfileReviewRequestSuccess: finishReview,
-    submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
-      finishReview(state)
-    },
+    submitProfileReviewRequestFailure: finishReview,
     snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
     snoozeProfileReviewRequestSuccess: finishReview,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
@@ -332,9 +329,6 @@ export const profilesSlice = createSlice({
       state.tosText = payload.tosText
       state.tosIdentifier = payload.id
     },
-    getProfileTermsStatus(state) {
-      state.tosText = null
-    },
     setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
       state.tosText = null
     },
@@ -357,8 +351,6 @@ export const profilesSlice = createSlice({
       state.arePermissionsSending = false
       if (me?.push_permissions) state.pushPermissions = readPushPermissions(me)
     },
-    /** Carries a deferred job to the worker that runs it before navigating. */
-    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
 })
 
@@ -389,14 +381,12 @@ export const {
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSuccess,
-  getProfileTermsStatus,
   getProfileTransactFailure,
   getProfileTransactRequest,
   getProfileTransactSuccess,
   getReferralDetailFailure,
   getReferralDetailRequest,
   getReferralDetailSuccess,
-  handleAsyncDeepLink,
   requestAccountDeletion,
   resetProfileReviews,
   saveProfileSelectedCreditCard,

@@ -52,6 +52,7 @@ export const reducers = {
   editSpaceNickname: editListingReducers.editSpaceNickname,
   editListing: editListingReducers.editListing,
   fees: checkoutReducers.fees,
+  spaceCountry: checkoutReducers.spaceCountry,
   forms: formsSlice.reducer,
   language: accountReducers.language,
   customOffer: customOfferReducers.customOffer,

@@ -1,9 +1,9 @@
 import { colorTokens } from './colorTokens'
 import { faces, typography } from './typography'
 
-export const fontFamilies = { bold: faces.bold, medium: faces.medium, icons: faces.icons } as const
-export const fontSizes = { xs: 12, md: 16 } as const
-export const lineHeights = { sm: 20 } as const
+const fontFamilies = { bold: faces.bold, medium: faces.medium, icons: faces.icons } as const
+const fontSizes = { xs: 12, md: 16 } as const
+const lineHeights = { sm: 20 } as const
 
 export const corvantiaTypography = {
   Mini: { ...typography.caption1, fontFamily: faces.medium, lineHeight: 12 },
@@ -16,7 +16,7 @@ export const corvantiaTypography = {
   Large: typography.body3,
 } as const
 
-export const corvantiaHeadlines = {
+const corvantiaHeadlines = {
   H1: typography.headline6B,
   H2: typography.headline5B,
   H3: typography.headline4B,
@@ -26,14 +26,14 @@ export const corvantiaHeadlines = {
 } as const
 
 /** The stars are characters of the icon font. */
-export const corvantiaRating = {
+const corvantiaRating = {
   Small: { fontFamily: faces.icons, fontSize: 16, lineHeight: 20, color: colorTokens.gray900 },
   Large: { fontFamily: faces.icons, fontSize: 40, lineHeight: 48, color: colorTokens.gray900 },
 } as const
 
 export const loaderSize = { small: 'small', medium: 'large' } as const
 
-export const borders = {
+const borders = {
   checkboxStandard: { borderWidth: 1, borderColor: colorTokens.gray600 },
   outlineDark: { borderWidth: 1, borderColor: colorTokens.gray900 },
 } as const

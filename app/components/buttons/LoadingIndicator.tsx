@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
-export const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
+const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
 
 type Props = {
   colorVariant?: keyof typeof LoadingIndicatorColorVariant
@@ -17,7 +17,7 @@ const turn = {
   to: { transform: [{ rotate: '360deg' }] },
 }
 
-export const getLoadingIndicatorStyles = ({
+const getLoadingIndicatorStyles = ({
   colorVariant = LoadingIndicatorColorVariant.dark,
 }: Pick<Props, 'colorVariant'>) => ({
   color: colorVariant === 'light' ? colorTokens.baseWhite : colorTokens.gray900,

@@ -14,7 +14,7 @@ import { typography } from 'app/theme/typography'
 import { Spinner } from './Spinner'
 import { usePressLock } from './usePressLock'
 
-export const BUTTON_MIN_HEIGHT = 48
+const BUTTON_MIN_HEIGHT = 48
 
 export type PrimaryButtonProps = {
   /** The title. */

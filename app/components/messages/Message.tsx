@@ -60,7 +60,7 @@ export function Message({
   )
 }
 
-export const MessagePrompt = ({ messagePrompt }: { messagePrompt: string }) => (
+const MessagePrompt = ({ messagePrompt }: { messagePrompt: string }) => (
   <View style={styles.prompt}>
     <CalendarIcon />
     <Text style={styles.promptText} testID={resolveTestID(systemMessage.systemMessageValueLabel)}>

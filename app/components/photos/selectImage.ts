@@ -7,7 +7,7 @@ import { pickPhoto, pickPhotos } from 'app/platform/photos/photoLibrary'
 import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
 
 const MAX_SIZE = 1024
-export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
+const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
 
 const refuse = (reason: string) =>
   void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))

@@ -2,6 +2,7 @@ import type * as AppleAuth from '@invertase/react-native-apple-authentication'
 import { Platform } from 'react-native'
 import { v4 } from 'uuid'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { optional } from 'app/platform/device/optional'
 import type { AppleAccount } from './providerAccounts'
 import { settings } from 'app/platform/settings/settings'
@@ -16,7 +17,7 @@ export const hasApple = () =>
     sdk && (Platform.OS === 'ios' || (settings.APPLE_CLIENT_ID && settings.APPLE_REDIRECT_URL)),
   )
 
-const missing = () => new Error(localized('sign_up.auth.exceptions.unknown_error'))
+const missing = () => new ReadableError(localized('sign_up.auth.exceptions.unknown_error'))
 
 function credentialProblem(state: AppleAuth.AppleCredentialState) {
   const { REVOKED, NOT_FOUND, TRANSFERRED } = sdk!.appleAuth.State
@@ -26,7 +27,7 @@ function credentialProblem(state: AppleAuth.AppleCredentialState) {
     [TRANSFERRED]: 'transfer_different_team',
   }
   const problem = (problems as Record<number, string | undefined>)[state] ?? 'unknown_error'
-  return new Error(localized(`sign_up.auth.exceptions.${problem}`))
+  return new ReadableError(localized(`sign_up.auth.exceptions.${problem}`))
 }
 
 async function loginWithAppleiOS(): Promise<AppleAccount> {

@@ -20,6 +20,7 @@ export function addReport<T>(list: T[], entry: T) {
   if (list.length > 500) list.shift()
 }
 
+/** @internal */
 export function clearReports() {
   reports.analytics.length = 0
   reports.breadcrumbs.length = 0

@@ -11,7 +11,7 @@ import { submitListingInBoardsSuccess, type SavedListingChange } from './savedLi
 export type ListingToSave = { id: string; imageId: string | null; name: string }
 
 /** A board that is ticked in the sheet; one ticked just now has no attachment yet. */
-export type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
+type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
 
 /** What a save has changed, for taking it back. */
 export type SavedListing = { listingId: string; changes: SavedListingChange[] }
@@ -47,7 +47,7 @@ function updateTicks(
   state.selectedBoardsByListing = update(state.selectedBoardsByListing)
 }
 
-export const allBoardsSlice = createSlice({
+const allBoardsSlice = createSlice({
   name: 'allBoards',
   initialState,
   reducers: {

@@ -102,7 +102,7 @@ const confirm = (
 const kindOf = (type: 'like' | 'dislike') => (type === 'like' ? like : dislike)
 
 /** One board with its listings. */
-export const boardSlice = createSlice({
+const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {

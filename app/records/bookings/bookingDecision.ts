@@ -1,6 +1,5 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { FormName } from 'app/services/forms/formTitles'
@@ -63,9 +62,9 @@ export function bookingForm<A extends Decision>(
         yield* change(action)
       } catch (error) {
         if (error instanceof BookingChangedError) return error.message
-        reportFailure(location, error)
-        return localized(failure)
+        throw error
       }
     },
+    () => localized(failure),
   )
 }

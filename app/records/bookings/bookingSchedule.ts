@@ -35,7 +35,7 @@ export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
   schedule.map(({ start, end }) => ({ start: getPart(start), end: getPart(end) }))
 
 /** The parts of a day, each with a leading zero, and the keys made of them. */
-export function getDateProps(date: DateInput | null | undefined) {
+function getDateProps(date: DateInput | null | undefined) {
   const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => writeDate(date, part))
   return {
     month,
@@ -101,7 +101,10 @@ const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
   ...withEnd(end),
 })
 
-/** The times to preselect among the free ones of a day. They stay empty where nothing is free. */
+/**
+ * The times to preselect among the free ones of a day. They stay empty where nothing is free.
+ * @internal
+ */
 export function checkValidTimes(
   starts: PickerTime[],
   ends: PickerTime[],

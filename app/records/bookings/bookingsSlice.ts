@@ -107,7 +107,7 @@ export const {
 /** Each booking as long as a screen shows it. */
 export const bookingRecordsReducer = keptWhileShown('bookingId', bookingSlice.reducer)
 
-export const bookingsSlice = createSlice({
+const bookingsSlice = createSlice({
   name: 'bookings',
   initialState,
   reducers: {

@@ -8,7 +8,7 @@ type Ruled = Partial<
   Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
 >
 
-export type HostRuleRow = {
+type HostRuleRow = {
   subtitle: string
   data?: string[]
   /** The host's own words; some screens show them without their title. */
@@ -21,7 +21,7 @@ export type HostRuleRow = {
 const answered = (answer: boolean | undefined, yes: string, no: string, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
-export function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
+function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
   const { rules, min_age = 0, production_details: details = {}, surveillance_info } = listing ?? {}
   const rows: HostRuleRow[] = [
     ...(rules

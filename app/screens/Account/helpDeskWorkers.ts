@@ -35,7 +35,7 @@ async function attempt(location: string, work: () => Promise<boolean>) {
 
 const myProfile = record({ intercom_hmac: text('') })
 
-export const getMyProfileRequest = () =>
+const getMyProfileRequest = () =>
   requireAnswer(
     'getMyProfileRequest',
     getRequest({ endpoint: Endpoints.MyProfile }),
@@ -44,7 +44,7 @@ export const getMyProfileRequest = () =>
   )
 
 /** Sends only what is given. */
-export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
+const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
   attempt('updateIntercomUser', () =>
     updateHelpDeskUser({
       ...(email && { email }),
@@ -54,7 +54,7 @@ export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPer
     }),
   )
 
-export async function registerUserWithIntercom({
+async function registerUserWithIntercom({
   email,
   id,
   firstName,

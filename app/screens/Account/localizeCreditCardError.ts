@@ -26,7 +26,7 @@ const concealedDeclines = [
 ]
 
 /** The text of a payment service's code; empty when there is none. */
-export function getStripeErrorMessage(code: string) {
+function getStripeErrorMessage(code: string) {
   if (unexplainedDeclines.includes(code)) return localized('stripe_payment_error.card_declined')
   if (concealedDeclines.includes(code)) return localized('stripe_payment_error.payment_declined')
   return localized(`stripe_payment_error.${code}`)

@@ -25,7 +25,7 @@ const reset = (state: NuxState, { payload }: PayloadAction<{ type: NuxType }>) =
 }
 
 /** Notices of new features, each shown once. */
-export const nuxSlice = createSlice({
+const nuxSlice = createSlice({
   name: 'nux',
   initialState,
   reducers: {

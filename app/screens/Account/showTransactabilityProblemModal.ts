@@ -4,13 +4,13 @@ import { Navigate } from 'app/navigation/navigationService'
 import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 
-export const transactabilityProblemModalTypes = {
+const transactabilityProblemModalTypes = {
   PROFILE_INCOMPLETE: 'PROFILE_INCOMPLETE',
   REVIEW_PENDING: 'REVIEW_PENDING',
 } as const
 
 /** Tells what keeps the user from booking, and leads to where it can be mended. */
-export function showTransactabilityProblemModal(
+function showTransactabilityProblemModal(
   type: string,
   onShowReviews: () => void,
   onEditAccount: () => void,

@@ -2,7 +2,7 @@ import { createSlice } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
 import { beginAttempt, failAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 
-export const signInSlice = createSlice({
+const signInSlice = createSlice({
   name: 'signIn',
   initialState: noAttempt,
   reducers: {

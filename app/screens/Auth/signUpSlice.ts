@@ -12,7 +12,7 @@ type SignedUpUser = {
   token?: string
 }
 
-export const signUpSlice = createSlice({
+const signUpSlice = createSlice({
   name: 'signUp',
   initialState: noAttempt,
   reducers: {

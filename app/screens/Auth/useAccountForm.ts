@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -46,7 +45,6 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     ...options,
     isKeptUnsaved:
       isKeptUnsaved || (isStep && Object.keys(earlier).some((name) => name in unstored)),
-    onRefused: () => tellFailure(),
   })
   return {
     ...form,

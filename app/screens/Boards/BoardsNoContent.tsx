@@ -57,7 +57,7 @@ export function BoardsNoContent({ title }: { title: string }) {
   )
 }
 
-export const BoardPlaceholder = () => (
+const BoardPlaceholder = () => (
   <View style={styles.row} aria-hidden>
     <View style={styles.cover}>
       <NotFavoriteIcon color={colorTokens.gray500} />

@@ -40,7 +40,7 @@ const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
 async function signIn(store: Awaited<ReturnType<typeof drawNavigator>>, ssoId: string) {
   const session = await server.signIn(ssoId)
-  const credentials = { ssoId, accessToken: session.accessToken, refreshToken: '' }
+  const credentials = { ssoId, accessToken: session.accessToken }
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))

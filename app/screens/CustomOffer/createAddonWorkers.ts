@@ -1,13 +1,10 @@
 import { call, put } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { readErrorText } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
-import { record, text } from 'app/services/values/shape'
 import { type createAddonRequest, getTaxRefusal } from './addonForm'
 import {
   TrackCreateAddonItemFormSubmitted,
@@ -17,12 +14,10 @@ import { type CreateAddonPayload, pickUntouched } from './createAddonPayload'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Why an add-on is refused, as far as the server tells it. */
-function readReason(error: unknown) {
-  const id = findServerError(readErrorAnswer(record({ error: text() }), error)?.error)
-  return id === ServerErrorIds.tax_not_configurable
+const explain = (error: unknown) =>
+  findServerError(readErrorText(error)) === ServerErrorIds.tax_not_configurable
     ? getTaxRefusal()
-    : localized('common.exceptions.something_went_wrong')
-}
+    : undefined
 
 function* addItem(item: CreateAddonPayload) {
   // Another one may have the same name.
@@ -50,13 +45,11 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
       } else {
         yield* addItem(item)
       }
-    } catch (error) {
-      reportFailure('createNewAddonWorker', error)
-      return readReason(error)
     } finally {
       if (item.space_id) yield* put(getAllAddons(item.space_id))
     }
   },
+  explain,
 )
 
 export const getAllAddonsWorker = worker(

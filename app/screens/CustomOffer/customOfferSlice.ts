@@ -49,7 +49,7 @@ export type OfferAcceptance = OfBooking & {
   guest_payment_cv_credit_amount: number
 }
 
-/** The offer for one booking, which each action names, and the guest's answer to it. */
+/** The offer for one booking, which each action names, and the guest's answer to it. @internal */
 export const customOfferSlice = createSlice({
   name: 'customOffer',
   initialState: noOfferYet,

@@ -1,7 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
@@ -92,13 +90,11 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
       const request = () => send(bookingId, Date.now(), offer)
       const answer = yield* sendDecision(bookingId, isDone, request)
       if (answer !== true) trackOffer(answer.data)
-    } catch (error) {
-      reportFailure('sendCustomOfferWorker', error)
-      return readRefusalReason(error) || localized('common.exceptions.something_went_wrong')
     } finally {
       yield* reloadBooking(bookingId)
     }
   },
+  readRefusalReason,
 )
 
 /** How much of an offer the guest's credits can pay. */

@@ -27,11 +27,11 @@ const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
 type Options = {
   /** The add-on that is being changed. */
   item?: AddOnModel
-  onRefused: (reason: string) => void
+  tellRefusal: (reason: string) => void
 }
 
 /** The add-on form: its values, and what the host can do in it. */
-export function useCreateAddon({ item, onRefused }: Options) {
+export function useCreateAddon({ item, tellRefusal }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
   const { booking, listing } = useCustomOfferQuote()
@@ -64,7 +64,7 @@ export function useCreateAddon({ item, onRefused }: Options) {
   const newKey = useNewKey('addOn', spaceId ?? '')
   const key = item?._id ? (`addOn/${item._id}` as const) : newKey
   const stored = item ? readAddOn(item) : { ...noAddon, ...choose(categories.at(0)) }
-  const { words: form, type, ...state } = useKept(key, stored, { onRefused })
+  const { words: form, type, ...state } = useKept(key, stored, { tellRefusal })
   const { taxes, fees } = form
   const subCategories = getSubCategories(form.category.id)
 

@@ -1,4 +1,3 @@
-import { localized } from 'app/i18n/localized'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { Space } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -115,7 +114,7 @@ export const spaceFields = {
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
       // Without its record the space would be left without any policy.
-      if (!policy) throw new Error(localized('common.exceptions.something_went_wrong'))
+      if (!policy) throw new Error('The policy is unknown')
       return putSpaceSettings(id, { cancellation_policy: { ...policy } })
     },
   }),

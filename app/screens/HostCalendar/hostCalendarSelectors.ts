@@ -12,11 +12,6 @@ export const selectHostCalendarEvents = (state: RootState) => state.hostCalendar
 export const selectSpaces = (state: RootState) => state.hostCalendar.spaces
 export const selectSelectedHostCalDate = (state: RootState) =>
   state.hostCalendar.selectedHostCalDate.dateString
-export const selectSelectedHostCalDateNum = (state: RootState) =>
-  state.hostCalendar.selectedHostCalDate.day
-export const selectSpaceCountryStatus = (state: RootState) => state.hostCalendar.spaceCountryStatus
-export const selectIsSpaceCountryLoading = (state: RootState) =>
-  state.hostCalendar.getSpaceCountryStatus.isLoading
 export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth

@@ -14,7 +14,7 @@ export enum IdeasSortTypes {
   Recent = 'recent',
 }
 
-export const metro = record({ id: text(''), title: text('') })
+const metro = record({ id: text(''), title: text('') })
 
 export type IdeasMetro = Shaped<typeof metro>
 

@@ -117,7 +117,7 @@ type FirstPage = {
   selectedTagIds: string[]
 }
 
-export const ideasSlice = createSlice({
+const ideasSlice = createSlice({
   name: 'ideas',
   initialState,
   reducers: {

@@ -147,7 +147,7 @@ export function convertReviewDto(answer: unknown) {
   )
 }
 
-export type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
+type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
 
 const ownImage = record({
   external_id: needed(text()),
@@ -175,7 +175,7 @@ export function convertMyMicImage(answer: unknown) {
   )
 }
 
-export type OwnGuestPhoto = NonNullable<ReturnType<typeof convertMyMicImage>>
+type OwnGuestPhoto = NonNullable<ReturnType<typeof convertMyMicImage>>
 
 /** The records from which the prompt of the home screen is chosen. */
 export type Nudges = {

@@ -76,7 +76,7 @@ export const getCleaningFeeLineItem: Builder = (price, locale) =>
       }
     : undefined
 
-export const getProcessingFeeLineItem: Builder = (price, locale) =>
+const getProcessingFeeLineItem: Builder = (price, locale) =>
   price.showTotal
     ? {
         label: text('total.processing_fee'),
@@ -94,7 +94,7 @@ export const getTotalAmountLineItem: Builder = ({ showTotal, total = 0, currency
       }
     : undefined
 
-export const getStaffGratuityLineItem: Builder = (price, locale) => {
+const getStaffGratuityLineItem: Builder = (price, locale) => {
   const { flatRateGratuityAmount: amount, flatRateGratuityPercent: percent } = price
   if (!amount || !percent) return undefined
   return {
@@ -104,7 +104,7 @@ export const getStaffGratuityLineItem: Builder = (price, locale) => {
   }
 }
 
-export const getFandBAmountLineItem: Builder = (price, locale) =>
+const getFandBAmountLineItem: Builder = (price, locale) =>
   price.flatRateFAndBAmount
     ? {
         label: text('flat_rate.f_and_b'),
@@ -118,7 +118,7 @@ export const getFandBAmountLineItem: Builder = (price, locale) =>
 export const getSpaceRentalLabel = (subtotal: number) =>
   localized(`components.space_rental.${subtotal ? 'total' : 'total_included'}`)
 
-export const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
+const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
   const { flatRateBookingSubtotal: subtotal } = price
   if (subtotal == null) return undefined
   return {

@@ -30,7 +30,7 @@ const noListings: RecommendedListings = {
   isFeedbackSubmitted: false,
 }
 
-export const recommendedListingsSlice = createSlice({
+const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
   initialState: unread as LoadedRecord<RecommendedListings> & { kind?: Kind },
   reducers: {

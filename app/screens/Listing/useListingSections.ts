@@ -29,7 +29,7 @@ export type ListingSectionEntry = {
 }
 
 /** Sections for which the listing has nothing to show. */
-export function getHiddenSections(listing: ListingDetails): ListingSectionKey[] {
+function getHiddenSections(listing: ListingDetails): ListingSectionKey[] {
   const { location, addOns, hasOptionalAddOns, full_service, amenities } = listing
   const isEmpty: Partial<Record<ListingSectionKey, boolean>> = {
     location: !location?.coordinates,

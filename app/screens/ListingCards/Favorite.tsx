@@ -10,7 +10,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-export const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
+const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
 
 const edges = { small: 18, medium: 24 }
 

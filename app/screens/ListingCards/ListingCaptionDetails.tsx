@@ -50,7 +50,7 @@ export function ListingCaptionDetails({
   )
 }
 
-export const PaidBoost = () => (
+const PaidBoost = () => (
   <Text style={styles.paidBoost} testID={resolveTestID(ids.paidBoostLabel)}>
     {localized('list_item.sponsorship.title')}
   </Text>

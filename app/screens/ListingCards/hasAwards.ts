@@ -31,7 +31,7 @@ const awardsIconsByYear: Record<
   2025: { french: Awards2025IconFR, other: Awards2025Icon },
 }
 
-export const awardCategoryKeys: Record<string, string | undefined> = {
+const awardCategoryKeys: Record<string, string | undefined> = {
   Podcast: 'podcast',
   Architectural: 'architecture',
   'Outdoor Event': 'outdoor',

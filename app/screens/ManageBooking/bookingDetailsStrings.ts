@@ -8,7 +8,7 @@ import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { declineBookingModalOptions } from './declineReasons'
 import { PaymentStatus } from 'app/records/bookings/payments'
 import { getPaymentStatusText } from './receipt/paymentHistoryEntries'
-import { extractReceipt, isGuestOf, type ReceiptSource, useReceiptSource } from './receiptSource'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { Cancelled, Withdrawn, Declined, Expired } = BookingStatus
 const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
@@ -82,6 +82,3 @@ export function getBookingDetailsStrings(source: ReceiptSource) {
     },
   }
 }
-
-export const useBookingDetailsStrings = (bookingId: string) =>
-  getBookingDetailsStrings(useReceiptSource(bookingId))

@@ -3,7 +3,7 @@ import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
 import { declineCustomOfferModalStrings, declineGuestUpdateModalStrings } from './declineReasons'
-import { extractReceipt, isGuestOf, type ReceiptSource, useReceiptSource } from './receiptSource'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { HostUpdateRequested, OfferSubmitted } = BookingStatus
 
@@ -52,6 +52,3 @@ export function getBookingUpdateStrings(source: ReceiptSource) {
         : null,
   }
 }
-
-export const useBookingUpdateStrings = (bookingId: string) =>
-  getBookingUpdateStrings(useReceiptSource(bookingId))

@@ -12,7 +12,7 @@ import { preferredLangSelector } from 'app/session/userSelectors'
 import { selectOutstandingBalance } from './manageBookingSelectors'
 
 /** Hours, as the server writes the unit of the time that is left. */
-export const HOUR_UNIT = 'h'
+const HOUR_UNIT = 'h'
 
 /** What the state of a booking means to the user. */
 export function useManageBookingStrings({ details = {} }: BookingBundle) {

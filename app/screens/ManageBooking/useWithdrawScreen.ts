@@ -23,7 +23,7 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const tellRefusal = useTellRefusal(bookingId, GoBack)
   const unwritten = { reason: reasons[0].value, otherText: '' }
   const { words, type, isSending, isStored } = useKept(`${form}/${bookingId}`, unwritten, {
-    onRefused: (reason) => void tellRefusal(reason),
+    tellRefusal,
   })
 
   useLayoutEffect(() => navigation.setOptions({ title }), [navigation, title])

@@ -10,7 +10,7 @@ const firstReasons: [string, string][] = [
 const other: [string, string] = ['withdraw_booking.variants.other', WithdrawReasons.Other]
 
 /** Why a guest withdraws a request. */
-export const getWithdrawBookingReasons = () =>
+const getWithdrawBookingReasons = () =>
   getReasonOptions(
     ...firstReasons,
     ['withdraw_booking.variants.expensive_space', WithdrawReasons.ExpensiveSpace],
@@ -18,7 +18,7 @@ export const getWithdrawBookingReasons = () =>
   )
 
 /** Why a guest withdraws a change. */
-export const getWithdrawUpdateRequestReasons = () =>
+const getWithdrawUpdateRequestReasons = () =>
   getReasonOptions(
     ...firstReasons,
     ['withdraw_update_booking.variants.another_update', WithdrawReasons.AnotherUpdate],
@@ -26,7 +26,7 @@ export const getWithdrawUpdateRequestReasons = () =>
   )
 
 /** Why a host withdraws a change, or an invitation to book. */
-export const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
+const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
   getReasonOptions(
     isInvitationToBook
       ? ['withdraw_booking.variants.revise_offer', WithdrawReasons.OfferNeedsRevision]

@@ -45,7 +45,7 @@ export function CancellationPolicy({ cancellationPolicy, linkText, containerStyl
   )
 }
 
-export const CancellationPolicyBottomSheet = ({
+const CancellationPolicyBottomSheet = ({
   cancellationPolicy,
 }: Pick<Props, 'cancellationPolicy'>) => (
   <View style={styles.sheet}>

@@ -27,7 +27,7 @@ const initialState = {
 const giveWay = (state: typeof initialState, { payload }: PayloadAction<FeeProfile | undefined>) =>
   payload?.has_full_address ? initialState : state
 
-export const billingSlice = createSlice({
+const billingSlice = createSlice({
   name: 'billing',
   initialState,
   reducers: {

@@ -50,7 +50,7 @@ const stopPolling = (state: BookingDetailsState) => {
   state.isLoading = false
 }
 
-export const bookingDetailsSlice = createSlice({
+const bookingDetailsSlice = createSlice({
   name: 'bookingDetails',
   initialState,
   reducers: {

@@ -41,7 +41,7 @@ const endPayment = (state: CheckoutState) => {
 
 const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
 
-export const checkoutSlice = createSlice({
+const checkoutSlice = createSlice({
   name: 'checkout',
   initialState,
   reducers: {

@@ -23,6 +23,8 @@ import {
   processBillingWorker,
   updateBillingAddress,
 } from './billing/feesWorkers'
+import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
+import { getSpaceCountryStatusRequest, spaceCountryReducer } from './spaceCountrySlice'
 import { takeLatestOfListing } from './takeLatestOfListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSocialEventsPolicy } from './hostRules/hostRulesSlice'
@@ -43,6 +45,7 @@ import {
 
 export const checkoutReducers = {
   fees: feesReducer,
+  spaceCountry: spaceCountryReducer,
 }
 
 export const identityVerificationSaga: Watchers = [
@@ -67,5 +70,6 @@ export const billingSaga: Watchers = [
   takeEvery(createBillingRequest, createBillingAddress),
   takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
+  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
   takeLatestOfListing(processBilling, processBillingWorker),
 ]

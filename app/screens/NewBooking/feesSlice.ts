@@ -74,7 +74,7 @@ const failPost = ({ billingAddress }: FeesState, { payload }: PayloadAction<Fail
   billingAddress.postError = payload
 }
 
-export const feesSlice = createSlice({
+const feesSlice = createSlice({
   name: 'fees',
   initialState,
   reducers: {

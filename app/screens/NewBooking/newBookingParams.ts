@@ -33,7 +33,7 @@ export type BookingCalendarParams = {
 /** The screen that hears the answer. */
 type QuestionParams = { askedBy: string }
 
-export type SelectBillingParams = QuestionParams & {
+type SelectBillingParams = QuestionParams & {
   /** Anything but "country" lists the provinces of the chosen country. */
   selectionType: string
   selectedBillingCountry?: BillingCountry | null

@@ -43,7 +43,6 @@ import {
   getBookingPricingFailure,
   getBookingPricingIdle,
   getBookingPricingSuccess,
-  setUSD,
 } from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
@@ -117,7 +116,6 @@ test('clearing the booking keeps the choices that outlive it', () => {
     }),
     setSelectedDay({ listingId, day: new Date(2030, 0, 5) }),
     setDateSelected({ listingId, selected: { startTime: '9:00 AM' } }),
-    setUSD({ listingId, currency: 'GBP' }),
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
@@ -145,7 +143,6 @@ test('clearing the booking keeps the choices that outlive it', () => {
       },
       isLoadingTimes: true,
     },
-    reviewPricing: { ...before.reviewPricing, usd: 'GBP' },
     bookingDetails: { ...before.bookingDetails, canTryIdentity: false },
     hostRules: { ...before.hostRules, acceptAgreement: true, acceptedRules: 'Whisper.' },
     checkout: { ...before.checkout, splitPaymentVariant: 'PAY_PART' },

@@ -68,7 +68,6 @@ export const selectHasCurrentPrice = (state: RootState, listingId: string) =>
 export const selectIsQuoted = (state: RootState, listingId: string) =>
   selectReviewPricingDates(state, listingId).length > 0 &&
   !selectReviewPricingError(state, listingId)
-export const selectBookingUSD = ofNewBooking(({ reviewPricing }) => reviewPricing.usd)
 export const selectSplitPaymentPermitted = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).split_payment_permitted ?? false
 
@@ -86,7 +85,7 @@ export const selectPaysPartNow = (state: RootState, listingId: string) =>
 export const selectBookingTotalPrice = (state: RootState, listingId: string) =>
   getAmountDue(selectBookingInformation(state, listingId)).total
 
-export const selectSpaceRentalContract = (state: RootState, listingId: string) =>
+const selectSpaceRentalContract = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).children?.find(
     ({ type }) => type === SpaceTypeVariant.Rental,
   )
@@ -134,7 +133,7 @@ const keyNames: Partial<Record<string, StripeKeyName>> = {
   FR: stripePublicKeyNames.StripeEuPublicKey,
 }
 
-/** Each country has its own account at the payment service. */
+/** Each country has its own account at the payment service. @internal */
 export const getPublicKeyNameByCountry = (country: string) =>
   keyNames[country] ?? stripePublicKeyNames.StripePublicKey
 

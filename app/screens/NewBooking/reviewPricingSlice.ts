@@ -37,15 +37,13 @@ export type QuoteOptions = {
   disableSalesTax?: boolean
 }
 
-const noQuote = { isLoading: false, message: '', bookingInformation: DEFAULT_BOOKING_INFORMATION }
-
 const initialState = {
-  ...noQuote,
-  /** The currency of the listing's first price. */
-  usd: '',
+  isLoading: false,
+  message: '',
+  bookingInformation: DEFAULT_BOOKING_INFORMATION,
 }
 
-export const reviewPricingSlice = createSlice({
+const reviewPricingSlice = createSlice({
   name: 'reviewPricing',
   initialState,
   reducers: {
@@ -65,16 +63,13 @@ export const reviewPricingSlice = createSlice({
       state.isLoading = false
       state.message = payload.message
     },
-    setUSD(state, { payload }: OfListing<{ currency: string }>) {
-      state.usd = payload.currency
-    },
   },
   extraReducers: (builder) =>
     builder
       .addCase(getInquiryPricingSuccess, (state, { payload }) => {
         state.bookingInformation = payload.quote
       })
-      .addCase(clearCreateBookingFields, (state) => ({ ...state, ...noQuote })),
+      .addCase(clearCreateBookingFields, () => initialState),
 })
 
 export const {
@@ -83,7 +78,6 @@ export const {
   getBookingPricingIdle,
   getBookingPricingSuccess,
   getBookingPricingFailure,
-  setUSD,
 } = reviewPricingSlice.actions
 
 export const reviewPricingReducer = reviewPricingSlice.reducer

@@ -29,7 +29,7 @@ import {
 } from 'app/records/prices/spaceRental'
 import { SpaceRentalBottomSheet } from './price/SpaceRentalBottomSheet'
 
-export type QuoteLineItem = PriceSummaryLine
+type QuoteLineItem = PriceSummaryLine
 
 export type QuoteLineOptions = {
   /** Without a quote there are no lines. */
@@ -51,7 +51,7 @@ type LineName = keyof typeof ids extends infer Key
     : never
   : never
 
-/** The lines of a quote's price, each as the guest sees it. */
+/** The lines of a quote's price, each as the guest sees it. @internal */
 export function getQuoteLineItems(
   {
     contract,

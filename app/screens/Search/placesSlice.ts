@@ -10,7 +10,7 @@ export type PlacesQuery = {
 
 const initialState = { places: {} as PlacesAnswer, message: '', isLoading: false }
 
-export const placesSlice = createSlice({
+const placesSlice = createSlice({
   name: 'places',
   initialState,
   reducers: {

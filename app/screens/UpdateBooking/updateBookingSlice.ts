@@ -23,7 +23,7 @@ export type ChangeQuoteQuery = OfBooking & {
   cvCreditAmount?: number
 }
 
-export type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
+type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
   pending?: PendingContracts
   remaining_sp_payment_required?: boolean
 }
@@ -101,6 +101,7 @@ export const noChange = {
 /**
  * What a change of a booking starts from, and what it costs; each action names the booking. A host's offer
  * takes its days, attendees and add-ons from here, too. What is typed lies over it: `selectBookingChange`.
+ * @internal
  */
 export const updateBookingSlice = createSlice({
   name: 'updateBooking',

@@ -15,10 +15,8 @@ export function useUpdateOutcome(bookingId: string) {
     getChangeKey(bookingId),
     {},
     {
-      onRefused: (reason) =>
-        void tellRefusal(reason, '', [
-          { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-        ]),
+      tellRefusal: (reason) =>
+        tellRefusal(reason, '', [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
     },
   )
   useRunWhileFocused(() => {

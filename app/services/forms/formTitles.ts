@@ -2,7 +2,7 @@
  * Every form whose words are kept, with the text that names it to somebody who has left it. "*" stands for
  * what follows the record in the key: `editor/10000/about.title`.
  */
-export const formTitles = {
+const formTitles = {
   account: 'navigation.tab_bar.account',
   addOn: 'create_addon.title',
   billingAddress: 'account_edit.billing_form.title',

@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useId } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import type { FormKey } from './formTitles'
 import {
   formLeft,
@@ -15,8 +16,8 @@ import {
 type Options = {
   /** All that was typed in this visit is stored: the form can close. */
   onStored?: () => void
-  /** A save was refused while the form is open: for one that says why in a dialog. */
-  onRefused?: (reason: string) => void
+  /** Tells why a save was refused while the form is open. Null where the form shows the `refusal` itself. */
+  tellRefusal?: ((reason: string) => unknown) | null
   /** For a form that stays drawn while it is closed. */
   isOpen?: boolean
   /** The words wait for the next visit, though no save of them was tried. */
@@ -55,7 +56,7 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
 export function useKept<Fields extends object>(
   key: FormKey,
   stored: Fields,
-  { onStored, onRefused, isOpen = true, isKeptUnsaved }: Options = {},
+  { onStored, tellRefusal = tellFailure, isOpen = true, isKeptUnsaved }: Options = {},
 ) {
   const dispatch = useDispatch()
   const navigation = use(NavigationContext)
@@ -86,7 +87,7 @@ export function useKept<Fields extends object>(
     if (isStored) close()
   }, [isStored, tries])
   const isRefused = form.refusedVisit === visit
-  const tell = useEffectEvent(() => onRefused?.(form.refusal))
+  const tell = useEffectEvent(() => tellRefusal?.(form.refusal))
   useEffect(() => {
     if (isRefused) tell()
   }, [isRefused, tries])

@@ -54,5 +54,3 @@ export function convertListingDto(answer: unknown) {
     images: images.map(convertImage),
   }
 }
-
-export type ListingSummaryModel = ReturnType<typeof convertListingDto>

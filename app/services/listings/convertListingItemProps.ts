@@ -95,6 +95,7 @@ export const convertListingImage = (image: Shaped<typeof listingImage>) => ({
 
 export type ListingImageModel = ReturnType<typeof convertListingImage>
 
+/** @internal */
 export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHit>> | null) => {
   const { queried_range, hit_range } = availabilityHit(hit) ?? {}
   return { queriedRange: queried_range ?? null, hitRange: hit_range ?? null }

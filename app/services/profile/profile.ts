@@ -133,7 +133,7 @@ export const referral = record({ external_id: text(), created_by_sso_id: text() 
 export type ReferralDetail = Shaped<typeof referral> & { profile?: Profile }
 
 /** What somebody who brings friends has to pass on. */
-export const entitlement = record({
+const entitlement = record({
   external_id: needed(text()),
   actions: list(record({ type: text(), value: number() }), []),
 })

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { goodBody } from './answered'
-import { failWith } from './readFailure'
 
 /**
  * What `convert` makes of the body of a good answer. Anything else is reported, and fails with a text
@@ -17,6 +17,6 @@ export async function requireAnswer<Result>(
     return convert(goodBody(await request))
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw failWith(localized(textKey), error)
+    throw new ReadableError(localized(textKey), { cause: error })
   }
 }

@@ -3,7 +3,7 @@ import { setSavedLocale } from 'app/i18n/localized'
 import { addOnsConverter, getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { convertListingDto } from 'app/services/listings/convertListingDto'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
-import { convertFromBuffer, convertToBuffer } from './converters'
+import { convertToBuffer } from './converters'
 import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
 import { getRefundLabel } from 'app/services/listings/getRefundLabel'
 
@@ -89,7 +89,7 @@ test.each<[string, string, string, (string | null)?]>([
 })
 
 test('texts survive Base64; refunds name their share', () => {
-  expect(convertFromBuffer(convertToBuffer('Zoë, 東京 🎉'))).toBe('Zoë, 東京 🎉')
+  expect(Buffer.from(convertToBuffer('Zoë, 東京 🎉'), 'base64').toString()).toBe('Zoë, 東京 🎉')
   expect(getRefundLabel({ amount: 5, refundType: 'refund' })).toBe('(100% refund)')
   expect(getRefundLabel({ amount: 5, refundPercent: '50%', refundType: 'refund' })).toBe(
     '(50% refund)',

@@ -9,6 +9,7 @@ import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from '.
 const AVAILABLE = `${FAQ}.activities.available`
 const PROHIBITED = `${FAQ}.activities.prohibited`
 
+/** @internal */
 export const activitiesTranslationKeys: Record<string, string> = {
   arcade_games: `${AVAILABLE}.arcade_games`,
   darts: `${AVAILABLE}.darts`,

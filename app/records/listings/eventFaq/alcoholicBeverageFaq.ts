@@ -7,7 +7,7 @@ import { blockTitle, FAQ, optionText, ruleItems } from './faqEntries'
 
 const ALCOHOL = `${FAQ}.alcoholic_beverages`
 
-export const alcoholicBeverageTranslationKeys: Record<string, string> = {
+const alcoholicBeverageTranslationKeys: Record<string, string> = {
   bring_alcohol_allowed: `${ALCOHOL}.bring_alcohol.allowed`,
   bring_alcohol_not_allowed: `${ALCOHOL}.bring_alcohol.not_allowed`,
   no_alcohol_allowed: `${ALCOHOL}.bring_alcohol.consumption_na`,

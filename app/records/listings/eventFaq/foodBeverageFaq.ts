@@ -8,7 +8,7 @@ import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from '.
 
 const KITCHEN = `${FAQ}.foodbeverage`
 
-export const foodBeverageTranslationKeys: Record<string, string> = {
+const foodBeverageTranslationKeys: Record<string, string> = {
   outside_food_beverage_allowed: `${KITCHEN}.food_beverages_rules.outside_allowed`,
   on_site_food_beverage: `${KITCHEN}.food_beverages_rules.onsite_only`,
   licensed_food_beverage: `${KITCHEN}.food_beverages_rules.licensed`,
@@ -26,7 +26,7 @@ export const foodBeverageTranslationKeys: Record<string, string> = {
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses`,
 }
 
-export const foodBeverageTooltipTranslationKeys: Record<string, string> = {
+const foodBeverageTooltipTranslationKeys: Record<string, string> = {
   place_settings: `${KITCHEN}.kitchen_amenities.place_settings.tooltip`,
   cups_glasses: `${KITCHEN}.kitchen_amenities.cups_glasses.tooltip`,
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses.tooltip`,

@@ -9,7 +9,7 @@ import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntr
 /** What counts beside a guest's inquiry: all of it. */
 export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
 
-export const furnitureTranslationKeys = (
+const furnitureTranslationKeys = (
   part: 'label' | 'title' | 'tooltip' = 'label',
 ): Record<string, string> =>
   Object.fromEntries(INQUIRY_FURNITURE.map((kind) => [kind, `${FAQ}.furniture.${kind}.${part}`]))

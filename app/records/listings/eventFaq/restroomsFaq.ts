@@ -9,7 +9,7 @@ import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
 
 /** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
-export const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
+const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
   standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
   ada_restrooms: `${FAQ}.restrooms.ada.label`,
   nursing_rooms: `${FAQ}.restrooms.nursing.label`,

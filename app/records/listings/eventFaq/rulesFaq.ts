@@ -10,7 +10,7 @@ import { blockTitle, FAQ, faqText, isAnswered, optionText, ruleItems } from './f
 
 const RULES = `${FAQ}.rules`
 
-export const eventRulesTranslationKeys: Record<string, string> = {
+const eventRulesTranslationKeys: Record<string, string> = {
   no_quiet_hours: `${RULES}.quiet_hours.no_restrictions`,
   has_quiet_hours: `${RULES}.quiet_hours.loud_music_ends_by`,
   has_flexible_hours: `${RULES}.flexible_hours.title`,

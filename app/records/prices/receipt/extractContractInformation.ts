@@ -23,8 +23,6 @@ export type ReceiptLineItem = {
   testID?: string
 }
 
-export type ContractReceipt = ReturnType<typeof extractContractInformation>
-
 const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
 
 function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: number) {

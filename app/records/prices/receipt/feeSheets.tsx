@@ -22,7 +22,7 @@ export const SpaceRentalInfoSheet = () => (
 )
 
 /** What the host pays. */
-export const ServiceFeeBottomSheet = () => (
+const ServiceFeeBottomSheet = () => (
   <Explanation
     textKey="manage_booking.booking_details.service_fee_bottom_sheet.description"
     onLearnMore={useLinking().openServiceFee}
@@ -31,7 +31,7 @@ export const ServiceFeeBottomSheet = () => (
 )
 
 /** What the guest pays. */
-export const ProcessingBottomSheet = () => (
+const ProcessingBottomSheet = () => (
   <Explanation
     textKey="bookings.cancel_booking.processing_bottom_sheet.description"
     onLearnMore={useLinking().openCorvantiaProcessing}

@@ -40,7 +40,7 @@ function TextWithLink({ textKey, children }: { textKey: string; children: ReactN
   )
 }
 
-export function SupportLink() {
+function SupportLink() {
   const { openLocalizedQuestionsLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedQuestionsLink()}>
@@ -49,7 +49,7 @@ export function SupportLink() {
   )
 }
 
-export function ReachUsLink() {
+function ReachUsLink() {
   const { openLocalizedHowToContactLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedHowToContactLink()}>

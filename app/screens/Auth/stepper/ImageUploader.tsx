@@ -15,7 +15,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 /** The upload takes a bare path on iOS. */
-export const convertImagePath = (path: string) =>
+const convertImagePath = (path: string) =>
   Platform.OS === 'ios' ? path.replace('file://', '') : path
 
 /** Shows the chosen photo, and lets the user choose another one. */

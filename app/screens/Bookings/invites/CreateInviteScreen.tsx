@@ -18,7 +18,6 @@ import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -40,14 +39,7 @@ export function CreateInviteScreen() {
 function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const { openBottomSheet } = useBottomSheet()
-  const tellFailure = useTellFailure()
-  const invite = useCreateInviteState(
-    bookingId,
-    () =>
-      void tellFailure('', localized('common.exceptions.something_went_wrong'), [
-        { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-      ]),
-  )
+  const invite = useCreateInviteState(bookingId)
   const { isSaved } = invite
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)

@@ -13,7 +13,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
@@ -42,12 +42,12 @@ export function CreateAddon() {
   const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const form = useCreateAddon({
     item,
-    onRefused(reason) {
+    tellRefusal(reason) {
       if (reason === getTaxRefusal()) showFirst(['taxes'])
-      else void tellFailure('', reason)
+      else void showFailure('', reason)
     },
   })
   const { type, isSending, isStored } = form

@@ -34,7 +34,7 @@ export function useOfferForm(booking: BookingBundle) {
     explanation: '',
   }
   const form = useKept(getChangeKey(bookingId), unwritten, {
-    onRefused: (reason) => void tellRefusal('', reason),
+    tellRefusal: (reason) => tellRefusal('', reason),
   })
   useRunWhileFocused(() => {
     if (form.isStored) Navigate('ManageBooking', { bookingId })

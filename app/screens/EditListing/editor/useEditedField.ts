@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import {
   editListingSubmit,
   getEditorKey,
@@ -36,6 +37,7 @@ export function useEditedField<Key extends FieldKey>(
   const { listingId, spaceId } = useRoute<Route>().params
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
+  const showFailure = useFailureDialog()
   const { words, type, isSending } = useKept(
     form,
     { value: stored },
@@ -44,6 +46,8 @@ export function useEditedField<Key extends FieldKey>(
         // The host may have opened the help above the editor, which then stays.
         if (navigation.isFocused()) navigation.goBack()
       },
+      tellRefusal: (reason) =>
+        showFailure(localized('screens.edit_listing.error_alert.title'), reason),
     },
   )
   const { value } = words

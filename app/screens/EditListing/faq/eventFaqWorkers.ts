@@ -1,5 +1,4 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -42,11 +41,6 @@ export const putEventFaqWorker = formWorker(
       yield* call(putEventFaqApi, spaceId, answers)
     })
     yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
-  },
-  (_reason, _action, isOpen) => {
-    // The editor goes on showing the answers.
-    if (isOpen) tellFailure()
-    return undefined
   },
 )
 

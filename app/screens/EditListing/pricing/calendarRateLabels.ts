@@ -5,9 +5,10 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { clockStamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
 
-export const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
+const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
+/** @internal */
 export const Weekends = ['Saturday', 'Sunday']
-export const WeekendsWithFriday = ['Friday', ...Weekends]
+const WeekendsWithFriday = ['Friday', ...Weekends]
 export const AllDaysOfWeek = [...Weekdays, ...Weekends]
 
 const label = (name: string) =>

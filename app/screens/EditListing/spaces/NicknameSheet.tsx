@@ -11,7 +11,6 @@ import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { DescriptionText } from 'app/components/text/DescriptionText'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
@@ -57,7 +56,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
-    { isOpen, onRefused: () => tellFailure() },
+    { isOpen },
   )
   const { nickname } = words
   const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT

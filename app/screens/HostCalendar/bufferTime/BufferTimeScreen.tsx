@@ -13,7 +13,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useArrival } from 'app/navigation/useArrival'
-import { showDialog } from 'app/platform/views/dialog'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
@@ -40,13 +40,14 @@ export function BufferTimeScreen() {
 
   useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
 
+  const showFailure = useFailureDialog()
   const { words, type, isSending } = useKept(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {
       onStored: () => navigation.goBack(),
-      onRefused: () =>
-        void showDialog('', localized(`${texts}.error_message`), [
+      tellRefusal: (reason) =>
+        showFailure('', reason, [
           { text: localized('account_edit_screen.navigation_header.close') },
         ]),
     },

@@ -15,7 +15,7 @@ const texts: Record<CalSyncResult, string> = {
 
 export const getSyncText = (result: CalSyncResult) => localized(texts[result])
 
-export const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
+const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
   <ToastMessage title={getSyncText(result)} numberOfLines={0} showCloseButton />
 )
 

@@ -9,7 +9,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { useListingPrice } from './useListingPrice'
 
-export const InstantBookingVariant = { small: 'small', large: 'large' } as const
+const InstantBookingVariant = { small: 'small', large: 'large' } as const
 
 type Properties = {
   listing: ListingDetails

@@ -30,11 +30,7 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
         onProgress: setProgress,
       })
     } catch (error) {
-      const message = reportFailure(
-        'downloadAndShareFSVMenu',
-        error,
-        localized('common.exceptions.something_went_wrong'),
-      )
+      const message = reportFailure('downloadAndShareFSVMenu', error)
       void showDialog(localized('common.errors.download_failed'), message)
     }
     setIsDownloading(false)

@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -45,13 +45,13 @@ export function GuestCancelBooking() {
   const quote = useCancellationQuote(bookingId, booking)
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const { words, type, isSending, isStored } = useKept(
     `guestCancellation/${bookingId}`,
     unwritten,
     {
-      onRefused(reason) {
-        void tellFailure('', reason)
+      tellRefusal(reason) {
+        void showFailure('', reason)
         // The booking may have changed in the meantime.
         askForQuote()
       },

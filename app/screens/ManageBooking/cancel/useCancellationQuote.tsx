@@ -103,7 +103,7 @@ const items: Item[] = [
   },
 ]
 
-export const getLineItemLabel = (label: string, percentage: number) =>
+const getLineItemLabel = (label: string, percentage: number) =>
   percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
 
 /** What the guest of a booking gets back for cancelling it, by the last quote. */

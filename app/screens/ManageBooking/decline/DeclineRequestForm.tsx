@@ -40,7 +40,7 @@ export function DeclineRequestForm() {
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
   const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
-    onRefused: (message) => void tellRefusal(message),
+    tellRefusal,
   })
   const { key, ownReason } = words
   // What was kept may be a reason to decline the request, and none to decline a later change.

@@ -8,7 +8,7 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   resetSchedulePaymentUpdate,
@@ -40,9 +40,9 @@ export function UpdatePayment() {
     dispatch(resetSchedulePaymentUpdate({ bookingId }))
     Navigate('ManageBooking', { bookingId })
   }, [isSaved])
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const onFailure = useEffectEvent(() =>
-    tellFailure('', localized('common.exceptions.something_went_wrong'), [
+    showFailure('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ]),
   )

@@ -75,7 +75,7 @@ export function useInquiryDateSelectionState() {
   }, [dispatch, listingId, isFSV])
 
   // The words are typed a step further. Who goes back to this one has not left them.
-  useKept(getInquiryKey(listingId), {}, { isKeptUnsaved: true })
+  useKept(getInquiryKey(listingId), {}, { isKeptUnsaved: true, tellRefusal: null })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   const hasStartPassed = useHasStartPassed(listingId)

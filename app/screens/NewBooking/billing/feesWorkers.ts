@@ -3,13 +3,11 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import {
-  selectIsSpaceCountryLoading,
-  selectSpaceCountryStatus,
-} from 'app/screens/HostCalendar/hostCalendarSelectors'
-import {
   getSpaceCountryStatusFailure,
   getSpaceCountryStatusSuccess,
-} from 'app/screens/HostCalendar/hostCalendarSlice'
+  selectIsSpaceCountryLoading,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
@@ -88,13 +86,13 @@ const addressWorker = <A extends Creation | Update>(
       try {
         yield* store(action, onto)
       } catch {
+        yield* put(fail(failure(error)))
         return failure(error).errorMessage
       }
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
       const { offeredBookingId: bookingId } = action.payload
       if (bookingId) yield* put(updateGuestBillingForOfferReview({ bookingId }))
     },
-    (errorMessage) => fail({ errorMessage }),
   )
 
 function* createAddress({ payload }: Creation) {

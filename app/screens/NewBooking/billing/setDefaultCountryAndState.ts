@@ -1,5 +1,5 @@
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
-import type { OwnerSpaces } from 'app/screens/HostCalendar/hostCalendarSlice'
+import type { OwnerSpaces } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { COUNTRY_CA, COUNTRY_US } from 'app/services/values/constants'
 

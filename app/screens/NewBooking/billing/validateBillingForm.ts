@@ -6,7 +6,7 @@ import { isPostalCode } from 'app/services/addresses/isPostalCode'
 export type BillingValues = Record<'street' | 'unit' | 'city' | 'state' | 'country' | 'zip', string>
 
 /** The endings of the texts' keys, by what the country calls the field in English. */
-export const billingFormErrorKeys = {
+const billingFormErrorKeys = {
   selectCountry: 'select_country',
   enterStreetAddress: 'enter_street_address',
   enterCity: {

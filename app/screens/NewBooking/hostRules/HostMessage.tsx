@@ -17,7 +17,10 @@ type Props = { listingId: string; listing: ListingDetails }
 /** The guest's message to the host, without which nothing is booked. */
 export function HostMessage({ listingId, listing }: Props) {
   const empty: HostMessageWords = { message: '' }
-  const { words, type } = useKept(getHostMessageKey(listingId), empty, { isKeptUnsaved: true })
+  const { words, type } = useKept(getHostMessageKey(listingId), empty, {
+    isKeptUnsaved: true,
+    tellRefusal: null,
+  })
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   return (
     <View style={styles.block}>

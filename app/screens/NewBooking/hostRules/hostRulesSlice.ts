@@ -12,7 +12,7 @@ const initialState = {
   socialEventsPolicy: [] as string[],
 }
 
-export const hostRulesSlice = createSlice({
+const hostRulesSlice = createSlice({
   name: 'hostRules',
   initialState,
   reducers: {

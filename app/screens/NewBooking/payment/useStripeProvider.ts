@@ -25,7 +25,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { convertToSmallestUnit, getAmountDue } from './amountDue'
 import { waysToPay } from './waysToPay'
 
-/** "•••• 4242", or the name of what is no card. */
+/** "•••• 4242", or the name of what is no card. @internal */
 export const getPaymentLabel = ({ label }: SheetOption) => label.replace(/^(\D{4})(?=\d)/, '$1 ')
 
 /** The service's errors are records. */
@@ -41,7 +41,10 @@ const refusalFields = [
   'stripeErrorCode',
 ]
 
-/** All that the service says of a failure, for its report. Whatever else comes along stays on the phone. */
+/**
+ * All that the service says of a failure, for its report. Whatever else comes along stays on the phone.
+ * @internal
+ */
 export const describeRefusal = (error: unknown) => JSON.stringify(error, refusalFields)
 
 function selectPayment(state: RootState, listingId: string) {

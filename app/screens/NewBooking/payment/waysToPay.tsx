@@ -34,6 +34,7 @@ const countries =
     ' ',
   )
 
+/** @internal */
 export const checkIsKlarnaSupported = (currency = '', country = '') =>
   currencies.includes(currency.toLowerCase()) && countries.includes(country.toLowerCase())
 

@@ -7,7 +7,7 @@ import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
   getSpaceCountryStatusRequest,
   getSpaceCountryStatusSuccess,
-} from 'app/screens/HostCalendar/hostCalendarSlice'
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import {
   processBilling,
   updateBillingUserUpdated,
@@ -186,7 +186,7 @@ test('the bills go to the country of the language, until the guest picks another
 test('the bills of a host go to the country of their spaces, also when that comes late', async () => {
   const { dispatch, getState } = await createStore('guest-1')
   const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
-  dispatch(getSpaceCountryStatusRequest(undefined))
+  dispatch(getSpaceCountryStatusRequest())
   dispatch(processBilling({ listingId }))
   expect(chosen()).toBeUndefined()
   dispatch(getSpaceCountryStatusSuccess({ spaces: [{ _id: 'loft', country: 'FR' }] }))

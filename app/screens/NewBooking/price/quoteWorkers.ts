@@ -1,5 +1,4 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { getCurrencyFromListing } from 'app/i18n/currency'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -33,7 +32,6 @@ import {
   getBookingPricingSuccess,
   type QuoteOptions,
   type BookingQuoteQuery,
-  setUSD,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { number, record, text } from 'app/services/values/shape'
@@ -76,7 +74,6 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
   if (yield* select(selectHasStartPassed, listingId)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
-  yield* put(setUSD({ listingId, currency: getCurrencyFromListing(request.listing) }))
 }
 
 type Plan = Pick<BookingItemInfo, 'ga_client_id' | 'tags'>

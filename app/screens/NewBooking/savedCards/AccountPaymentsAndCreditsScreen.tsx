@@ -18,7 +18,7 @@ import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
-import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -40,7 +40,7 @@ export function AccountPaymentsAndCreditsScreen() {
         dispatch(fetchBillingRequest())
         dispatch(getCreditCardsRequest())
       }
-      dispatch(getSpaceCountryStatusRequest(undefined))
+      dispatch(getSpaceCountryStatusRequest())
     }, [dispatch, isForBooking]),
   )
   useEffect(() => ScreenAnalytics('Payment Methods'), [])

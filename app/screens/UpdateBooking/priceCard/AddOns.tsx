@@ -62,7 +62,7 @@ export const AddOns = ({
   </View>
 )
 
-export function AddOnPriceRow({
+function AddOnPriceRow({
   addOn: { name, count, costDisplay },
   priceHidden = false,
 }: {

@@ -3,10 +3,10 @@ import { tellFailure } from 'app/components/toasts/tellFailure'
 import { showDialog } from 'app/platform/views/dialog'
 
 /**
- * Gives what tells of a failure: with a dialog, or with a notice when another screen lies above the one that
- * it belongs to. It ends once the dialog is read.
+ * Gives a dialog that tells of a failure, and ends once it is read. Where another screen lies above the one
+ * that it belongs to a toast tells it.
  */
-export function useTellFailure() {
+export function useFailureDialog() {
   const isFocused = useIsFocused()
   return async (...dialog: Parameters<typeof showDialog>) => {
     const [title, message] = dialog

@@ -7,7 +7,10 @@ import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { worker } from 'app/services/state/worker'
 import { list, record } from 'app/services/values/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getSpaceCountryStatusFailure, getSpaceCountryStatusSuccess } from './hostCalendarSlice'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 
 const ownerSpaces = record({ spaces: list(space, []) })
 
@@ -20,8 +23,5 @@ export const getSpaceCountryStatusWorker = worker(
     const { data } = yield* call(getOwnerSpaces, (yield* select(ssoIdSelector)) ?? '')
     yield* put(getSpaceCountryStatusSuccess(data))
   },
-  () =>
-    getSpaceCountryStatusFailure({
-      message: localized('account_edit.payments.space_country_fetch_error'),
-    }),
+  () => getSpaceCountryStatusFailure(localized('account_edit.payments.space_country_fetch_error')),
 )
