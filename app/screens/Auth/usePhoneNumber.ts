@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
-import { getLocalCountry } from 'app/i18n/locale'
+import { getLocalCountry } from 'app/i18n/localCountry'
 import { useKept } from 'app/services/forms/useKept'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { updateProfileRequest } from 'app/session/profilesSlice'

@@ -20,7 +20,7 @@ import {
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { getOfferTotal } from 'app/screens/CustomOffer/review/getOfferTotal'
+import { getOfferTotal } from './getOfferTotal'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -47,6 +47,7 @@ import {
   type withdrawUpdateRequest,
 } from './manageBookingSlice'
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5
@@ -58,7 +59,7 @@ const withdrawal = (
   form: FormName,
   prove: (booking: BookingBundle | null) => Proof,
   send: typeof contractsApi.withdrawBookingContractApi,
-  failure: string,
+  failure: TextKey,
 ) =>
   bookingForm<Withdrawal>(
     name,

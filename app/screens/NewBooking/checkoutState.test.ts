@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { createBookingDto, getInstantBookingWarning } from 'app/records/bookings/bookingPayloads'
@@ -77,7 +77,7 @@ test.each([
   ['a booking at short notice', { listing: instant, reqDuration: 2 }, 'hours'],
 ])('the warning about instant booking: %s', (_name, request, key) => {
   expect(getInstantBookingWarning(request)).toBe(
-    key && localized(`screens.review_pricing.instant_booking.${key}`),
+    key && localizedValue('screens.review_pricing.instant_booking', key),
   )
 })
 

@@ -4,12 +4,12 @@ import { useDispatch } from 'react-redux'
 import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectBillingSaves } from './feesSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { selectInquiryDates, selectNumOfGuests, selectPlanning } from './newBookingSelectors'
 import {
   selectBookingInformation,
@@ -31,7 +31,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const billingSaves = useAppSelector(selectBillingSaves)
   const planning = useAppSelector((state) => selectPlanning(state, listingId))
   const paysPartNow = useAppSelector((state) => selectPaysPartNow(state, listingId))
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const email = useAppSelector(selectUserEmail)
   const review = useQuoteReview(listingId)
 

@@ -4,6 +4,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -12,7 +14,6 @@ import { getAmountDue } from './payment/amountDue'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {
   openExplainingSheet,
@@ -78,7 +79,7 @@ export function getQuoteLineItems(
     labelTestID: resolveTestID(ids[`${name}Label`]),
     valueTestID: resolveTestID(ids[`${name}ValueLabel`]),
   })
-  const sheet = (component: ReactNode, titleKey: string) => () =>
+  const sheet = (component: ReactNode, titleKey: TextKey) => () =>
     openExplainingSheet(component, titleKey)
   /** Nothing without an amount. */
   const charge = (name: LineName, label: string, amount = 0, onPress?: () => void) =>
@@ -189,6 +190,6 @@ export function getQuoteLineItems(
 /** The same for the booking in progress and its guest. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   return getQuoteLineItems(options, listing, locale)
 }

@@ -14,6 +14,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectChosenSpace,
@@ -23,7 +24,6 @@ import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useKept } from 'app/services/forms/useKept'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
@@ -44,7 +44,7 @@ export function BlockTimeScreen() {
 
 function BlockForm({ spaceId }: { spaceId: string }) {
   const navigation = useNavigation()
-  const currentLocale = useAppSelector(preferredLangSelector)
+  const currentLocale = useUserLocale()
   const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
   useKept(form, {}, { isOpen })

@@ -11,7 +11,7 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
@@ -27,7 +27,7 @@ import { getCancelReasons } from './cancelReasons'
 const ids = testIDs.screens.manageBooking.hostCancelBooking
 const SHORTEST_MESSAGE = 5
 const unwritten = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** A host cancels a confirmed booking. */
 export function HostCancelBooking() {

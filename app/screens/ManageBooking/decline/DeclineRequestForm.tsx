@@ -28,7 +28,7 @@ import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
 const unwritten = { key: '', ownReason: '' }
-/** The form has closed by then. */
+/** The notice opens once the form has closed: above the booking, not above the form. */
 const CALENDAR_DELAY_MS = 300
 
 /** Asks why a request, a change or an offer is declined. */

@@ -133,13 +133,15 @@ function useButtonTitle(listingId: string) {
 
 type TermsProps = { isCheckboxSelected: boolean; onToggle: (isSelected: boolean) => void }
 
+const termsParts = ['one', 'two', 'three', 'four'] as const
+
 function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
   const { openTermsURL, openCancellationPolicy } = useLinking()
-  const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
+  const text = (part: (typeof termsParts)[number]) => localized(`screens.checkout.t&c.text_${part}`)
   return (
     <CheckboxRow
       name="terms-checkbox"
-      aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+      aria-label={termsParts.map(text).join('')}
       size={16}
       value={isCheckboxSelected}
       onToggle={onToggle}

@@ -1,5 +1,5 @@
 import { call, select } from 'typed-redux-saga'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import type { DialogButton } from 'app/platform/views/dialogButton'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
@@ -144,7 +144,7 @@ export function* refuseDuplicate(booking: Booking) {
   if (!stored) return null
   const isUnpaid = isIn(BookingObjectStates.NoAuth)
   if (unheard.has(getTurn(booking)) && (yield* call(hasReached, stored, isUnpaid))) return stored
-  const text = (key: string) => localized(`screens.checkout.errors.booking_duplicated.${key}`)
+  const text = textsUnder('screens.checkout.errors.booking_duplicated')
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
   const buttons = [

@@ -2,17 +2,17 @@ import { useToday } from 'app/components/calendar/useToday'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { getAmountDue } from './amountDue'
 import { waysToPay } from './waysToPay'
 
 /** What paying at once or in two parts means, in words. */
 export function useSplitPaymentCheckout(listingId: string) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, listingId))

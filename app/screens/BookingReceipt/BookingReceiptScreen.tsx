@@ -10,36 +10,36 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { convertToSentenceCase } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
+import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
-import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
-import { CustomOfferControls } from './CustomOfferControls'
-import { HostRules } from './HostRules'
-import { NotesFromHost } from './NotesFromHost'
 import { PaymentHistory } from 'app/screens/ManageBooking/PaymentHistory'
-import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import type { BookingReceiptParams } from './bookingReceiptParams'
+import { CustomOfferControls } from './CustomOfferControls'
+import { HostRules } from './HostRules'
+import { NotesFromHost } from './NotesFromHost'
 import { useBookingReceipt } from './useBookingReceipt'
 
 const ids = testIDs.screens.manageBooking
-const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.booking_details')
 
 /** The receipt of a booking; where it waits for an answer, the place to give it. */
 export function BookingReceiptScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { bookingId, showUpdateRequest = false } =
-    useRoute<RouteProp<CustomOfferParams, 'BookingDetails'>>().params
+    useRoute<RouteProp<BookingReceiptParams, 'BookingDetails'>>().params
   const { booking, hasFailed, load } = useBooking(bookingId)
   const { listing, isHeld } = useListing(booking?.details?.listing?.listing_id ?? '')
   const state = useBookingReceipt(bookingId, showUpdateRequest)

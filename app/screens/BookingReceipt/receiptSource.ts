@@ -1,17 +1,17 @@
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
+import { openProcessingSheet, openServiceFeeSheet } from 'app/records/prices/receipt/feeSheets'
+import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
-import { useManagedBooking } from './useManagedBooking'
-import { openProcessingSheet, openServiceFeeSheet } from 'app/records/prices/receipt/feeSheets'
 
 /** All that the receipt of a booking is read from. */
 export type ReceiptSource = {

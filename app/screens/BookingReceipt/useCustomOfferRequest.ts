@@ -4,8 +4,6 @@ import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import { selectBookingCard, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
-import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
 import {
   selectCustomOffer,
   selectOfferAlcoholConsumed,
@@ -15,6 +13,8 @@ import {
   type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
+import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
+import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
 import { useIsShown } from 'app/services/state/useIsShown'
 import type { RootState } from 'app/session/rootState'
 

@@ -2,10 +2,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
-import { getBookingDetailsStrings } from 'app/screens/ManageBooking/bookingDetailsStrings'
-import { getBookingUpdateStrings } from 'app/screens/ManageBooking/bookingUpdateStrings'
-import { getOfferTotal } from './getOfferTotal'
-import type { ReceiptSource } from 'app/screens/ManageBooking/receiptSource'
+import { getOfferTotal } from 'app/screens/CustomOffer/getOfferTotal'
+import { getBookingDetailsStrings } from './bookingDetailsStrings'
+import { getBookingUpdateStrings } from './bookingUpdateStrings'
+import type { ReceiptSource } from './receiptSource'
 
 const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } =
   BookingStatus

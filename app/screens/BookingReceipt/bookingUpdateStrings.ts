@@ -2,7 +2,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
-import { declineCustomOfferModalStrings, declineGuestUpdateModalStrings } from './declineReasons'
+import {
+  declineCustomOfferModalStrings,
+  declineGuestUpdateModalStrings,
+} from 'app/screens/ManageBooking/declineReasons'
 import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { HostUpdateRequested, OfferSubmitted } = BookingStatus
