@@ -1,7 +1,8 @@
 import { type CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { CLASSIC_DEFAULT_FORMATTING } from './datePatterns'
 import { getLocaleFromString, getMonthName, getWeekdayName, readDate, writeDate } from './dates'
-import { CountriesStartsFromSunday, getCountryCode } from './locale'
+import { getCountryCode } from './localCountry'
+import { CountriesStartsFromSunday, LocaleToShortMap } from './locale'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 
 type MaybeLocale = string | null | undefined
@@ -121,9 +122,12 @@ export function formatFlexibleSearchSelection(
   )
 }
 
+const languages: string[] = Object.values(LocaleToShortMap)
+
 /** The seven buttons of the flexible choice, in the order of the locale's week. */
 export function getDowsLocalized(locale?: MaybeLocale) {
-  const letters = /^(es|fr|de)(-|$)/.test(locale ?? '') ? 2 : 1
+  const [language] = (locale ?? 'en').split('-')
+  const letters = language !== 'en' && languages.includes(language) ? 2 : 1
   const days = startsOnSunday(locale) ? [0, 1, 2, 3, 4, 5, 6] : [1, 2, 3, 4, 5, 6, 0]
   return days.map((value) => ({
     display: getWeekdayName(getDateLocale(locale), value, 'abbreviated').slice(0, letters),

@@ -3,6 +3,7 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { createElement, type ComponentType } from 'react'
 import { Platform, View, type ViewStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { corvantiaTypography } from 'app/theme/legacyTheme'
@@ -71,7 +72,7 @@ export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }
 /** Also takes the place of an empty title. */
-export const title = (key: string) => () => ({ title: localized(key), headerTitle: undefined })
+export const title = (key: TextKey) => () => ({ title: localized(key), headerTitle: undefined })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
 export const darkTint = { headerTintColor: colorTokens.gray900 }

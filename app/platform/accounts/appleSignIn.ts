@@ -3,6 +3,7 @@ import { Platform } from 'react-native'
 import { v4 } from 'uuid'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { optional } from 'app/platform/device/optional'
 import type { AppleAccount } from './providerAccounts'
 import { settings } from 'app/platform/settings/settings'
@@ -21,12 +22,12 @@ const missing = () => new ReadableError(localized('sign_up.auth.exceptions.unkno
 
 function credentialProblem(state: AppleAuth.AppleCredentialState) {
   const { REVOKED, NOT_FOUND, TRANSFERRED } = sdk!.appleAuth.State
-  const problems = {
+  const problems: Record<number, TextUnder<'sign_up.auth.exceptions'> | undefined> = {
     [REVOKED]: 'token_revoked',
     [NOT_FOUND]: 'user_not_found',
     [TRANSFERRED]: 'transfer_different_team',
   }
-  const problem = (problems as Record<number, string | undefined>)[state] ?? 'unknown_error'
+  const problem = problems[state] ?? 'unknown_error'
   return new ReadableError(localized(`sign_up.auth.exceptions.${problem}`))
 }
 

@@ -204,7 +204,7 @@ const bookingsSlice = createSlice({
       .addCase(recordOpened, (state, { payload: { bookingId } }) => {
         if (bookingId) state.activeBookingId = bookingId
       })
-      // A list whose head is still the same is read anew no further down.
+      // A list reads only its first page anew while that keeps its order: the other rows change here.
       .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
         const { lists, hostBookings } = state
         for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {

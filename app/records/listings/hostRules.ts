@@ -1,8 +1,9 @@
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { HostRulesIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from './listingDetails'
 
-const text = (key: string) => localized(`screens.listing.${key}`)
+const text = textsUnder('screens.listing')
 
 type Ruled = Partial<
   Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
@@ -17,8 +18,10 @@ type HostRuleRow = {
   showRecordingProhibition?: boolean
 }
 
+type Rule = TextUnder<'screens.listing.rules_faq'>
+
 /** A host who has not answered is given no rule. */
-const answered = (answer: boolean | undefined, yes: string, no: string, data?: string[]) =>
+const answered = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
 function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {

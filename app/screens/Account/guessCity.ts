@@ -1,17 +1,12 @@
 import { getCountry } from 'countries-and-timezones'
 import { getZoneOffset } from 'app/i18n/dates'
+import { byLocale, localeFacts } from 'app/i18n/locale'
 import { FALLBACK_LOCATION } from 'app/services/values/constants'
 import type { Metro } from 'app/session/envConfig'
 
-const defaultCityByLocale: Record<string, string | undefined> = {
-  'de-DE': 'Berlin',
-  'es-ES': 'Barcelona',
-  'en-AU': 'Sydney',
-  'en-CA': 'Toronto',
-  'en-GB': 'London',
-  'en-US': 'Los Angeles',
-  'fr-FR': 'Paris',
-}
+const defaultCityByLocale: Record<string, string | undefined> = byLocale(
+  (code) => localeFacts[code].city,
+)
 
 /** From this similarity on, two names mean the same city. */
 const SAME_CITY = 0.7

@@ -40,7 +40,8 @@ const getMyProfileRequest = () =>
     'getMyProfileRequest',
     getRequest({ endpoint: Endpoints.MyProfile }),
     (answer) => ({ intercomHMAC: answered(myProfile, answer).intercom_hmac }),
-    'unable to get my profile',
+    // Nobody reads why.
+    '',
   )
 
 /** Sends only what is given. */

@@ -47,7 +47,7 @@ const location = 'updateProfileRequest'
 
 const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile)
 
-/** Nobody waits for it. */
+/** The picture of a new user, which no form waits for. */
 const storePicture = worker(location, storeProfile, (message) => updateProfileFailure({ message }))
 
 export const updateProfileWorker = (action: Update) =>

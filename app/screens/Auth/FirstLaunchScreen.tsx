@@ -10,7 +10,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { getDeviceLocale, textsUnder } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { CorvantiaWordmarkLogoIcon } from 'app/icons/namedIcons'
 import { GoBack, Replace } from 'app/navigation/navigationService'
@@ -27,7 +27,7 @@ import { useOwnRoute } from './useOwnRoute'
 const ids = testIDs.screens.firstLaunch
 const gradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'] as const
 
-const text = (key: string) => localized(`first_launch.text_component.${key}`)
+const text = textsUnder('first_launch.text_component')
 
 /** Welcomes a signed-out user: sign up, log in, or look around first. */
 export function FirstLaunchScreen() {

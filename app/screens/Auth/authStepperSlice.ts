@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { getLocalCountry } from 'app/i18n/locale'
+import { getLocalCountry } from 'app/i18n/localCountry'
 import type { AuthProviderName } from './authProvider'
 import { isValidEmail } from './authRules'
 import { signUpSuccess } from './signUpSlice'

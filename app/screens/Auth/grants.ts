@@ -76,7 +76,7 @@ export function handleGrantsError({
   grants: Grants
   isSignUp?: boolean
 }): never {
-  const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions`
+  const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions` as const
   throw new ReadableError(
     grantedMethod(grants) === AuthProvider.Email
       ? localized(`${advice}.use_email_pw`)

@@ -42,7 +42,7 @@ const changeTexts = {
     multiple: 'components.toasts.listing_in_boards_message.title.saved_and_removed',
     single: 'components.toasts.listing_in_boards_message.title.saved_and_removed',
   },
-}
+} as const
 
 function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: BoardChange) {
   const dispatch = useDispatch()

@@ -10,7 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { convertToSentenceCase } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useListing } from 'app/records/listings/useListing'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
@@ -32,7 +32,7 @@ import { NotesFromHost } from './NotesFromHost'
 import { useBookingReceipt } from './useBookingReceipt'
 
 const ids = testIDs.screens.manageBooking
-const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.booking_details')
 
 /** The receipt of a booking; where it waits for an answer, the place to give it. */
 export function BookingReceiptScreen() {

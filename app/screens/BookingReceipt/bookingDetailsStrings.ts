@@ -1,7 +1,7 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { formatTimeByLocale, localizeCommonDateString } from 'app/i18n/dateTexts'
 import { joinWithColon } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
@@ -13,7 +13,7 @@ import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 const { Cancelled, Withdrawn, Declined, Expired } = BookingStatus
 const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
 
-const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.booking_details')
 
 /** The two halves of a payment in parts, each with how far it has come. */
 function getPaymentItems(
@@ -24,7 +24,12 @@ function getPaymentItems(
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
   const parts = master.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
-  const line = (key: string, status: string, date: string, part: number) => ({
+  const line = (
+    key: 'first_payment' | 'second_payment',
+    status: string,
+    date: string,
+    part: number,
+  ) => ({
     label: [
       `${text(key)} `,
       joinWithColon(getPaymentStatusText(status), localizeCommonDateString(date, locale, true)),
@@ -52,7 +57,7 @@ export function getBookingDetailsStrings(source: ReceiptSource) {
   const hasEnded = isGuest && endedStates.includes(state)
   const deduction = state === Cancelled ? (snapshot.delta?.guest?.payment ?? 0) : payoutTotal
   const closingItem = {
-    label: localized(`booking_statuses.${state.toLowerCase()}`),
+    label: localizedValue('booking_statuses', state.toLowerCase()),
     price: -deduction,
     testID: testIDs.screens.manageBooking.guestReceipt.price.cancelledContainer,
   }

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -20,8 +20,7 @@ type Props = Pick<
   | 'currencyCode'
 >
 
-const text = (key: string) =>
-  localized(`manage_booking.booking_details.add_ons_bottom_sheet.${key}`)
+const text = textsUnder('manage_booking.booking_details.add_ons_bottom_sheet')
 
 /** Tells what is known of the add-on that was pressed in a table of prices. */
 export function AddOnsBottomSheet({

@@ -4,7 +4,7 @@ import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { AccountIcon, MessagesIcon, SafeIcon, SignageIcon } from 'app/icons/namedIcons'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -19,12 +19,14 @@ type Props = {
   setSelected: (isSelected: boolean) => void
 }
 
-const text = (key: string) => localized(`manage_booking.booking_details.social_event_policy.${key}`)
+const text = textsUnder('manage_booking.booking_details.social_event_policy')
+
+type Part = 'one' | 'two' | 'three' | 'four' | 'five' | 'six' | 'seven'
 
 /** What a host has to see to where parties are held, and the agreement to it. */
 export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
   const { openTermsURL, openCommunityGuideLines, openCancellationPolicy } = useLinking()
-  const agreement = (key: string) => text(`checkbox.confirmation.text_${key}`)
+  const agreement = (key: Part) => text(`checkbox.confirmation.text_${key}`)
   const parts = [
     agreement('one'),
     { text: agreement('two'), open: openTermsURL },

@@ -7,10 +7,12 @@ import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddo
 
 /** What an add-on's price may be counted by, in the language of the moment. */
 export const getUnitPriceOptions = (): PriceUnit[] =>
-  [CostBasis.PerItem, CostBasis.PerPerson, CostBasis.PerHour, CostBasis.FlatFee].map((id) => ({
-    id,
-    name: localized(`create_addon.price_unit.option.${id}`),
-  }))
+  ([CostBasis.PerItem, CostBasis.PerPerson, CostBasis.PerHour, CostBasis.FlatFee] as const).map(
+    (id) => ({
+      id,
+      name: localized(`create_addon.price_unit.option.${id}`),
+    }),
+  )
 
 /** Empty until the host chooses one. */
 type ChosenCategory = Partial<NamedCategory>

@@ -1,4 +1,4 @@
-import { validateImageSize } from 'app/services/images/validateImageSize'
+import { validateImageSize } from './validateImageSize'
 import type { PhotoToUpload, SubmissionPhoto } from './ideasRecords'
 
 const MOST_PHOTOS = 10

@@ -1,7 +1,7 @@
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
-import { convertListingDto } from 'app/services/listings/convertListingDto'
+import { convertListingDto } from './convertListingDto'
 import {
   flag,
   list,

@@ -6,14 +6,14 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
-import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
-const text = (key: string) => localized(`screens.listing.awards.bottom_sheet.${key}`)
+const text = textsUnder('screens.listing.awards.bottom_sheet')
 
 type Properties = {
   listing: ListingDetails

@@ -2,7 +2,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
 import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 
@@ -13,7 +13,7 @@ type Locale = string | null | undefined
 type Builder = (price: PriceParams, locale: Locale) => PriceSummaryLine | undefined
 
 const ids = testIDs.components.listingPriceModal
-const text = (name: string) => localized(`list_item.price_details.${name}`)
+const text = textsUnder('list_item.price_details')
 
 const money = (amount = 0, { currency = 'USD' }: PriceParams, locale: Locale) =>
   localizedCurrencyNative(amount, currency, locale, true)

@@ -3,6 +3,7 @@ import {
   useRecommendedListingsV2Experiment,
 } from 'app/analytics/useExperimentValues'
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 export const LISTING_SECTIONS = {
@@ -41,7 +42,9 @@ function getHiddenSections(listing: ListingDetails): ListingSectionKey[] {
   return Object.values(LISTING_SECTIONS).filter((section) => isEmpty[section])
 }
 
-const titled = (section: ListingSectionKey, more: Partial<ListingSectionEntry> = {}) => ({
+type TitledSection = TextUnder<'screens.listing.sections'>
+
+const titled = (section: TitledSection, more: Partial<ListingSectionEntry> = {}) => ({
   section,
   sectionTitle: localized(`screens.listing.sections.${section}`),
   ...more,

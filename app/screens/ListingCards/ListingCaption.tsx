@@ -4,10 +4,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { AccountIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { captionPrice, hourlyPriceProps, totalPriceProps, type AttendeeRange } from './captionPrice'
@@ -51,7 +50,7 @@ export function ListingCaption({
   isPaidBoost = false,
   isTitleLink = false,
 }: Properties) {
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const { isTotal, minDurationHours, flatRateNumberHours } = captionPrice(
     price,

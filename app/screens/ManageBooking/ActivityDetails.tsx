@@ -4,7 +4,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { DrinkAlcoholicIcon, FlagIcon, NewIcon, PeopleIcon } from 'app/icons/namedIcons'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -56,7 +56,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
               : ids.bookingInfoCard.messageGuestButton,
           )}
         >
-          {localized(`booking_panel.${card.userStatus}.message_${card.bookingView}`)}
+          {localizedValue('booking_panel', `${card.userStatus}.message_${card.bookingView}`)}
         </LinkButton>
       </AvatarPanel>
       <Divider variant="medium" />

@@ -1,6 +1,7 @@
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { readDate, writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import {
   PaymentMethodTypes,
   PaymentStatus,
@@ -13,7 +14,9 @@ export type PaymentHistoryEntry = ReturnType<typeof formatRecord>
 const { Scheduled, Authorized, Captured, Released, Failed, Releasing, Cancelled, Held } =
   PaymentStatus
 
-const paymentStatusesText: Partial<Record<string, string>> = {
+const paymentStatusesText: Partial<
+  Record<string, TextUnder<'manage_booking.booking_details.payment_statuses'>>
+> = {
   [Authorized]: 'authorized',
   [Captured]: 'captured',
   [Released]: 'released',

@@ -1,13 +1,13 @@
-import { localized } from 'app/i18n/localized'
-import { getReasonOptions } from './getReasonOptions'
+import { textsUnder } from 'app/i18n/localized'
+import { getReasonOptions, type Reason } from './getReasonOptions'
 import { WithdrawReasons } from './reasons'
 
-const firstReasons: [string, string][] = [
+const firstReasons: Reason[] = [
   ['withdraw_booking.variants.another_space', WithdrawReasons.AnotherSpace],
   ['withdraw_booking.variants.cancelled_event', WithdrawReasons.EventCancelled],
   ['withdraw_booking.variants.dates_changing', WithdrawReasons.DatesChanging],
 ]
-const other: [string, string] = ['withdraw_booking.variants.other', WithdrawReasons.Other]
+const other: Reason = ['withdraw_booking.variants.other', WithdrawReasons.Other]
 
 /** Why a guest withdraws a request. */
 const getWithdrawBookingReasons = () =>
@@ -35,7 +35,7 @@ const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
     other,
   )
 
-const text = (key: string) => localized(`bookings.${key}`)
+const text = textsUnder('bookings')
 
 export function useWithdrawStrings({
   isUpdate = false,

@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 
-/** The sections of the filters; each key also names the filter's field with the section's choices. */
+/** The sections of the filters. A list's name is that of the filter's field with its choices, too. */
 export const filterSections = {
   InteriorSpaces: 'indoors',
   Styles: 'styles',

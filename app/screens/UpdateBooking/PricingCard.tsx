@@ -3,7 +3,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
@@ -20,7 +20,7 @@ import { useReviewPricing } from './ReviewPricingContext'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 
 const ids = testIDs.screens.manageBooking.components.updatePriceCard
-const text = (key: string) => localized(`manage_booking.${key}`)
+const text = textsUnder('manage_booking')
 
 /** What a change costs: the old price and the new one, and what is paid now or given back. */
 export function PricingCard({ hideListing = false }: { hideListing?: boolean }) {

@@ -1,6 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -17,7 +17,7 @@ type Props = {
 /** What whoever presses the button agrees to. */
 export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props) {
   const links = useLinking()
-  const text = (key: string) => localized(`booking.request_to_book.confirmation.${key}`)
+  const text = textsUnder('booking.request_to_book.confirmation')
   const isInstant = bookingInformation?.children?.[0]?.meta?.is_instant_booking
   const title =
     buttonTitle ||

@@ -188,7 +188,7 @@ export const updateBookingSlice = createSlice({
         bookingId: string
         listingAddOns: AddOnModel[]
         isCustomOffer?: boolean
-        /** Only the offer's own state reads it. */
+        /** An offer takes the menus that its price includes as well: see customOfferSlice. */
         mergePrepaidAddOns?: boolean
       }>,
     ) {

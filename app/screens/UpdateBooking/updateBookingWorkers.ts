@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -120,7 +119,7 @@ function* quoteChange({ payload }: Quoting) {
   const body = yield* createQuoteBody(payload)
   try {
     const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
-      contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+      contractsApi.getUpdateBookingPricingApi(bookingId, body),
     )
     if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
@@ -154,7 +153,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   if (settlingPayment) {
     return yield* keepToAgreedSum({
       shown,
-      ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
+      ask: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
@@ -171,7 +170,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* keepToAgreedSum({
     shown,
     bookingId,
-    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
     read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
@@ -194,7 +193,7 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     isSent = true
     const body = createUpdateBody(payload)
     const answer = yield* sendDecision(bookingId, isDone, () =>
-      contractsApi[operation](controlId, plainDateText(), body),
+      contractsApi[operation](controlId, body),
     )
     if (answer === true) return { isSent }
     const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0

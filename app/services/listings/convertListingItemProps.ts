@@ -103,7 +103,7 @@ export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHi
 
 export type AvailabilityHitModel = ReturnType<typeof convertAvailabilityHits>
 
-/** Three generations of price fields are still about. */
+/** Servers name the price in one of three ways, by their age. */
 function hourlyPrice(item: Item) {
   const rate = item.detailed_pricing.booking_rate || item['price.hourly']
   const listed = rate ? null : item.prices.find(({ type }) => type === 'HOURLY_RATE')

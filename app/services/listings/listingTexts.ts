@@ -1,4 +1,4 @@
-import type { LocaleCode } from 'app/i18n/locale'
+import { findLocaleFacts } from 'app/i18n/locale'
 import { localized, writeValue } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { CancellationPolicyRecord } from 'app/session/envConfig'
@@ -48,14 +48,12 @@ export function useCancellationPolicy(
 /** Without a unit the metric figure is written. */
 type Area = { unitsArea?: 'sqft' | 'sqm'; sqm?: number; sqft?: number }
 
-const metricLocales: (string | null | undefined)[] = ['de-DE', 'es-ES'] satisfies LocaleCode[]
-
 /** A listing's floor area, in the unit of its country unless the user's language knows only one. */
 export function localizeUnitsOfMeasurementsOnListing(
   { unitsArea, sqm, sqft }: Area,
   locale?: string | null,
 ) {
-  const unit = metricLocales.includes(locale) ? 'sqm' : unitsArea
+  const unit = findLocaleFacts(locale)?.isMetric ? 'sqm' : unitsArea
   const label = unit ? localized(`list_item.list_title.${unit}`) : ''
   return `${writeValue((unit === 'sqft' ? sqft : sqm) ?? 0)} ${label}`
 }

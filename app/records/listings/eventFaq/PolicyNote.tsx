@@ -15,8 +15,10 @@ export const openEventPolicy = (destination: string) =>
     headerTitle: localized(`${FAQ}.rules.social_event_policy`),
   })
 
+type Note = 'quiet_hours.residential_note_body' | 'related.note'
+
 /** What holds for residential spaces. Some rules lead to it by a star. */
-export const PolicyNote = ({ name, hasStar = false }: { name: string; hasStar?: boolean }) => (
+export const PolicyNote = ({ name, hasStar = false }: { name: Note; hasStar?: boolean }) => (
   <Text style={styles.box}>
     {hasStar && '* '}
     <SplitLocalizedString

@@ -3,6 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -39,7 +40,7 @@ const ProcessingBottomSheet = () => (
   />
 )
 
-type ExplanationProps = { textKey: string; onLearnMore: () => unknown; testID: string }
+type ExplanationProps = { textKey: TextKey; onLearnMore: () => unknown; testID: string }
 
 const Explanation = ({ textKey, onLearnMore, testID }: ExplanationProps) => (
   <Text style={legacyTheme.corvantiaTypography.Regular}>

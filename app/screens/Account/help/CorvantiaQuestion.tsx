@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { HelpSection } from './HelpSection'
 
-const HOURS = [
+const HOURS: TextKey[] = [
   'account.help_page.corvantia_questions.hours.title',
   'account.help_page.phone.hours',
   'account.help_page.corvantia_questions.hours',
@@ -29,7 +30,7 @@ export const CorvantiaQuestion = () => (
 )
 
 /** A text without a place for the link is shown without it. */
-function TextWithLink({ textKey, children }: { textKey: string; children: ReactNode }) {
+function TextWithLink({ textKey, children }: { textKey: TextKey; children: ReactNode }) {
   const [before, ...after] = localized(textKey).split('{0}')
   return (
     <Text style={typography.body2Long}>

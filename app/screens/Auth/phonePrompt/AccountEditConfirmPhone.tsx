@@ -3,7 +3,7 @@ import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -25,7 +25,7 @@ export function AccountEditConfirmPhone() {
   const isSaved =
     profile?.phone === phoneNumber.replace(NUMERICAL_PHONE_NUMBER, '') &&
     profile.phone_country_code === callingCode
-  const text = (key: string) => localized(`screens.account_edit.confirm_phone.${key}`)
+  const text = textsUnder('screens.account_edit.confirm_phone')
   return (
     <PhoneForm
       footer={

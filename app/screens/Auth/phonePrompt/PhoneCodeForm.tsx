@@ -13,7 +13,7 @@ import { VerifyButton } from './VerifyButton'
 type Props = {
   phone: ReturnType<typeof usePhoneCodeScreen>
   /** What the keys of the texts begin with. */
-  texts: string
+  texts: 'screens.account_edit.verify_phone' | 'screens.landing.bottom_sheet.verify_phone_input'
   verifyLabel: string
   ids: {
     titleLabel?: string

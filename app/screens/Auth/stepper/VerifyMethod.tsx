@@ -7,7 +7,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useStepId } from 'app/session/useStepId'
+import { useStepId } from 'app/screens/Auth/useStepId'
 import {
   resetProfileCodeCheckVerification,
   verifyProfile,

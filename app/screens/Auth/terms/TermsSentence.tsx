@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -8,7 +9,7 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 /** What the user agrees to by going on, with a link to each of the legal pages. */
 export function TermsSentence() {
   const linking = useLinking()
-  const link = (key: string, open: () => unknown) => ({ text: localized(key), open })
+  const link = (key: TextKey, open: () => unknown) => ({ text: localized(key), open })
   return (
     <LinkedText
       style={styles.text}

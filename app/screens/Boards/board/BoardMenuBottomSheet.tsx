@@ -39,7 +39,7 @@ const BoardMenuFields = {
     testID: ids.viewCollaboratorsMenuButton,
   },
   deleteBoard: { Icon: TrashIcon, text: 'delete', testID: ids.deleteBoardMenuButton },
-}
+} as const
 
 type Field = keyof typeof BoardMenuFields
 

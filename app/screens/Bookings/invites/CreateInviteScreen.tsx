@@ -14,7 +14,7 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
@@ -28,7 +28,7 @@ import { InviteTimePicker } from './InviteTimePicker'
 import { useCreateInviteState } from './useCreateInviteState'
 
 const ids = testIDs.screens.createInvite
-const text = (key: string) => localized(`screens.create_invite.step_1.${key}`)
+const text = textsUnder('screens.create_invite.step_1')
 
 export function CreateInviteScreen() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'CreateInviteScreen'>>().params

@@ -10,7 +10,8 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
@@ -34,8 +35,8 @@ import { useFieldPlaces } from './useFieldPlaces'
 
 const ids = testIDs.screens.createAddOns
 const isIOS = Platform.OS === 'ios'
-const text = (key: string) => localized(`create_addon.${key}`)
-const required = (key: string) => `${text(key)}*`
+const text = textsUnder('create_addon')
+const required = (key: TextUnder<'create_addon'>) => `${text(key)}*`
 
 /** A host writes an add-on of the booked space, or changes one. */
 export function CreateAddon() {

@@ -8,7 +8,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -26,8 +26,8 @@ import { useCustomCheckoutLineItems } from './useCustomCheckoutLineItems'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
 const SHORTEST_MESSAGE = 5
-const text = (key: string) => localized(`manage_booking.custom_offer.${key}`)
-const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.custom_offer')
+const details = textsUnder('manage_booking.booking_details')
 
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
@@ -13,7 +13,7 @@ import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { PrepaidMenuItemsCosts } from './PrepaidMenuItemsCosts'
 
 const { screens, components } = testIDs
-const text = (key: string) => localized(`manage_booking.custom_offer.booking.${key}`)
+const text = textsUnder('manage_booking.custom_offer.booking')
 
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
@@ -19,8 +19,8 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
-const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
-const checkout = (key: string) => localized(`manage_booking.custom_offer.checkout.${key}`)
+const details = textsUnder('manage_booking.booking_details')
+const checkout = textsUnder('manage_booking.custom_offer.checkout')
 
 /** The rows that there are. */
 const present = <Row extends object>(...rows: (Row | false)[]) =>

@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { CheckboxList, type CheckboxItem } from 'app/components/selection/CheckboxList'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { LockCheckIcon } from 'app/icons/namedIcons'
 import { getAmenityIcon } from 'app/records/listings/amenityIcons'
 import { UseType } from 'app/records/listings/useTypes'
@@ -79,8 +79,9 @@ export function AmenitiesEditor({ listing }: EditorProps) {
       {required.length > 0 && (
         <>
           <CheckboxList
-            title={`${localized(`${texts}.required_for`)} ${localized(
-              `screens.edit_listing.subtitle.listing_type.${plurals[useType]}`,
+            title={`${localized(`${texts}.required_for`)} ${localizedValue(
+              'screens.edit_listing.subtitle.listing_type',
+              plurals[useType],
             )}`}
             titleStyle={styles.title}
             items={required}

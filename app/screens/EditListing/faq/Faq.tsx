@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
+import type { TextBetween } from 'app/i18n/textKeys'
 import type { SecondaryEditorKey } from 'app/screens/EditListing/contentKeys'
 import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
@@ -18,16 +19,21 @@ import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getAnsweredListing } from './eventFaqSlice'
+import { getAnsweredListing } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 
-type Topic = [name: string, subsectionVariant: SecondaryEditorKey, testID?: string]
+type Kind = 'production_faq' | 'event_faq'
+type Topic<Of extends Kind> = [
+  name: TextBetween<`screens.listing_properties.row.about.${Of}`, 'title'>,
+  subsectionVariant: SecondaryEditorKey,
+  testID?: string,
+]
 
-const createRows = (edited: Edited, kind: string, topics: Topic[]) =>
+const createRows = <Of extends Kind>(edited: Edited, kind: Of, topics: Topic<Of>[]) =>
   topics.map(([name, subsectionVariant, testID]): SectionRow => ({
     id: name,
-    label: localized(`screens.listing_properties.row.about.${kind}.${name}.title`),
+    label: localizedValue(`screens.listing_properties.row.about.${kind}`, `${name}.title`),
     navigateTo: 'EditListingSettingsSecondaryScreen',
     navigationParams: { ...edited, sectionVariant: 'about', subsectionVariant },
     testID,

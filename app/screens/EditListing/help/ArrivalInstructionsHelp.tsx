@@ -14,7 +14,7 @@ export const ArrivalInstructionsHelp = () => (
       title={helpText(`${texts}.label.try_to_include`)}
       containerStyle={styles.section}
     >
-      <Bullets items={['directions', 'building', 'stair'].map((name) => `${texts}.${name}`)} />
+      <Bullets items={[`${texts}.directions`, `${texts}.building`, `${texts}.stair`]} />
     </SettingsScreenSection>
     <SettingsScreenSection title={helpText(`${texts}.label.example`)} />
     <Text style={styles.example}>{helpText(`${texts}.description.example`)}</Text>

@@ -2,10 +2,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { pressedState } from 'app/platform/views/pressedState'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -21,7 +20,7 @@ type Props = {
 }
 
 export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
-  const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
+  const startsOnSunday = getFirstDayOfWeek(useUserLocale()) === 0
   const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (
@@ -42,7 +41,7 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
               testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
             >
               <Text style={[styles.letter, isSelected && styles.selectedLetter]}>
-                {localized(`${texts}.new_rate.weekdays.${name.toLowerCase()}`)}
+                {localizedValue(`${texts}.new_rate.weekdays`, name.toLowerCase())}
               </Text>
             </TouchableOpacity>
           )

@@ -8,6 +8,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
@@ -15,7 +16,6 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -64,7 +64,7 @@ function RateList({ listing }: { listing: ListingDetails }) {
     selectCalendarRates(state, listing._id),
   )
   const currency = getCurrencyFromListing(listing)
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   return pricesByGroup.map(({ group_id: id, name, hourly_rate, dow_strings = [] }) => (
     <TouchableOpacity
       key={id}

@@ -2,13 +2,14 @@ import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const { corvantiaTypography } = legacyTheme
 
-const labels: Partial<Record<string, string>> = {
+const labels: Partial<Record<string, TextUnder<'my_spaces.components.listing_status'>>> = {
   [ListingStatusEnum.Draft]: 'draft',
   [ListingStatusEnum.Pending]: 'pending',
   [ListingStatusEnum.InReview]: 'in_review',

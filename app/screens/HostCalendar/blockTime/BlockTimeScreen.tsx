@@ -14,16 +14,16 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectChosenSpace,
   selectHaveCalendarSpacesFailed,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
@@ -44,10 +44,10 @@ export function BlockTimeScreen() {
 
 function BlockForm({ spaceId }: { spaceId: string }) {
   const navigation = useNavigation()
-  const currentLocale = useAppSelector(preferredLangSelector)
+  const currentLocale = useUserLocale()
   const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
-  useKept(form, {}, { isOpen })
+  useForm(form, {}, { isOpen })
   const { block, type } = useBlock(form)
   const { startDate, endDate, allDay, eventTitle } = block
 

@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useAppReturn } from 'app/navigation/useAppReturn'
 import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
@@ -14,7 +15,6 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventListItem } from './EventListItem'
@@ -29,7 +29,7 @@ const isShown = ({ booking_id, booking_obj_state }: HostCalendarEvent) =>
 
 /** What is in the calendar on the chosen day. */
 export function EventListScreen() {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
   const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()

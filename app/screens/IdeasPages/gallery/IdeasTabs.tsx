@@ -34,7 +34,7 @@ const tabs = [
     source: referrerSources.ActivityTab,
     testID: ids.activityTab,
   },
-]
+] as const
 
 type Props = { selected: IdeasTab; onChange: (tab: IdeasTab) => void }
 

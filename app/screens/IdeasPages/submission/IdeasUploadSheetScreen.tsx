@@ -12,7 +12,7 @@ import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectAreUgcBookingsKnown,
@@ -44,7 +44,7 @@ export function IdeasUploadSheetScreen() {
   const hasFailed = useAppSelector(selectHaveUgcBookingsFailed)
   const hasBookings = bookings.length > 0
   const isWaiting = !hasBookings && !hasFailed && (isLoading || !isKnown)
-  const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}`
+  const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}` as const
 
   useEffect(() => {
     if (!isWaiting) TrackIdeasUploadWelcomeScreen(hasBookings)
@@ -101,7 +101,7 @@ export function IdeasUploadSheetScreen() {
             {localized(`${texts}.body`)}
           </Text>
           <PrimaryButton onPress={start} testID={resolveTestID(ids.affirmButton)}>
-            {localized(`${texts}.${hasBookings ? 'get_started' : 'got_it'}`)}
+            {localizedValue(texts, hasBookings ? 'get_started' : 'got_it')}
           </PrimaryButton>
           {hasBookings && (
             <LinkButton
@@ -111,7 +111,7 @@ export function IdeasUploadSheetScreen() {
               onPress={close}
               testID={resolveTestID(ids.closeLinkButton)}
             >
-              {localized(`${texts}.cancel`)}
+              {localized('ideas_pages.home_page.upload_tray.cancel')}
             </LinkButton>
           )}
         </>

@@ -8,11 +8,11 @@ import { Rating } from 'app/components/text/Rating'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectReviewsOfSpace } from 'app/records/listings/listingSelectors'
 import type { ListingReview } from 'app/records/listings/listingReview'
 import { getListingReviews } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
@@ -44,7 +44,7 @@ export function ListingReviews({ parentSpaceId }: { parentSpaceId: string }) {
 }
 
 function Review({ review }: { review: ListingReview }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { guest, stars, would_you_book_again, review_text, date_modified } = review
   return (
     <View>

@@ -8,7 +8,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { Backdrop, Modal } from 'app/platform/views/modal'
 import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
 import { toggle } from 'app/services/state/toggle'
@@ -19,7 +19,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
-const text = (key: string) => localized(`screens.listing.recommended_listing_feedback.${key}`)
+const text = textsUnder('screens.listing.recommended_listing_feedback')
 
 type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void }
 

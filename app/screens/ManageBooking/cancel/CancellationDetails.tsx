@@ -6,7 +6,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Avatar } from 'app/components/images/Avatar'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { joinNames } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useInvitation } from 'app/screens/Bookings/useInvitation'
@@ -22,7 +22,7 @@ import { HostCancellationSummary } from './HostCancellationSummary'
 import { RefundPolicyBox } from './RefundPolicyBox'
 
 const AVATAR_SIZE = 90
-const text = (key: string) => localized(`manage_booking.cancellation_details.${key}`)
+const text = textsUnder('manage_booking.cancellation_details')
 
 /** What the store already holds may be older than the cancellation. */
 function useLoadedSinceOpening<Value>(value: Value) {

@@ -3,12 +3,12 @@ import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { appImages } from 'app/components/images/appImages'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** Offers more for a refund in credits. */
 export const CreditBonusBox = ({ onPress }: { onPress: () => void }) => (

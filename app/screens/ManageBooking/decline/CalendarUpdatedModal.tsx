@@ -10,7 +10,7 @@ import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/dat
 import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
 import { localizeBookingDate } from 'app/i18n/dateTexts'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -24,7 +24,7 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 
 const MOST_DAYS = 3
 
-const text = (key: string) => localized(`manage_booking.calendar_updated.${key}`)
+const text = textsUnder('manage_booking.calendar_updated')
 
 function getDayLine(day: BookingSchedule, locale: string) {
   const country = CountriesCode[locale as LocaleCode] ?? ''

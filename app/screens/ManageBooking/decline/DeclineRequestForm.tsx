@@ -21,14 +21,14 @@ import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
 const unwritten = { key: '', ownReason: '' }
-/** The form has closed by then. */
+/** The notice opens once the form has closed: above the booking, not above the form. */
 const CALENDAR_DELAY_MS = 300
 
 /** Asks why a request, a change or an offer is declined. */
@@ -39,7 +39,7 @@ export function DeclineRequestForm() {
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
-  const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
+  const { words, type, isStored } = useForm(`decline/${bookingId}`, unwritten, {
     tellRefusal,
   })
   const { key, ownReason } = words

@@ -2,13 +2,13 @@ import { Platform, StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { settings } from 'app/platform/settings/settings'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const phone = (key: string) => localized(`account.help_page.phone.${key}`)
+const phone = textsUnder('account.help_page.phone')
 
 /** When and how the support team can be reached. */
 export const SupportBottomSheet = () => (

@@ -9,7 +9,7 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { CameraIcon, FileIcon, PhotoIcon, VideoIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -41,7 +41,7 @@ function PassingIcons() {
   )
 }
 
-const text = (key: string) => localized(`screens.message_chat.stream.attachments_nux.${key}`)
+const text = textsUnder('screens.message_chat.stream.attachments_nux')
 
 /** Announces that messages can hold files. */
 export const AttachmentsNux = () => (

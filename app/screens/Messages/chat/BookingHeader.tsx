@@ -8,13 +8,12 @@ import {
   localizeEventAttendancePlaceholder,
   localizeEventDescriptionPlaceholder,
 } from 'app/i18n/listingLabels'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -60,7 +59,7 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
 
 /** The booking in a line, which leads to it. It makes room for the keyboard. */
 export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const summary = getBookingInformation(header.booking, locale)
   if (useIsKeyboardOpen()) return null
   if (header.hasBookingFailed) {

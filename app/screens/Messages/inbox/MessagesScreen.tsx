@@ -58,8 +58,8 @@ export function MessagesScreen() {
   }
 
   const sections = [
-    { name: 'priority', data: priority, testID: ids.prioritySectionContainer },
-    { name: 'inbox', data: regular, testID: ids.inboxSectionContainer },
+    { name: 'priority' as const, data: priority, testID: ids.prioritySectionContainer },
+    { name: 'inbox' as const, data: regular, testID: ids.inboxSectionContainer },
   ]
   return (
     <ScreenContainer edges={['left', 'right']}>

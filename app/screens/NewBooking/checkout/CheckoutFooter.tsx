@@ -31,10 +31,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { NEW_CARD_ID } from './paymentConstants'
+import { NEW_CARD_ID } from 'app/screens/NewBooking/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout
@@ -60,7 +60,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)
 
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const isPaidWithCredits = credits.isProcessedWithFullCreditAmount
   const { brand, isWallet } = waysToPay[isPaidWithCredits ? 'card' : chosen]
   const payWith = localized('screens.checkout.button.pay_with')
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
@@ -133,13 +133,15 @@ function useButtonTitle(listingId: string) {
 
 type TermsProps = { isCheckboxSelected: boolean; onToggle: (isSelected: boolean) => void }
 
+const termsParts = ['one', 'two', 'three', 'four'] as const
+
 function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
   const { openTermsURL, openCancellationPolicy } = useLinking()
-  const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
+  const text = (part: (typeof termsParts)[number]) => localized(`screens.checkout.t&c.text_${part}`)
   return (
     <CheckboxRow
       name="terms-checkbox"
-      aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+      aria-label={termsParts.map(text).join('')}
       size={16}
       value={isCheckboxSelected}
       onToggle={onToggle}

@@ -2,18 +2,19 @@ import type { ComponentType } from 'react'
 import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device/device'
 import type { useTriedWays } from './useOfferedWays'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** Texts are given by their keys. */
 type Way = {
   /** Its row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
-  choice: { label: string; hint: string } | null
+  choice: { label: TextKey; hint: TextKey } | null
   /** Stands on the button that pays. Without one the button says what becomes of the booking. */
   brand: { name: string; Mark: ComponentType } | null
   /** What the guest is told of the payment while the host has to approve. */
-  requestHint: string
+  requestHint: TextKey
   needsCard: boolean
   /** Why a card has to be saved, though it is not what pays. */
-  savedCardHint: string | null
+  savedCardHint: TextKey | null
   /** Always offered without one. */
   offer: {
     /** By its name in the payment service's settings. */

@@ -10,7 +10,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardField } from 'app/platform/payments/CardField'
@@ -18,7 +18,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSubject'
-import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
+import { paymentsAt } from 'app/screens/NewBooking/payment/paymentsAt'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
@@ -32,8 +32,8 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.accountPaymentsCredits
-const label = (name: string) => localized(`account_payments.add_card_form.labels.${name}`)
-const outcome = (name: string) => localized(`account_payments.add_card_form.sca.${name}`)
+const label = textsUnder('account_payments.add_card_form.labels')
+const outcome = textsUnder('account_payments.add_card_form.sca')
 
 /** A card that is for no space goes to the account of all other countries. */
 function selectAccountKey(

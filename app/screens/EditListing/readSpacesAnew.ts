@@ -3,10 +3,10 @@ import {
   getProfileSpacesFailure,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
-} from './profilesSlice'
+} from 'app/session/profilesSlice'
 
 /** For whoever has changed a space: until its host's spaces have come, the former values would show. */
 export function* readSpacesAnew() {
-  yield* put(getProfileSpacesRequest())
+  yield* put(getProfileSpacesRequest({ haveChanged: true }))
   yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])
 }

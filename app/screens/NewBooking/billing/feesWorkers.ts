@@ -46,7 +46,11 @@ import {
 } from 'app/screens/NewBooking/feesSlice'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
-const failure = (key: string) => ({ errorMessage: localized(`account_edit.payments.${key}`) })
+type BillingFailure = 'billing_fetch_error' | 'billing_create_error' | 'billing_update_error'
+
+const failure = (key: BillingFailure) => ({
+  errorMessage: localized(`account_edit.payments.${key}`),
+})
 
 export function* fetchBillingAddress() {
   try {
@@ -76,7 +80,7 @@ type Update = ReturnType<typeof updateBillingRequest>
 const addressWorker = <A extends Creation | Update>(
   location: string,
   store: (action: A, onto: Onto) => Generator,
-  error: string,
+  error: BillingFailure,
   fail: typeof createBillingFailure | typeof updateBillingFailure,
 ) =>
   formWorker(

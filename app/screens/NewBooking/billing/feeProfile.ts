@@ -1,3 +1,4 @@
+import { addressFields } from 'app/services/addresses/addressFields'
 import { flag, record, text, type Shaped } from 'app/services/values/shape'
 
 /** The user's billing address ("BILLING") or tax record ("VAT"). */
@@ -5,13 +6,7 @@ export const feeProfile = record({
   _id: text(),
   type: text(),
   obj_state: text(),
-  street: text(),
-  unit: text(),
-  city: text(),
-  /** The code of a state or province. */
-  state: text(),
-  zip: text(),
-  country: text(),
+  ...addressFields,
   /** The server's word on whether the address is complete. */
   has_full_address: flag(),
   sso_id: text(),

@@ -1,8 +1,7 @@
 import { text } from 'app/services/values/shape'
-import { only } from './shapes'
 
-/** A file, or the preview of a page, as messages hold it. */
-export const chatAttachment = only({
+/** What a message holds of a file, or of the preview of a page. */
+export const attachmentFields = {
   type: text(),
   title: text(),
   asset_url: text(),
@@ -13,4 +12,4 @@ export const chatAttachment = only({
   text: text(),
   title_link: text(),
   og_scrape_url: text(),
-})
+}

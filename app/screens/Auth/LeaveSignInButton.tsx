@@ -1,9 +1,9 @@
 import { CommonActions, useRoute } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
-import type { AuthParams } from 'app/screens/Auth/authParams'
+import { Dispatch, GoBack } from 'app/navigation/navigationService'
 import { resetBoardsActiveListing } from 'app/records/boards/allBoardsSlice'
-import { Dispatch, GoBack } from './navigationService'
+import type { AuthParams } from 'app/screens/Auth/authParams'
 
 /** Closes the sign-in and sign-up screens, and with them the saving of a listing that led there. */
 export function LeaveSignInButton() {

@@ -1,3 +1,5 @@
+import type { TextKey } from 'app/i18n/textKeys'
+
 /** The card errors of the payment service that have a text of their own. */
 export enum StripeCardErrorCodes {
   card_declined = 'card_declined',
@@ -8,14 +10,14 @@ export enum StripeCardErrorCodes {
 }
 
 /** A declined card is explained by its decline code instead. */
-export const StripeErrorCodeToLocalizedKey: Partial<Record<string, string>> = {
+export const StripeErrorCodeToLocalizedKey: Partial<Record<string, TextKey>> = {
   [StripeCardErrorCodes.incorrect_number]: 'stripe_payment_error.incorrect_number',
   [StripeCardErrorCodes.incorrect_cvc]: 'stripe_payment_error.incorrect_cvc',
   [StripeCardErrorCodes.expired_card]: 'stripe_payment_error.expired_card',
   [StripeCardErrorCodes.processing_error]: 'stripe_payment_error.processing_error',
 }
 
-export const StripeDeclinedErrorCodeToLocalizedKey: Partial<Record<string, string>> = {
+export const StripeDeclinedErrorCodeToLocalizedKey: Partial<Record<string, TextKey>> = {
   generic_decline: 'stripe_payment_error.card_declined',
   insufficient_funds: 'stripe_payment_error.card_declined_insufficient_funds',
   card_velocity_exceeded: 'stripe_payment_error.card_velocity_exceeded',
