@@ -18,7 +18,7 @@ export type Onto = <Fields extends object>(now: Fields) => Fields
 /**
  * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
  * one form go in their order. Why it was refused is put into words for people here; an open form only says
- * where they are shown (`tellRefusal` of `useKept`). To whoever has left it a toast tells them, and what was
+ * where they are shown (`tellRefusal` of `useForm`). To whoever has left it a toast tells them, and what was
  * typed waits in the form. Work that finds a refusal by itself, which is no failure, ends with its reason.
  */
 export const formWorker = <A extends Action>(
