@@ -121,10 +121,10 @@ test.each([
   ['on a cable', 'http://localhost:8081/index.bundle', 'localhost'],
   ['in an emulator', 'http://10.0.2.2:8081/index.bundle', '10.0.2.2'],
   ['with a bundle of its own', 'file:///main.jsbundle', isIPhone ? 'localhost' : '10.0.2.2'],
-])('a development build %s finds the local server', (_where, scriptURL, host) => {
+])('a development build %s finds the local server', async (_where, scriptURL, host) => {
   jest.replaceProperty(NativeModules, 'SourceCode', { getConstants: () => ({ scriptURL }) })
-  jest.isolateModules(() => {
-    const { settings } = require('app/platform/settings/settings')
+  await jest.isolateModulesAsync(async () => {
+    const { settings } = await import('app/platform/settings/settings')
     expect(settings.BETA_URL).toBe(`http://${host}:4010/`)
   })
 })

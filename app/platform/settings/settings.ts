@@ -10,14 +10,11 @@ const system = Platform.OS === 'android' ? 'android' : 'ios'
 /** An Android emulator reaches the machine that it runs on at this address. */
 const ownMachine = system === 'android' ? '10.0.2.2' : 'localhost'
 
-/** The machine that a development build has loaded its bundle from also runs the server. */
+/** The machine that the app loads its bundle from also runs the server. */
 function findHost() {
   const code = TurboModuleRegistry.get<SourceCode>('SourceCode')
   const address = code?.getConstants().scriptURL?.match(/^https?:\/\/(\[.+?\]|[^:/]+)/)
   return address?.[1] ?? ownMachine
 }
 
-// The bundler drops the search from every build but "DEV".
-const host = (process.env.EXPO_PUBLIC_ENVIRONMENT || 'DEV') === 'DEV' ? findHost() : ''
-
-export const settings = readSettings(`http://${host}`, system)
+export const settings = readSettings(`http://${__DEV__ ? findHost() : ownMachine}`, system)
