@@ -82,6 +82,7 @@ const features = [
   'UpdateBooking',
   'Boards',
   'CustomOffer',
+  'BookingReceipt',
   'Messages',
   'Landing',
 ]

@@ -33,14 +33,14 @@ module.exports = {
   transform: compileComponents(transform),
   setupFiles: ['./scripts/jest/setup.ts'],
   setupFilesAfterEnv: ['./scripts/jest/patience.ts'],
-  // Only imports of 'react-native' find its browser build, which the other form requires.
   moduleNameMapper: {
-    // Tests have the texts of every language at hand, as phones do.
-    '^\\./loadTexts$': '<rootDir>/app/i18n/loadTexts.ts',
+    // Tests have every language at hand.
+    '^\\./loadLanguage$': '<rootDir>/scripts/jest/loadLanguage.js',
     // And every screen.
     '^app/navigation/lazyScreen$': '<rootDir>/app/navigation/lazyScreen.tsx',
     // The local server runs in the tests too, and needs node's build.
     '^ws$': '<rootDir>/node_modules/ws/index.js',
+    // Its other build isn't compiled for the tests, and would ask for the phones' react-native.
     '^markdown-to-jsx/native$': '<rootDir>/node_modules/markdown-to-jsx/dist/native.js',
   },
   testMatch: ['<rootDir>/(app|server|scripts)/**/*.test.{ts,tsx}'],

@@ -19,27 +19,17 @@ import { DialogHost } from 'app/platform/views/dialog'
 import { lockPortrait } from 'app/platform/device/orientation'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/session/push'
-import { CustomStripeProvider } from 'app/screens/NewBooking/checkout/CustomStripeProvider'
+import { CustomStripeProvider } from './screens/NewBooking/payment/CustomStripeProvider'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
-import { connectLinking } from 'app/services/links/useLinking'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
 import { CustomStatsigProvider } from 'app/store/CustomStatsigProvider'
-import { envSelector } from 'app/session/envSelectors'
 import { store } from 'app/store/store'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { useAppFonts } from 'app/theme/useAppFonts'
 
 LogBox.ignoreLogs([/^Deprecation warning:/])
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
 void initOneSignal()
 connectAnalytics(store.getState)
-connectLinking(() => {
-  const state = store.getState()
-  return {
-    resetPasswordUri: envSelector(state).uris?.reset_password_uri,
-    preferredLang: preferredLangSelector(state),
-  }
-})
 
 /** Apart from the app around them, so that no module of theirs is read before the loader is drawn. */
 const Screens = () => (

@@ -10,6 +10,7 @@ export const checks = [
   { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
   { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
   { name: 'circles of imports', command: ['oxlint'] },
+  { name: 'unused exports', command: ['knip'] },
   {
     name: 'lint',
     command: ['eslint', '--concurrency', 'auto', '--max-warnings', '0', '.'],

@@ -39,9 +39,13 @@ export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: 
   }
 }
 
+/** What the payment service takes besides cards, by its own names. */
+export const waysToPay = ['apple_pay', 'google_pay', 'klarna']
+
 /** A saved card of the user, or what the payment service has made for this payment alone. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
-  /^method-(klarna|(wallet-)?\d{4})$/.test(cardId) ||
+  /^method-(wallet-)?\d{4}$/.test(cardId) ||
+  waysToPay.some((way) => cardId === `method-${way}`) ||
   Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
 /** What the last digits of a test card do. */

@@ -55,7 +55,7 @@ export type PhotoSubmission = {
   images: { url: string; externalId: string }[]
 }
 
-export type Review = {
+type Review = {
   bookingId: string
   listingId: string
   guestId: string

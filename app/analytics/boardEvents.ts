@@ -23,7 +23,7 @@ function boardDate({ activityDate }: Board) {
   return formatDateByType(new Date(year, month - 1, day), LocalesFormatting.MonthDayYear)
 }
 
-export const transformAnalyticsBoard = (board: Board) => ({
+const transformAnalyticsBoard = (board: Board) => ({
   board_id: board.id,
   board_activity: board.activity,
   board_date: boardDate(board),
@@ -102,14 +102,6 @@ export const TrackBoardInvite = ({ origin, board, emailsCount, isDefaultMessage 
     board_obj: board,
   })
 
-export const TrackBoardInviteFormViewed = (origin: string | undefined, board: Board) =>
-  send('board invite form viewed', {
-    ...from(origin),
-    activity: board.activity,
-    board_id: board.id,
-    board_obj: board,
-  })
-
 export const TrackDuplicatedBoard = (total_listing_count: number, board: Board) =>
   send('board copied', {
     total_listing_count,
@@ -128,9 +120,7 @@ const description = (event: string) => (board: Board, character_count?: number) 
     character_count,
   })
 
-export const TrackBoardDescriptionAdding = (board: Board) => description('add description')(board)
 export const TrackBoardDescriptionAdded = description('description added')
-export const TrackBoardDescriptionEditing = (board: Board) => description('edit description')(board)
 export const TrackBoardDescriptionEdited = description('description edited')
 
 type ListingOnBoard = {
@@ -166,25 +156,3 @@ export const TrackListingReactionSubmitted = (record: ListingOnBoard & { nsType:
 
 export const TrackBoardOptionsClick = () =>
   send('button clicked', { button_name: 'board options', button_location: 'board details page' })
-
-export const TrackBoardInvitationViewed = (board_id: string | null) =>
-  send('join_modal_viewed', { board_id })
-
-export const TrackJoinBoardInvitationClick = (board_id: string | null) =>
-  send('join_modal_clicked', { board_id })
-
-type Owner = { firstName: string; lastName: string; ssoId: string | null; avatarUrl: string | null }
-
-export const TrackBoardJoined = (user_id: string, board: Board, owner: Owner) =>
-  send('board_joined', {
-    user_id,
-    board_id: board.id,
-    board_title: board.name,
-    board_description: board.description,
-    cover_img_id: board.coverImageId,
-    owner_first_name: owner.firstName,
-    owner_ssoid: owner.ssoId,
-    owner_last_name: owner.lastName,
-    owner_avatar_url: owner.avatarUrl,
-    invited: false,
-  })

@@ -31,7 +31,7 @@ const baseline: SearchExperimentResult = {
   isOverridden: false,
 }
 
-export function isStatsigInitialized(ssoid = '') {
+function isStatsigInitialized(ssoid = '') {
   try {
     return Boolean(getExperimentsUser())
   } catch (error) {

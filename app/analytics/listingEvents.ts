@@ -4,7 +4,7 @@ import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'
 
-export const Analytics_Screens = {
+const Analytics_Screens = {
   BOOKING_AVAILABILITY: 'Booking Availability',
   LANDING: 'Landing',
   LISTING_INQUIRY_DETAILS: 'Message Host Add Details',
@@ -15,7 +15,7 @@ export const Analytics_Screens = {
   SEARCH: 'Search',
 } as const
 
-export const Analytics_ButtonEvents = {
+const Analytics_ButtonEvents = {
   MESSAGE_HOST: 'Message Host button pressed',
   MESSAGE_HOST_SEND_MESSAGE: 'message sent',
   OPEN_BOOKING_AVAILABILITY: 'Message Host Booking Availability',

@@ -1,10 +1,14 @@
+import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { analyticsState } from './connectAnalytics'
 import { TrackError } from './TrackError'
 
-/** Reports a caught failure as an error event of the signed-in user, and returns the text to show. */
+/** Reports a caught failure as an error event of the signed-in user, and returns what people are told of it. */
 export function reportFailure(location: string, error: unknown, fallback = 'Something went wrong') {
-  const message = error instanceof Error && error.message ? error.message : fallback
+  const detail = error instanceof Error && error.message ? error.message : fallback
   const ssoid = analyticsState()?.user.credentials.ssoId ?? ''
-  TrackError({ ssoid, location, detail: message })
-  return message
+  TrackError({ ssoid, location, detail })
+  return error instanceof ReadableError
+    ? error.message
+    : localized('common.exceptions.something_went_wrong')
 }

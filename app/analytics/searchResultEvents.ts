@@ -31,7 +31,7 @@ type Hit = {
 
 const time = ({ h = 0, m = 0 }: TimeOfDay = {}) => ({ h, m })
 
-export function buildCalendarObjectForAnalytics(
+function buildCalendarObjectForAnalytics(
   availability: unknown,
   calendar: { timeSelected?: boolean } = {},
   startTime?: TimeOfDay,

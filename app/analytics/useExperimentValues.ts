@@ -60,7 +60,7 @@ export const useSearchDatelessAvailabilityExperiment = () => ({
   ).get(names.SEARCH_DATELESS_AVAILABILITY_EXPERIMENT_VALUE, false),
 })
 
-export const useDatelessTotalPriceExperiment = () =>
+const useDatelessTotalPriceExperiment = () =>
   useExperiment(names.SEARCH_CARDS_DATELESS_TOTAL_PRICE_EXPERIMENT_V2).get(
     names.SEARCH_CARDS_DATELESS_TOTAL_PRICE_EXPERIMENT_V2_VALUE,
     false,

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { WarningIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { resolveTestID } from './testIDs/resolveTestID'
 import { testIDs } from './testIDs/testIDs'
@@ -34,5 +35,5 @@ const styles = StyleSheet.create({
   block: { alignSelf: 'stretch', alignItems: 'center', gap: 8, marginTop: 50 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: Medium,
-  hint: { ...Small, color: legacyTheme.colors.gray600, textAlign: 'center' },
+  hint: { ...Small, color: colorTokens.gray600, textAlign: 'center' },
 })

@@ -1,20 +1,15 @@
 import type { ComponentType } from 'react'
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import type { IconProperties } from 'app/icons/iconProperties'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { FittedText } from './text/FittedText'
 
-export const squareCellSizeVariants = {
-  regular: 'regular',
-  large: 'large',
-  small: 'small',
-} as const
-
-type Size = keyof typeof squareCellSizeVariants
-
-export const cellHeightSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
-export const cellWidthSize: Record<Size, number> = { regular: 96, large: 106, small: 48 }
+const sizes = { regular: 96, large: 106, small: 48 }
+type Size = keyof typeof sizes
 
 type Properties = {
   Icon: ComponentType<IconProperties>
@@ -45,7 +40,7 @@ export const SquareCell = ({
     testID={testID}
     style={({ pressed }) => [
       styles.tile,
-      { height: cellHeightSize[heightVariant], width: cellWidthSize[widthVariant] },
+      { height: sizes[heightVariant], width: sizes[widthVariant] },
       pressed && styles.pressed,
       containerStyle,
     ]}
@@ -70,9 +65,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 8,
     paddingHorizontal: 8,
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   title: { ...legacyTheme.corvantiaTypography.SmallBold, textAlign: 'center' },
 })

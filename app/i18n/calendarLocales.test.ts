@@ -1,9 +1,4 @@
-import {
-  getCalendarNames,
-  getFirstDayOfWeek,
-  getLocalDaysOfWeek,
-  transformDayKey,
-} from './calendarLocales'
+import { getCalendarNames, getFirstDayOfWeek, transformDayKey } from './calendarLocales'
 import { writeDate } from './dates'
 import { saveAppLocale } from './saveAppLocale'
 
@@ -29,21 +24,15 @@ test('calendars and dates follow the saved language', () => {
   expect(getCalendarNames().dayNamesShort).toEqual('Sun Mon Tue Wed Thu Fri Sat'.split(' '))
 })
 
-const fromSunday = 'SMTWTFS'
-const fromMonday = 'MTWTFSS'
-
 test.each([
-  ['en-US', 'de-DE', 0, fromSunday],
-  ['en-CA', 'de-DE', 0, fromSunday],
-  ['en-GB', 'en-US', 1, fromMonday],
-  [undefined, 'en-US', 0, fromSunday],
-  [undefined, 'fr-FR', 1, fromMonday],
-  // The two lists of countries differ in Canada.
-  [undefined, 'en-CA', 1, fromSunday],
-])('weeks of %s on a device set to %s', (code, language, firstDay, letters) => {
+  ['en-US', 'de-DE', 0],
+  ['en-CA', 'de-DE', 0],
+  ['en-GB', 'en-US', 1],
+  [undefined, 'en-US', 0],
+  [undefined, 'fr-FR', 1],
+])('weeks of %s on a device set to %s', (code, language, firstDay) => {
   setLanguages([language])
   expect(getFirstDayOfWeek(code)).toBe(firstDay)
-  expect(getLocalDaysOfWeek(code).join('')).toBe(letters)
 })
 
 test.each([

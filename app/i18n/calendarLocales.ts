@@ -1,10 +1,6 @@
-import {
-  CountriesStartsFromSunday,
-  getCountryCode,
-  getLocalCountry,
-  LocalesStartsFromSunday,
-} from './locale'
-import { getLanguageChanges, localized } from './localized'
+import { getLocalCountry } from './localCountry'
+import { LocalesStartsFromSunday } from './locale'
+import { getLanguageChanges, localized, textsUnder } from './localized'
 
 /** The names that a month calendar shows. */
 type CalendarNames = {
@@ -17,8 +13,21 @@ type CalendarNames = {
   today: string
 }
 
-const months = 'jan feb mar apr may jun jul aug sep oct nov dec'.split(' ')
-const days = 'sun mon tue wed thu fri sat'.split(' ')
+const months = [
+  'jan',
+  'feb',
+  'mar',
+  'apr',
+  'may',
+  'jun',
+  'jul',
+  'aug',
+  'sep',
+  'oct',
+  'nov',
+  'dec',
+] as const
+const days = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const
 
 let names: CalendarNames | undefined
 let namedAfter = 0
@@ -26,14 +35,12 @@ let namedAfter = 0
 /** The names in the app's language. They are kept, since each day of a calendar asks for them. */
 export function getCalendarNames(): CalendarNames {
   if (names && namedAfter === getLanguageChanges()) return names
-  const read = (keys: string[], group: string) =>
-    keys.map((key) => localized(`calendar.settings.${group}.${key}`))
   namedAfter = getLanguageChanges()
   names = {
-    monthNames: read(months, 'month_names'),
-    monthNamesShort: read(months, 'month_names.short'),
-    dayNames: read(days, 'day_names'),
-    dayNamesShort: read(days, 'day_names.short'),
+    monthNames: months.map(textsUnder('calendar.settings.month_names')),
+    monthNamesShort: months.map(textsUnder('calendar.settings.month_names.short')),
+    dayNames: days.map(textsUnder('calendar.settings.day_names')),
+    dayNamesShort: days.map(textsUnder('calendar.settings.day_names.short')),
     today: localized('calendar.settings.day_names.today'),
   }
   return names
@@ -45,16 +52,6 @@ export const configureCalendarLocales = () => void getCalendarNames()
 /** The first column of a month calendar: 0 for Sunday, 1 for Monday. */
 export const getFirstDayOfWeek = (code?: string | null) =>
   LocalesStartsFromSunday.includes(code || getLocalCountry()) ? 0 : 1
-
-/** The letters above a week's columns, in the order of the country. */
-export function daysOfWeekLocale(country: string) {
-  const [sunday, ...rest] = ['sun', 'm', 'tue', 'w', 'thu', 'f', 'sat'].map((day) =>
-    localized(`booking.date_and_time.weekdays.${day}`),
-  )
-  return CountriesStartsFromSunday.includes(country) ? [sunday, ...rest] : [...rest, sunday]
-}
-
-export const getLocalDaysOfWeek = (code?: string | null) => daysOfWeekLocale(getCountryCode(code))
 
 /** The calendar's key of a day whose month and day may have one digit. */
 export function transformDayKey(key: string) {

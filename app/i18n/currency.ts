@@ -1,5 +1,5 @@
 import { LocaleCurrencies } from 'app/services/listings/enumerations'
-import { isLocale, Locales } from './locale'
+import { isLocale, toWholeLocale } from './locale'
 import { getDeviceLocale } from './localized'
 
 type Amount = number | string | null | undefined
@@ -7,7 +7,7 @@ type Currency = string | null | undefined
 type MaybeLocale = string | null | undefined
 
 /** The locale in which amounts are written: the given one if the app knows it, else the app's. */
-export const getEffectiveLocale = (locale?: MaybeLocale) =>
+const getEffectiveLocale = (locale?: MaybeLocale) =>
   locale && isLocale(locale) ? locale : getDeviceLocale()
 
 type Formatter = { format: (value: number) => string; digits: number }
@@ -21,9 +21,8 @@ function createFormatter(language: string, options: Intl.NumberFormatOptions): F
 
 /** Formatters are kept, since phones take long to build one, and to ask it for its digits. */
 function getFormatter(locale: MaybeLocale, options: Intl.NumberFormatOptions) {
-  const effective = getEffectiveLocale(locale)
   // A formatter would read the bare country "CA" as the Catalan language.
-  const language = Object.keys(Locales).find((code) => code.endsWith(`-${effective}`)) ?? effective
+  const language = toWholeLocale(getEffectiveLocale(locale))
   const key = JSON.stringify([language, options])
   const formatter = formatters.get(key) ?? createFormatter(language, options)
   formatters.set(key, formatter)
@@ -69,12 +68,6 @@ export function localizedCurrencySymbol(currency?: Currency, locale?: MaybeLocal
   })
     .format(0)
     .replace(/[\d\s.,-]+/g, '')
-}
-
-export const localizedNumbers = {
-  localizedCurrencyNative,
-  localizedNumberRounded,
-  localizedCurrencySymbol,
 }
 
 type Priced = { prices?: { value?: number; currency?: string }[] | null } | null | undefined

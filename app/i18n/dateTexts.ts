@@ -12,7 +12,8 @@ import {
   readDate,
   writeDate,
 } from './dates'
-import { getCountryCode, is24HoursCountryFormatting, isMonthStartsLocale } from './locale'
+import { getCountryCode } from './localCountry'
+import { is24HoursCountryFormatting, isMonthStartsLocale } from './locale'
 import { getDeviceLocale, localized } from './localized'
 
 type MaybeDate = DateInput | null | undefined

@@ -3,16 +3,12 @@ import { format } from 'date-fns/format'
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow'
 import { isValid } from 'date-fns/isValid'
 import type { Day, Locale, Month } from 'date-fns'
-import { de } from 'date-fns/locale/de'
 import { enGB } from 'date-fns/locale/en-GB'
-import { enUS } from 'date-fns/locale/en-US'
-import { es } from 'date-fns/locale/es'
-import { fr } from 'date-fns/locale/fr'
 import { parse } from 'date-fns/parse'
 import { parseISO } from 'date-fns/parseISO'
 import { CLASSIC_12H_FORMATTING } from './datePatterns'
 import { is24HoursCountryFormatting } from './locale'
-import { getDeviceLocale } from './localized'
+import { getDateNames, getDeviceLocale } from './localized'
 import { clockFromMinutes, minutesFromLabel } from './timeSlots'
 
 // The only module that knows the date library; the others take its functions from here.
@@ -26,23 +22,22 @@ type DateLanguage = Locale
 /** A point in time. A record's month counts from 0; a text is one of ISO 8601. */
 export type DateInput = Date | number | string | { year: number; month: number; day: number }
 
-/** Every language writes "am" and "pm", as the labels of the time slots do. */
-const withEnglishHalves = (language: DateLanguage): DateLanguage => ({
-  ...language,
-  localize: { ...language.localize, dayPeriod: enUS.localize.dayPeriod },
-  match: { ...language.match, dayPeriod: enUS.match.dayPeriod },
-})
+const languages = new Map<Locale, DateLanguage>()
 
-const languages: Record<string, DateLanguage | undefined> = {
-  'en-US': enUS,
-  'en-GB': enGB,
-  'fr-FR': withEnglishHalves(fr),
-  'es-ES': withEnglishHalves(es),
-  'de-DE': withEnglishHalves(de),
+/** Every language writes "am" and "pm", as the labels of the time slots do. */
+function withEnglishHalves(names: Locale) {
+  const language = languages.get(names) ?? {
+    ...names,
+    localize: { ...names.localize, dayPeriod: enGB.localize.dayPeriod },
+    match: { ...names.match, dayPeriod: enGB.match.dayPeriod },
+  }
+  languages.set(names, language)
+  return language
 }
 
 /** The names of exactly this locale, else the American ones. */
-export const getLocaleFromString = (locale?: string | null) => languages[locale ?? ''] ?? enUS
+export const getLocaleFromString = (locale?: string | null) =>
+  withEnglishHalves(getDateNames(locale ?? ''))
 
 type Width = 'wide' | 'abbreviated'
 
@@ -57,7 +52,7 @@ export const getWeekdayName = (language: DateLanguage, day: number, width: Width
 /** The app's language, in which dates are written that name none. Only Americans put the month first. */
 function getAppLanguage() {
   const locale = getDeviceLocale()
-  return getLocaleFromString(/^en-(?!US)/.test(locale) ? 'en-GB' : locale)
+  return /^en-(?!US)/.test(locale) ? enGB : getLocaleFromString(locale)
 }
 
 /** Where the library's tokens differ from the classic ones. */

@@ -1,5 +1,6 @@
 import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
+import type { TextKey } from './textKeys'
 
 type ServerFilterOption = { canonical_id: string; display_name: string }
 
@@ -16,7 +17,8 @@ const listNames = [
 type ListName = (typeof listNames)[number]
 
 const localizeOption = <Option extends ServerFilterOption>(option: Option) => {
-  const key = `search.keywords.${option.canonical_id.replace('-', '_')}`
+  // English takes the server's own names.
+  const key = `search.keywords.${option.canonical_id.replace('-', '_')}` as TextKey
   return {
     ...option,
     display_name: capitalizeFirstLetterText(localized(key) || option.display_name),
@@ -35,7 +37,7 @@ export const localizeAllFilters = (
     listNames.map((name) => [name, (filters[name] ?? []).map(localizeOption)]),
   ) as LocalizedFilters
 
-const resultsKeys = [
+const resultsKeys: (TextKey | undefined)[] = [
   'filter.button.no_spaces',
   'filter.button.view_space',
   'filter.button.view_spaces',

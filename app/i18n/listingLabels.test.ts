@@ -8,7 +8,9 @@ import {
 import { localizedWithArgs } from './localized'
 
 test('says within how many hours a host answers', () => {
-  const [hour, hours] = ['hour', 'hours'].map((unit) => `common.host_responds_within.${unit}`)
+  const [hour, hours] = (['hour', 'hours'] as const).map(
+    (unit) => `common.host_responds_within.${unit}` as const,
+  )
   expect([
     localizeHostResponsiveness({ bucket: 'fast', hours: 1 }),
     localizeHostResponsiveness({ bucket: 'fast', hours: '2' }),

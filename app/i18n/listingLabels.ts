@@ -1,5 +1,6 @@
 import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
+import type { TextKey } from './textKeys'
 import { localizedCount } from './localizedCount'
 
 type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
@@ -13,6 +14,7 @@ export function localizeHostResponsiveness(responsiveness?: HostResponsiveness |
   return localizedWithArgs(key, hours ?? '')
 }
 
+/** @internal */
 export const ParkingTypes = {
   FreeOnPremise: '01_free_on_premise',
   PaidOnPremise: '02_paid_on_premise',
@@ -22,7 +24,7 @@ export const ParkingTypes = {
   NearbyLot: '06_nearby_lot',
 }
 
-const parkingKeys: Record<string, string | undefined> = {
+const parkingKeys: Record<string, TextKey | undefined> = {
   [ParkingTypes.FreeOnPremise]: 'common.parking_types.free_on_premise',
   [ParkingTypes.PaidOnPremise]: 'common.parking_types.paid_on_premise',
   [ParkingTypes.FreeStreet]: 'common.parking_types.free_street',
@@ -43,7 +45,7 @@ export function localizeEventAttendancePlaceholder(count?: number | string | nul
   return people ? localizedCount('common.labels.people_count', people) : ''
 }
 
-const eventKeys: Record<string, string | undefined> = {
+const eventKeys: Record<string, TextKey | undefined> = {
   Event: 'screens.event_details.event_descriptions.event',
   'Off-Site': 'screens.event_details.event_descriptions.meeting',
   Production: 'screens.event_details.event_descriptions.production',

@@ -1,70 +1,146 @@
-import { getCountry } from 'app/platform/device/device'
+import type { Language } from './textGroups'
 
-const languageCodes = ['fr-FR', 'en-US', 'en-GB', 'en-AU', 'en-CA', 'de-DE', 'es-ES'] as const
-const countryCodes = ['US', 'GB', 'FR', 'DE', 'ES', 'CA', 'AU'] as const
+/** All that tells a locale from the others. */
+type LocaleFacts = {
+  /** The country's part of the addresses of the company's web pages. */
+  page: string
+  /** Where somebody is taken to be of whom nothing else is known. */
+  city: string
+  has24Hours: boolean
+  /** Whether the month is written before the day. */
+  startsWithMonth: boolean
+  /** Whether weeks begin on Sunday. */
+  startsOnSunday: boolean
+  decimalSign: '.' | ','
+  /** Whether areas are told in square metres, whatever the country of a space measures in. */
+  isMetric: boolean
+  /** Without it the texts are the American ones. */
+  load: (() => Promise<Language>) | undefined
+}
+
+/** The languages of the app, each as one country speaks it. Everything else that differs stands in its texts. */
+export const localeFacts = {
+  'en-US': {
+    page: 'us',
+    city: 'Los Angeles',
+    has24Hours: false,
+    startsWithMonth: true,
+    startsOnSunday: true,
+    decimalSign: '.',
+    isMetric: false,
+    load: undefined,
+  },
+  'en-GB': {
+    page: 'uk',
+    city: 'London',
+    has24Hours: true,
+    startsWithMonth: false,
+    startsOnSunday: false,
+    decimalSign: '.',
+    isMetric: false,
+    load: () => import('./texts/en-GB'),
+  },
+  'fr-FR': {
+    page: 'fr',
+    city: 'Paris',
+    has24Hours: true,
+    startsWithMonth: false,
+    startsOnSunday: false,
+    decimalSign: ',',
+    isMetric: false,
+    load: () => import('./texts/fr-FR'),
+  },
+  'de-DE': {
+    page: 'de',
+    city: 'Berlin',
+    has24Hours: true,
+    startsWithMonth: false,
+    startsOnSunday: false,
+    decimalSign: ',',
+    isMetric: true,
+    load: () => import('./texts/de-DE'),
+  },
+  'es-ES': {
+    page: 'es',
+    city: 'Barcelona',
+    has24Hours: true,
+    startsWithMonth: false,
+    startsOnSunday: false,
+    decimalSign: ',',
+    isMetric: true,
+    load: () => import('./texts/es-ES'),
+  },
+  'en-CA': {
+    page: 'ca',
+    city: 'Toronto',
+    has24Hours: false,
+    startsWithMonth: false,
+    startsOnSunday: true,
+    decimalSign: '.',
+    isMetric: false,
+    load: undefined,
+  },
+  'en-AU': {
+    page: 'au',
+    city: 'Sydney',
+    has24Hours: false,
+    startsWithMonth: false,
+    startsOnSunday: false,
+    decimalSign: '.',
+    isMetric: false,
+    load: undefined,
+  },
+} satisfies Record<string, LocaleFacts>
 
 /** A locale such as "en-US". */
-export type LocaleCode = (typeof languageCodes)[number]
+export type LocaleCode = keyof typeof localeFacts
+type CountryCode = LocaleCode extends `${string}-${infer Country}` ? Country : never
+export type ShortLanguage = LocaleCode extends `${infer Language}-${string}` ? Language : never
+type Code = LocaleCode | CountryCode
 
-type Code = LocaleCode | (typeof countryCodes)[number]
+export const findLocaleFacts = (code?: string | null) =>
+  (localeFacts as Record<string, LocaleFacts | undefined>)[code ?? '']
+
+export const localeCodes = Object.keys(localeFacts) as LocaleCode[]
+
+const countryOf = (code: LocaleCode) => code.slice(3) as CountryCode
+
+/** What is so in some of the locales. */
+const where = (fact: 'has24Hours' | 'startsWithMonth' | 'startsOnSunday') =>
+  localeCodes.filter((code) => localeFacts[code][fact])
+
+export const byLocale = <Value>(read: (code: LocaleCode) => Value) =>
+  Object.fromEntries(localeCodes.map((code) => [code, read(code)])) as Record<LocaleCode, Value>
 
 /** The supported locales, and bare country codes that are used as country values. */
 export const Locales = Object.fromEntries(
-  [...languageCodes, ...countryCodes].map((code) => [code, code]),
+  [...localeCodes, ...localeCodes.map(countryOf)].map((code) => [code, code]),
 ) as { [Key in Code]: Key }
 
 export const isLocale = (code: string): code is Code => Object.hasOwn(Locales, code)
 
 export const DefaultLocale = 'en-US'
 
-export const LocaleToShortMap: Record<LocaleCode, 'en' | 'fr' | 'de' | 'es'> = {
-  'en-US': 'en',
-  'en-GB': 'en',
-  'en-AU': 'en',
-  'en-CA': 'en',
-  'fr-FR': 'fr',
-  'de-DE': 'de',
-  'es-ES': 'es',
-}
+export const LocaleToShortMap = byLocale((code) => code.slice(0, 2) as ShortLanguage)
 
 /** Codes whose times are shown on the 24-hour clock. */
-export const Locales24Timezone: string[] = [
-  'GB',
-  'en-GB',
-  'FR',
-  'fr-FR',
-  'DE',
-  'de-DE',
-  'ES',
-  'es-ES',
-]
+const Locales24Timezone: string[] = where('has24Hours').flatMap((code) => [countryOf(code), code])
 
 /** Countries that write the month before the day. */
-export const LocalesStartsFromMonth: string[] = ['US']
+const LocalesStartsFromMonth: string[] = where('startsWithMonth').map(countryOf)
 
-/** Codes whose month calendars start on Sunday. */
-export const LocalesStartsFromSunday: string[] = ['US', 'en-US', 'en-CA']
+/** Codes whose month calendars start on Sunday. A phone that is only set to Canada starts them on Monday. */
+export const LocalesStartsFromSunday: string[] = ['US', ...where('startsOnSunday')]
 
 /** Countries whose rows of weekday letters start on Sunday. */
-export const CountriesStartsFromSunday: string[] = ['US', 'CA']
+export const CountriesStartsFromSunday: string[] = where('startsOnSunday').map(countryOf)
 
 /** The country's part of the addresses of the company's web pages. */
-export const CountriesCode: Record<LocaleCode, string> = {
-  'en-AU': 'au',
-  'en-CA': 'ca',
-  'de-DE': 'de',
-  'es-ES': 'es',
-  'fr-FR': 'fr',
-  'en-GB': 'uk',
-  'en-US': 'us',
-}
+export const CountriesCode = byLocale((code) => localeFacts[code].page)
 
-export const getLocalCountry = () => getCountry() ?? ''
-
-export const getLocalCountryOrDefault = (country?: string | null) => country || getLocalCountry()
-
-/** The country of a locale; the device's own when the code names none. */
-export const getCountryCode = (locale?: string | null) => locale?.split('-')[1] || getLocalCountry()
+/** The locale of a bare country. */
+export const toWholeLocale = (code: Code) =>
+  localeCodes.find((whole) => whole.endsWith(code)) ?? DefaultLocale
 
 export const is24HoursCountryFormatting = (code?: string | null) =>
   Locales24Timezone.includes(code ?? '')
@@ -73,7 +149,7 @@ export const is24HoursCountryFormatting = (code?: string | null) =>
 export const isMonthStartsLocale = (country?: string | null) =>
   LocalesStartsFromMonth.includes(country ?? '')
 
-export const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
+const replaceUnderscore = (code?: string | null) => (code || DefaultLocale).replace('_', '-')
 
 /** A supported code; any other, also one of a supported language, becomes "en-US". */
 export function normalizeLocale(code?: string | null): Code {
@@ -82,11 +158,11 @@ export function normalizeLocale(code?: string | null): Code {
 }
 
 export const convertLocaleCodeToShort = (code?: string | null) =>
-  (LocaleToShortMap as Record<string, 'en' | 'fr' | 'de' | 'es' | undefined>)[code ?? ''] ?? 'en'
+  (LocaleToShortMap as Record<string, ShortLanguage | undefined>)[code ?? ''] ?? 'en'
 
 /** The country's segment before the path of a web page; the American pages have none. */
 export function getCountryFromLocale(code?: string | null) {
   if (!code || code === DefaultLocale) return ''
-  const segment = (CountriesCode as Record<string, string | undefined>)[code]
+  const segment = findLocaleFacts(code)?.page
   return segment ? `${segment}/` : ''
 }

@@ -1,5 +1,6 @@
 import { convertLocaleCodeToShort, getCountryFromLocale, normalizeLocale } from './locale'
 import type * as Lookup from './localized'
+import type { TextKey } from './textKeys'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 import { saveAppLocale } from './saveAppLocale'
 
@@ -43,8 +44,9 @@ test('falls back to English and never shows a key', () => {
   const key = 'languages.supported.en-GB'
   expect(localized(key, 'en-AU')).toBe('English United Kingdom')
   expect(localized(key, 'FR')).toBe('English United Kingdom')
-  expect(localized('booking_statuses.lost', 'fr-FR')).toBe('')
-  expect(localizedWithArgs('booking_statuses.lost', 1)).toBe('')
+  const lost = 'booking_statuses.lost' as TextKey
+  expect(localized(lost, 'fr-FR')).toBe('')
+  expect(localizedWithArgs(lost, 1)).toBe('')
 })
 
 test('puts values in the place of their numbers', () => {

@@ -1,18 +1,19 @@
 import { getPreferredLocales } from 'app/platform/device/device'
-import { DefaultLocale, normalizeLocale } from './locale'
-import { loadTexts } from './loadTexts'
-import { findText, type TextGroups } from './textGroups'
-import { texts as english } from './texts/en-US'
+import { loadLanguage } from './loadLanguage'
+import { DefaultLocale, localeFacts, normalizeLocale, toWholeLocale } from './locale'
+import { findText, type Language } from './textGroups'
+import type { TextBeginning, TextKey, TextUnder } from './textKeys'
+import * as english from './texts/en-US'
 
 const RETRY_TIME = 5000
 
 /** The locale that the app speaks, unset until it is first asked for. */
 let currentLocale: ReturnType<typeof normalizeLocale> | undefined
 
-/** By locale; empty while a table is on its way. */
-const tables: Record<string, TextGroups | undefined> = {}
-/** Stays until the table of a new language has come. */
-let shownTexts: TextGroups | undefined
+/** By locale; empty while a language is on its way. */
+const languages: Record<string, Language | undefined> = {}
+/** Stays until a new language has come. */
+let shown: Language | undefined
 
 let languageChanges = 0
 const listeners = new Set<() => void>()
@@ -26,37 +27,37 @@ export function onLanguageChange(listener: () => void) {
 }
 
 function tellLanguageChange() {
-  shownTexts = tables[getDeviceLocale()]
+  shown = languages[getDeviceLocale()]
   languageChanges += 1
   for (const listener of [...listeners]) listener()
 }
 
-async function awaitTexts(locale: string, loading: Promise<TextGroups>) {
+async function awaitLanguage(locale: string, loading: Promise<Language>) {
   try {
-    tables[locale] = await loading
+    languages[locale] = await loading
   } catch {
     // Without a connection the app goes on in the language that it speaks.
-    tables[locale] = shownTexts ?? english
+    languages[locale] = shown ?? english
     setTimeout(() => {
-      delete tables[locale]
-      getTexts(locale)
+      delete languages[locale]
+      getLanguage(locale)
     }, RETRY_TIME)
   }
-  if (locale === currentLocale && tables[locale] !== shownTexts) tellLanguageChange()
+  if (locale === currentLocale && languages[locale] !== shown) tellLanguageChange()
 }
 
-function getTexts(locale: string) {
-  if (!(locale in tables)) {
-    const texts = loadTexts(locale) ?? english
-    const isLate = texts instanceof Promise
-    tables[locale] = isLate ? undefined : texts
-    if (isLate) void awaitTexts(locale, texts)
+function getLanguage(locale: string) {
+  if (!(locale in languages)) {
+    const language = loadLanguage(locale) ?? english
+    const isLate = language instanceof Promise
+    languages[locale] = isLate ? undefined : language
+    if (isLate) void awaitLanguage(locale, language)
   }
-  return tables[locale]
+  return languages[locale]
 }
 
 /** Whether there is anything to show yet in the language of the device. */
-export const hasTexts = () => Boolean(getTexts(getDeviceLocale()) ?? shownTexts)
+export const hasTexts = () => Boolean(getLanguage(getDeviceLocale()) ?? shown)
 
 /** The app's locale: the device's own until another one is saved. */
 export function getDeviceLocale() {
@@ -71,21 +72,30 @@ export function getDeviceLocale() {
 export function setSavedLocale(code?: string | null) {
   const locale = code ? normalizeLocale(code) : getDeviceLocale()
   if (locale === getDeviceLocale()) return
-  shownTexts = getTexts(getDeviceLocale())
+  shown = getLanguage(getDeviceLocale())
   currentLocale = locale
-  if (getTexts(locale)) tellLanguageChange()
+  if (getLanguage(locale)) tellLanguageChange()
 }
 
 /** The text of a dotted key, in English where the language lacks it; an empty text for no such key. */
-export function localized(key: string, locale?: string): string {
+export function localized(key: TextKey, locale?: string): string {
   // The first lookup fixes the app's locale, also one that names its own.
   const current = getDeviceLocale()
-  const texts = locale ? getTexts(locale) : (getTexts(current) ?? shownTexts)
-  return findText(texts, key) || findText(english, key) || ''
+  const language = locale ? getLanguage(locale) : (getLanguage(current) ?? shown)
+  return findText(language?.texts, key) || findText(english.texts, key) || ''
 }
 
+/** Finds the texts whose keys begin alike by the rest of it. */
+export const textsUnder =
+  <Beginning extends string>(beginning: Beginning) =>
+  (rest: TextUnder<Beginning>) =>
+    localized(`${beginning}.${rest}` as TextKey)
+
+/** How a language calls months and weekdays: in English where it has none of its own, or while it is on its way. */
+export const getDateNames = (locale: string) => getLanguage(locale)?.dateNames ?? english.dateNames
+
 /** What the app's language writes before decimals. */
-export const getDecimalSign = () => (/^(de|es|fr)/i.test(getDeviceLocale()) ? ',' : '.')
+export const getDecimalSign = () => localeFacts[toWholeLocale(getDeviceLocale())].decimalSign
 
 /** A number as texts hold it: with all its decimals, and without a sign between thousands. */
 export const writeNumber = (value: number | string) => String(value).replace('.', getDecimalSign())
@@ -109,8 +119,15 @@ const elide = (text: string, place: string, value: string) =>
     : text
 
 /** The text of a key with "{0}", "{1}" … replaced by the values. */
-export const localizedWithArgs = (key: string, ...values: Value[]) =>
+export const localizedWithArgs = (key: TextKey, ...values: Value[]) =>
   values.reduce<string>((text, value, index) => {
     const [place, written] = [`{${index}}`, writeValue(value)]
     return elide(text, place, written).replaceAll(place, () => written)
   }, localized(key))
+
+/** What the app calls a value of the server's: the empty text for one that it doesn't know. */
+export const localizedValue = (
+  beginning: TextBeginning,
+  value?: string | null,
+  ...values: Value[]
+) => localizedWithArgs(`${beginning}.${value}` as TextKey, ...values)

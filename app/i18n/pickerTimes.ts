@@ -17,7 +17,7 @@ export const findTime = <Slot extends PickerTime>(slots: Slot[], label?: string)
   slots.find(({ time }) => minutesFromLabel(time) === minutesFromLabel(label))
 
 /** 24-hour labels of the slots from noon on, by slot index. */
-export const pmTimes: Record<number, string | undefined> = Object.fromEntries(
+const pmTimes: Record<number, string | undefined> = Object.fromEntries(
   timeSlotTable
     .slice(12)
     .map(({ time, time_index }) => [time_index, clockFromMinutes(minutesFromLabel(time))]),

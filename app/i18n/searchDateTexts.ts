@@ -1,13 +1,14 @@
 import { type CalendarTypeEnum } from 'app/services/listings/enumerations'
 import { CLASSIC_DEFAULT_FORMATTING } from './datePatterns'
 import { getLocaleFromString, getMonthName, getWeekdayName, readDate, writeDate } from './dates'
-import { CountriesStartsFromSunday, getCountryCode } from './locale'
+import { getCountryCode } from './localCountry'
+import { CountriesStartsFromSunday, LocaleToShortMap } from './locale'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 
 type MaybeLocale = string | null | undefined
 
 /** The text lookups that the wording of a search's dates goes through. */
-export const LocalizationModule = { localized, localizedWithArgs }
+const LocalizationModule = { localized, localizedWithArgs }
 
 export const getDateLocale = (locale?: MaybeLocale) =>
   getLocaleFromString(locale || getDeviceLocale())
@@ -24,7 +25,7 @@ type DateText = {
   includeYear?: boolean
 }
 
-/** "January 5, 2024" or "5 January 2024". */
+/** "January 5, 2024" or "5 January 2024". @internal */
 export function localizeCommonDateStringV2({
   date,
   preferredLocale,
@@ -86,7 +87,7 @@ export function formatMultidateSearchSelection(
 }
 
 /** The names of weekdays, 0 for Sunday, in the order of the locale's week. */
-export function getLocalizedDowsFromArray(
+function getLocalizedDowsFromArray(
   locale: MaybeLocale,
   dows: number[],
   width: 'wide' | 'abbreviated' = 'abbreviated',
@@ -121,9 +122,12 @@ export function formatFlexibleSearchSelection(
   )
 }
 
+const languages: string[] = Object.values(LocaleToShortMap)
+
 /** The seven buttons of the flexible choice, in the order of the locale's week. */
 export function getDowsLocalized(locale?: MaybeLocale) {
-  const letters = /^(es|fr|de)(-|$)/.test(locale ?? '') ? 2 : 1
+  const [language] = (locale ?? 'en').split('-')
+  const letters = language !== 'en' && languages.includes(language) ? 2 : 1
   const days = startsOnSunday(locale) ? [0, 1, 2, 3, 4, 5, 6] : [1, 2, 3, 4, 5, 6, 0]
   return days.map((value) => ({
     display: getWeekdayName(getDateLocale(locale), value, 'abbreviated').slice(0, letters),

@@ -1,6 +1,6 @@
 import { CountriesCode, DefaultLocale } from './locale'
 
-export const SPACE_PATTERN = /\s+/g
+const SPACE_PATTERN = /\s+/g
 
 /** A search keyword as the server wants it. */
 export const formatDashedLowerString = (text: string) =>

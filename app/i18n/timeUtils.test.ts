@@ -7,11 +7,8 @@ import {
   formatScheduleForDate,
   getDaysDifference,
   getEarliestScheduleTimestamp,
-  getFromDate,
   haveAnyTimesExpired,
-  isSelectedTimeValid,
   readScheduleInZone,
-  timeRangeValid,
   TimeUtils,
 } from './timeUtils'
 
@@ -31,9 +28,6 @@ describeInTimeZones(() => {
       end: { date: schedule.start.date, time: schedule.end.time },
     })
     expect(TimeUtils.formatSchedule('start', schedule)).toEqual(new Date(2024, 2, 9, 22))
-    const moment = new Date(2024, 2, 9, 22)
-    expect(TimeUtils.scheduleHash('start', moment)).toEqual({ start: schedule.start })
-    expect(TimeUtils.scheduleHash('end')).toEqual({ end: {} })
   })
 
   test('tells whether a booked time has begun', () => {
@@ -73,24 +67,6 @@ describeInTimeZones(() => {
 })
 
 test.each([
-  ['month', '01'],
-  ['year', '2024'],
-  ['day', '05'],
-  ['dayName', 'Friday'],
-  ['monthName', 'Jan'],
-  ['hh', '18:05'],
-  ['mm', '05'],
-  ['hour', '6:05 PM'],
-])('gives the %s of a date', (part, text) => {
-  expect(getFromDate(new Date(2024, 0, 5, 18, 5), part)).toBe(text)
-})
-
-test('writes a whole date where no part is asked for', () => {
-  expect(getFromDate('2024-01-05', undefined, false, 'DD/MM')).toBe('05/01')
-  expect(getFromDate('2024-01-05', 'month')).toBeUndefined()
-})
-
-test.each([
   [{ h: 0, m: 5 }, 'en-US', '12:05 am'],
   [{ h: 12, m: 0 }, undefined, '12:00 pm'],
   [{ h: 23, m: 30 }, 'fr-FR', '23:30'],
@@ -108,27 +84,4 @@ test.each([
   const part = { date, time: { h: Number(moment.slice(11, 13)), m: Number(moment.slice(14, 16)) } }
   const read = readScheduleInZone('start', { start: part, end: part }, zone)
   expect(read).toEqual(new Date(moment))
-})
-
-test('checks hours, and months and years of expiry', () => {
-  expect([
-    isSelectedTimeValid('11', '1', 'am', 'pm'),
-    isSelectedTimeValid('1', '11', 'PM', 'AM'),
-    isSelectedTimeValid('12', '1', 'pm', 'pm'),
-    isSelectedTimeValid('1', '1', 'pm', 'pm'),
-  ]).toEqual([true, false, true, false])
-  jest.useFakeTimers({ now: new Date(2026, 5, 1) })
-  expect(['0', '1', '12', '13', 'x'].map((month) => timeRangeValid('month', month))).toEqual([
-    false,
-    true,
-    true,
-    false,
-    false,
-  ])
-  expect([25, 26, 45, 46].map((year) => timeRangeValid('year', year))).toEqual([
-    false,
-    true,
-    true,
-    false,
-  ])
 })

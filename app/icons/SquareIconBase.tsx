@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { colors } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 
@@ -12,7 +12,7 @@ export function SquareIconBase({
   width = 24,
   height = 24,
   viewBox = '0 0 24 24',
-  color = colors.gray900,
+  color = colorTokens.gray900,
   style,
   testID,
 }: Properties) {

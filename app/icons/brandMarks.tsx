@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native'
 import { View } from 'react-native'
 import Svg, { RadialGradient, Stop } from 'react-native-svg'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { ownCanvas, Shapes, type Shape } from './defineIcon'
+import { ownCanvas, Shapes, type IconShape } from './defineIcon'
 import { letterings } from './letterings'
 import { namedPaths } from './namedPaths'
 
@@ -27,7 +27,7 @@ const googleParts = [
   'M12 5.38c1.62 0 3.06.56 4.21 1.64l3.15-3.15A10.96 10.96 0 0 0 2.18 7.07L5.84 9.9C6.71 7.31 9.14 5.38 12 5.38z',
 ]
 
-const google = (colors: string[], transform?: string): Shape[] =>
+const google = (colors: string[], transform?: string): IconShape[] =>
   googleParts.map((path, index) => ({ path, fill: colors[index], transform }))
 
 export const GoogleIcon = ownCanvas({
@@ -39,7 +39,7 @@ export const GoogleIcon = ownCanvas({
 type Fixed = { style?: StyleProp<ViewStyle> }
 
 /** A mark that reads nothing but its style. */
-const fixedMark = (shapes: Shape[]) =>
+const fixedMark = (shapes: IconShape[]) =>
   function FixedMark({ style }: Fixed) {
     return (
       <View style={style}>
@@ -80,13 +80,13 @@ export const KlarnaIcon = ownCanvas({
 
 type CardMark = Fixed & { width?: number; height?: number; testID?: string }
 
-const borderedCard: Shape[] = [
+const borderedCard: IconShape[] = [
   { rect: card, fill: 'white' },
   { rect: card, fill: 'none', stroke: '#E9EBEF', strokeWidth: 1.5 },
 ]
-const plainCard: Shape[] = [{ rect: { width: 36, height: 24 }, fill: 'white' }]
+const plainCard: IconShape[] = [{ rect: { width: 36, height: 24 }, fill: 'white' }]
 
-const cardMark = (shapes: Shape[]) =>
+const cardMark = (shapes: IconShape[]) =>
   function CardMarkIcon({ width = 36, height = 24, testID = '', style }: CardMark) {
     return (
       <View style={style} testID={testID}>
@@ -128,7 +128,7 @@ const ballStops = [
   [1, '#F48120'],
 ] as const
 
-const discover: Shape[] = [
+const discover: IconShape[] = [
   ...borderedCard,
   { path: 'M12 22.5C21 21.2 29.5 18.2 34.5 13.6V21.6c0 .5-.4.900-.9.900z', fill: '#F58220' },
   { path: ball, fill: 'url(#discoverBall)' },
@@ -158,7 +158,7 @@ export function DiscoverCardIcon({ width = 36, height = 24, testID = '', style }
   )
 }
 
-const paypal: Shape[] = [
+const paypal: IconShape[] = [
   ...borderedCard,
   { path: letterings.payOfPal, fill: '#003366', transform: 'translate(3 0) skewX(-10)' },
   { path: letterings.palOfPay, fill: '#336699', transform: 'translate(3 0) skewX(-10)' },

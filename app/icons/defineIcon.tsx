@@ -7,7 +7,7 @@ import { SquareIconBase } from './SquareIconBase'
 import { SquareIconSetBase, type PathsMap } from './SquareIconSetBase'
 
 /** A part of a drawing; without a colour of its own it takes the icon's. */
-export type Shape = {
+export type IconShape = {
   path?: string | Drawing
   rect?: { x?: number; y?: number; width: number; height: number; radius?: number }
   fill?: string
@@ -18,7 +18,7 @@ export type Shape = {
   transform?: string
 }
 
-export function Shapes({ shapes, color }: { shapes: Shape[]; color?: string }) {
+export function Shapes({ shapes, color }: { shapes: IconShape[]; color?: string }) {
   return shapes.map(({ path, rect, fill = color, opacity, evenOdd, ...shape }, index) => {
     if (rect) {
       const { radius, ...box } = rect
@@ -48,7 +48,7 @@ type Canvas = {
   /** The colour when none is given. A drawing in fixed colours has none. */
   color?: string
   testID?: string
-  shapes: Shape[]
+  shapes: IconShape[]
 }
 
 /** An icon on a canvas of its own. It reads size, style and colour, and keeps its test identifier. */

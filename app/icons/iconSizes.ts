@@ -2,7 +2,7 @@ import type { Drawing } from './drawing'
 import type { PathsMap } from './SquareIconSetBase'
 import { chooseSize } from './SquareIconSetBase'
 
-export const IconSizes = [16, 20, 24, 28, 32, 48]
+const IconSizes = [16, 20, 24, 28, 32, 48]
 
 const [DEFAULT_SIZE] = IconSizes
 const SLIM = 'InstantBookSlimFilled'
@@ -22,20 +22,20 @@ export function getIconSizeAndPathsMap(name: string, paths: Record<string, Drawi
   return { size, pathsMap }
 }
 
-export const isSlimIcon = (name: string) => name.startsWith(SLIM)
+const isSlimIcon = (name: string) => name.startsWith(SLIM)
 
 const knownSize = (size: number) => (IconSizes.includes(size) ? size : DEFAULT_SIZE)
 
 /** A slim drawing is narrower than its height. */
-export function getSlimIconWidth(size: number) {
+function getSlimIconWidth(size: number) {
   const known = knownSize(size)
   return known - (4 + 2 * IconSizes.indexOf(known))
 }
 
-export const getWidth = (name: string, size: number) =>
+const getWidth = (name: string, size: number) =>
   isSlimIcon(name) ? getSlimIconWidth(size) : knownSize(size)
 
-export const getViewbox = (name: string, size: number) =>
+const getViewbox = (name: string, size: number) =>
   `0 0 ${isSlimIcon(name) ? getSlimIconWidth(size) : size} ${size}`
 
 export function getDimensions(name: string, size: number, pathsMap: PathsMap) {

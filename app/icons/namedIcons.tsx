@@ -3,8 +3,7 @@ import Svg from 'react-native-svg'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { colorTokens } from 'app/theme/colorTokens'
-import { colors } from 'app/theme/legacyTheme'
-import { grid, onSizes, onSquare, ownCanvas, Shapes, type Shape } from './defineIcon'
+import { grid, onSizes, onSquare, ownCanvas, Shapes, type IconShape } from './defineIcon'
 import type { Drawing } from './drawing'
 import type { IconProperties } from './iconProperties'
 import { letterings } from './letterings'
@@ -14,13 +13,13 @@ import { SquareIconSetBase } from './SquareIconSetBase'
 
 const { components, assets } = testIDs
 
-const shapesOf = (path: Drawing): Shape[] => [{ path, evenOdd: true }]
+const shapesOf = (path: Drawing): IconShape[] => [{ path, evenOdd: true }]
 
 /** A glyph of one colour on a canvas of its own. */
 const glyph = (
   paths: Drawing,
   size: number,
-  { color = colors.gray900 as string, testID = undefined as string | undefined } = {},
+  { color = colorTokens.gray900 as string, testID = undefined as string | undefined } = {},
 ) =>
   ownCanvas({
     width: size,
@@ -32,14 +31,14 @@ const glyph = (
 
 // Interface glyphs
 export const CheckMarkCircleIcon = glyph(namedPaths.CheckMarkCircleIcon, 24, {
-  color: colors.gray600,
+  color: colorTokens.gray600,
   testID: assets.checkMarkCircleIcon,
 })
 export const ChevronLeftIcon = glyph(namedPaths.ChevronLeftIcon, 24, {
   testID: assets.chevronLeftIcon,
 })
 export const ChevronRightIcon = glyph(namedPaths.ChevronRightIcon, 24, {
-  color: colors.black,
+  color: colorTokens.baseBlack,
   testID: assets.chevronRightIcon,
 })
 
@@ -53,13 +52,13 @@ export const CloseIcon = glyph(namedPaths.CloseIcon, 24, {
   testID: components.closeIcon.closeIconButton,
 })
 export const DoneCheckMarkIcon = glyph(namedPaths.DoneCheckMarkIcon, 24, {
-  color: colors.black,
+  color: colorTokens.baseBlack,
   testID: components.doneCheckMarkIcon,
 })
 export const FilterIcon = glyph(namedPaths.FilterIcon, 20, { testID: components.filterIcon })
 export const PencilIcon = glyph(namedPaths.PencilIcon, 24)
 export const PlusIcon = glyph(namedPaths.PlusIcon, 18, {
-  color: colors.black,
+  color: colorTokens.baseBlack,
   testID: components.plusIcon.plusIconButton,
 })
 export const PreviewIcon = glyph(namedPaths.PreviewIcon, 24)
@@ -80,7 +79,7 @@ const InfoSolid = ownCanvas({
   width: 24,
   height: 24,
   viewBox: '0 0 16 16',
-  color: colors.gray900,
+  color: colorTokens.gray900,
   testID: assets.infoIcon,
   shapes: shapesOf(namedPaths.InfoFilled),
 })
@@ -99,28 +98,31 @@ const sendArrow = shapesOf(namedPaths.SendArrow)
 export const EmptyMessageTextIcon = ownCanvas({
   width: 32,
   height: 32,
-  color: colors.gray300,
+  color: colorTokens.gray300,
   testID: assets.emptyMessageTextIcon,
-  shapes: [{ rect: disc }, ...sendArrow.map((shape) => ({ ...shape, fill: colors.white }))],
+  shapes: [
+    { rect: disc },
+    ...sendArrow.map((shape) => ({ ...shape, fill: colorTokens.baseWhite })),
+  ],
 })
 export const MessageTextIcon = ownCanvas({
   width: 32,
   height: 32,
-  color: colors.white,
+  color: colorTokens.baseWhite,
   testID: assets.messageTextIcon,
-  shapes: [{ rect: disc, fill: colors.brandPrimary }, ...sendArrow],
+  shapes: [{ rect: disc, fill: colorTokens.purple600 }, ...sendArrow],
 })
 export const PlusOutlinedIcon = ownCanvas({
   width: 32,
   height: 32,
-  color: colors.black,
+  color: colorTokens.baseBlack,
   testID: components.plusIcon.plusOutlinedIconButton,
   shapes: [{ rect: disc, fill: '#F2F3F6' }, ...shapesOf(namedPaths.PlusOnDisc)],
 })
 export const CloseBubbleIcon = ownCanvas({
   width: 24,
   height: 24,
-  color: colors.white,
+  color: colorTokens.baseWhite,
   shapes: shapesOf(namedPaths.CloseBubbleIcon).map((shape) => ({ ...shape, opacity: 0.8 })),
 })
 
@@ -128,8 +130,8 @@ export const CloseBubbleIcon = ownCanvas({
 export function LockCheckIcon({
   width = 24,
   height = 24,
-  color = colors.gray900,
-  backgroundColor = colors.gray900,
+  color = colorTokens.gray900,
+  backgroundColor = colorTokens.gray900,
   style,
 }: IconProperties & { backgroundColor?: string }) {
   const field = { rect: { width: 24, height: 24, radius: 2 }, fill: backgroundColor }
@@ -231,12 +233,12 @@ export const SpaceGreenIcon = onSquare(namedPaths.SpaceGreenIcon, { color: color
 /** Stands over the pictures of the first launch, hence white. */
 export const CorvantiaWordmarkLogoIcon = onSquare(() => [letterings.wordmark], {
   ...grid(120, 24),
-  color: colors.white,
+  color: colorTokens.baseWhite,
 })
 export const AwardsTitleIcon = ownCanvas({
   width: 148,
   height: 96,
-  color: colors.white,
+  color: colorTokens.baseWhite,
   testID: components.awards.awardsTitleIcon,
   shapes: [{ path: () => [letterings.awardsProgramme] }, { path: () => [letterings.awardsWord] }],
 })
@@ -249,11 +251,11 @@ const awardBadge = (figures: Drawing, word: Drawing) =>
   ownCanvas({
     width: 48,
     height: 68,
-    color: colors.gray900,
+    color: colorTokens.gray900,
     shapes: [
       { path: pennant },
-      { path: figures, fill: colors.white },
-      { path: word, fill: colors.white },
+      { path: figures, fill: colorTokens.baseWhite },
+      { path: word, fill: colorTokens.baseWhite },
     ],
   })
 
@@ -308,7 +310,7 @@ export const ArrowLeftIcon = onSquare(namedPaths.ArrowLeftIcon)
 export const ArrowRightIcon = onSquare(namedPaths.ArrowRightIcon)
 export const ArrowUpIcon = onSquare(namedPaths.ArrowUpIcon)
 export const AvatarPlaceholderIcon = onSquare(namedPaths.AvatarPlaceholderIcon, {
-  color: colors.gray400,
+  color: colorTokens.gray400,
 })
 export const BabyShowerIcon = onSquare(namedPaths.BabyShowerIcon)
 export const BackdropIcon = onSquare(namedPaths.BackdropIcon)

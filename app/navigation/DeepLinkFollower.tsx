@@ -10,10 +10,10 @@ import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
 import { profilesMeIsHostSelector, selectTosText } from 'app/session/profileSelectors'
-import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   DeeplinkNavigationSubject$,
+  handleAsyncDeepLink,
   LinkedScreenSubject$,
   type DeepLinkMessage,
 } from './deepLinkSubject'

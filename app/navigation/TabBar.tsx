@@ -9,7 +9,7 @@ import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
-import { colors, opacity } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { tabBarConfig } from './tabBarConfig'
 import { selectTabBarVisibility, setTabBarVisibility } from './tabBarSlice'
@@ -20,7 +20,7 @@ import { useTabBarSlide } from './useTabBarSlide'
 
 export const renderTabBar = (props: BottomTabBarProps) => <TabBar {...props} />
 
-export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
+function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
   const dispatch = useDispatch()
   const isDue = useIsScreenDue()
   const isVisible = useAppSelector(selectTabBarVisibility)
@@ -61,8 +61,8 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
         const { options } = descriptors[route.key]
         const isFocused = index === state.index
         const color = isFocused
-          ? (options.tabBarActiveTintColor ?? colors.brandPrimary)
-          : (options.tabBarInactiveTintColor ?? colors.gray600)
+          ? (options.tabBarActiveTintColor ?? colorTokens.purple600)
+          : (options.tabBarInactiveTintColor ?? colorTokens.gray600)
 
         function press() {
           const event = navigation.emit({
@@ -84,7 +84,7 @@ export function TabBar({ state, descriptors, navigation, insets }: BottomTabBarP
             aria-selected={isFocused}
             aria-label={options.tabBarAccessibilityLabel}
             testID={options.tabBarButtonTestID}
-            activeOpacity={opacity.active}
+            activeOpacity={opacityTokens.active}
             style={styles.button}
             onPress={press}
             onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}

@@ -11,7 +11,9 @@ import {
 } from 'app/icons/namedIcons'
 import { selectUnreadCount } from 'app/screens/Messages/messagesSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { borderRadius, colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { TabRoutes } from './navigationService'
 
 const icons = {
@@ -25,7 +27,7 @@ const icons = {
 
 type Props = { routeName: keyof typeof icons; showIndicator: boolean; color: string }
 
-export function TabItem({ routeName, showIndicator, color }: Props) {
+function TabItem({ routeName, showIndicator, color }: Props) {
   const unreadCount = useAppSelector(selectUnreadCount)
   const Icon = icons[routeName]
   return (
@@ -63,8 +65,8 @@ const styles = StyleSheet.create({
     height: 14,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: borderRadius.circle,
-    backgroundColor: colors.brandPrimary,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.purple600,
   },
-  count: { ...corvantiaTypography.Mini, color: colors.white },
+  count: { ...corvantiaTypography.Mini, color: colorTokens.baseWhite },
 })

@@ -15,7 +15,8 @@ import {
 import { getProfileRequest, getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { TabRoutes } from './navigationService'
 import { renderTabBar } from './TabBar'
 import { bottomTabRoutes } from './bottomTabRoutes'
@@ -27,8 +28,8 @@ const { color: _color, ...labelStyle } = corvantiaTypography.Mini
 
 const defaultTabBarOption = () => ({
   headerShown: false,
-  tabBarActiveTintColor: colors.brandPrimary,
-  tabBarInactiveTintColor: colors.gray600,
+  tabBarActiveTintColor: colorTokens.purple600,
+  tabBarInactiveTintColor: colorTokens.gray600,
   tabBarLabelStyle: labelStyle,
   tabBarHideOnKeyboard: Platform.OS === 'android',
 })

@@ -1,4 +1,5 @@
 import type { NavigationAction } from '@react-navigation/native'
+import { createAction } from '@reduxjs/toolkit'
 import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
 import type { Route } from './routeParams'
@@ -29,6 +30,11 @@ export type AsyncDeepLinkPayload = {
   /** Followed in place of the work when it needs a signed-in user and there is none. */
   unauthenticatedAction?: NavigationAction
 }
+
+/** Starts that work. */
+export const handleAsyncDeepLink = createAction<AsyncDeepLinkPayload>(
+  'profiles/handleAsyncDeepLink',
+)
 
 export type DeepLinkMessage = {
   route?: Route

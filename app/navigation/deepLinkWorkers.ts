@@ -2,10 +2,9 @@ import { takeLatest } from 'redux-saga/effects'
 import { call, select } from 'typed-redux-saga'
 import { worker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { handleAsyncDeepLink } from 'app/session/profilesSlice'
 import type { Watchers } from 'app/session/watchers'
 import { runDeepLinkJob } from './deepLinkJobs'
-import { DeeplinkNavigationSubject$ } from './deepLinkSubject'
+import { DeeplinkNavigationSubject$, handleAsyncDeepLink } from './deepLinkSubject'
 import { visitSignIn } from './navigationService'
 
 /** Does the work that a link waits for, then publishes where the link leads. */

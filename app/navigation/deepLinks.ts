@@ -1,7 +1,7 @@
 import { localized } from 'app/i18n/localized'
 import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
-import { hostCalendarRoute } from './deepLinkJobs'
 import type { AsyncDeepLinkPayload, DeepLinkJobs, DeepLinkMessage } from './deepLinkSubject'
+import { hostCalendarRoute } from './hostCalendarRoute'
 import { parseUrl } from './parseUrl'
 import { resetSearchTab, type PlainRoute } from './resetSearchTab'
 

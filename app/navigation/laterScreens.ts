@@ -5,6 +5,7 @@
 export * from 'app/screens/Account/accountScreens'
 export * from 'app/screens/Auth/authScreens'
 export * from 'app/screens/Boards/boardsScreens'
+export * from 'app/screens/BookingReceipt/bookingReceiptScreens'
 export * from 'app/screens/Bookings/bookingsScreens'
 export * from 'app/screens/CustomOffer/customOfferScreens'
 export * from 'app/screens/EditListing/editListingScreens'

@@ -1,6 +1,7 @@
 import { accountRoutes } from 'app/screens/Account/accountRoutes'
 import { authRoutes } from 'app/screens/Auth/authRoutes'
 import { boardsRootRoutes, boardsRoutes } from 'app/screens/Boards/boardsRoutes'
+import { bookingReceiptRoutes } from 'app/screens/BookingReceipt/bookingReceiptRoutes'
 import { bookingsRoutes } from 'app/screens/Bookings/bookingsRoutes'
 import { customOfferRoutes } from 'app/screens/CustomOffer/customOfferRoutes'
 import { editListingRoutes } from 'app/screens/EditListing/editListingRoutes'
@@ -22,6 +23,7 @@ const routes = {
   ...accountRoutes,
   ...authRoutes,
   ...boardsRootRoutes,
+  ...bookingReceiptRoutes,
   ...bookingsRoutes,
   ...customOfferRoutes,
   ...editListingRoutes,

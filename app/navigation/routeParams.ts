@@ -1,6 +1,7 @@
 import type { AccountParams } from 'app/screens/Account/accountParams'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import type { BookingReceiptParams } from 'app/screens/BookingReceipt/bookingReceiptParams'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
@@ -19,6 +20,7 @@ import type { TabRoutes } from './navigationService'
 type ScreenParams = AccountParams &
   AuthParams &
   BoardsParams &
+  BookingReceiptParams &
   BookingsParams &
   CustomOfferParams &
   EditListingParams &

@@ -3,8 +3,10 @@ import { type StackNavigationOptions, TransitionPresets } from '@react-navigatio
 import { createElement, type ComponentType } from 'react'
 import { Platform, View, type ViewStyle } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
-import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { headlines } from 'app/theme/typography'
 
 type Screen = { route: RouteProp<ParamListBase> }
@@ -49,7 +51,7 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerTitleAlign: 'center',
   headerBackButtonDisplayMode: 'minimal',
   headerShadowVisible: true,
-  headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colors.gray300 },
+  headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colorTokens.gray300 },
   headerTitleStyle: { ...corvantiaTypography.Medium },
   // In narrow windows a long word of a button moves the title aside, which is then cut.
   headerLeftContainerStyle: { minWidth: leastSide, paddingLeft: 16 },
@@ -70,10 +72,10 @@ export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }
 /** Also takes the place of an empty title. */
-export const title = (key: string) => () => ({ title: localized(key), headerTitle: undefined })
+export const title = (key: TextKey) => () => ({ title: localized(key), headerTitle: undefined })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
-export const darkTint = { headerTintColor: colors.gray900 }
+export const darkTint = { headerTintColor: colorTokens.gray900 }
 export const closeBack = { headerBackImage: () => backImage(CloseIcon) }
 export const noBackImage = { headerBackImage: () => null }
 export const noLeftButton = { headerLeft: () => null }
@@ -87,7 +89,7 @@ export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
 export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
-export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colors.white } }
+export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colorTokens.baseWhite } }
 
 /** For a word as the right button, which would otherwise shrink on phones to make room for a long title. */
 export const wordOnRight = {

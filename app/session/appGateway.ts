@@ -14,7 +14,7 @@ export type AppGateway = {
   setWelcomeDue: (isDue: boolean) => void
 }
 
-/** Stands in where no start is drawn, as in a test of one screen. */
+/** Stands in where no start is drawn, as in a test of one screen. @internal */
 export const idleGateway: AppGateway = {
   isStarting: false,
   rawUrl: null,

@@ -3,12 +3,7 @@ import type { Metro } from './envConfig'
 const radians = (degrees: number) => (degrees * Math.PI) / 180
 
 /** The great-circle distance in kilometres between two points given in degrees. */
-export function CalcCrow(
-  latitude1: number,
-  longitude1: number,
-  latitude2: number,
-  longitude2: number,
-) {
+function CalcCrow(latitude1: number, longitude1: number, latitude2: number, longitude2: number) {
   const north = Math.sin(radians(latitude2 - latitude1) / 2) ** 2
   const east = Math.sin(radians(longitude2 - longitude1) / 2) ** 2
   const chord = north + east * Math.cos(radians(latitude1)) * Math.cos(radians(latitude2))

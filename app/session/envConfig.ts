@@ -81,7 +81,7 @@ export const cancellationPolicy = record({
   description: paragraphs,
 })
 
-export type CancellationPolicy = Shaped<typeof cancellationPolicy>
+export type CancellationPolicyRecord = Shaped<typeof cancellationPolicy>
 
 /** Something that a guest can search a space for. */
 export const searchKeyword = record({
@@ -96,6 +96,6 @@ export type SearchKeyword = Shaped<typeof searchKeyword>
 /** Something that a space can be booked for; both fields hold the same text. */
 export type BookingActivity = { dropdown: string; id: string }
 
-export const addonCategory = record({ id: needed(text()), name: text('') })
+export const namedCategory = record({ id: needed(text()), name: text('') })
 
-export type AddonCategory = Shaped<typeof addonCategory>
+export type NamedCategory = Shaped<typeof namedCategory>

@@ -2,7 +2,7 @@ import { Locales } from 'app/i18n/locale'
 import { apiClients } from 'app/services/server/apiClients'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { dictionary, list, record, text, type Shape } from 'app/services/values/shape'
-import { addonCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
+import { namedCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
 
 const get = <T>(shape: Shape<T>, path: string) =>
   shapedAnswer(shape, apiClients.corvantiaBakedApi.get(path))
@@ -22,8 +22,8 @@ export const getCancellationPolicies = (locale: string = Locales['en-US']) =>
 export const getAddonsCategories = (locale: string = Locales['en-US']) =>
   get(
     record({
-      categories: list(addonCategory, []),
-      subcategories: dictionary(list(addonCategory, []), {}),
+      categories: list(namedCategory, []),
+      subcategories: dictionary(list(namedCategory, []), {}),
     }),
     `/v1/env/addons/${locale}`,
   )

@@ -10,7 +10,7 @@ export const envSelector = (state: RootState) => state.env.env
 export const selectIsEnvLost = ({ env }: RootState) =>
   env.message !== '' && Object.keys(env.env).length === 0
 export const envActiveLocalesSelector = (state: RootState) => state.env.activeLocales
-export const selectFeatureFlags = (state: RootState) => state.env.featureFlags
+const selectFeatureFlags = (state: RootState) => state.env.featureFlags
 export const selectIsEditSpaceEnabled = (state: RootState) =>
   Boolean(selectFeatureFlags(state).is_edit_space_enabled)
 export const selectIsAwardsProgramEnabled = (state: RootState) =>

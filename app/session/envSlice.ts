@@ -1,15 +1,15 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type {
-  AddonCategory,
+  NamedCategory,
   BookingActivity,
-  CancellationPolicy,
+  CancellationPolicyRecord,
   EnvConfig,
   FeatureFlags,
   ProductSettings,
   SearchKeyword,
 } from './envConfig'
 
-export type EnvState = {
+type EnvState = {
   env: EnvConfig
   corvantia: ProductSettings
   /** Only the keys count: the languages that the language list offers. */
@@ -17,12 +17,12 @@ export type EnvState = {
   featureFlags: FeatureFlags
   isLoading: boolean
   message: string
-  cancellationPolicies: CancellationPolicy[]
+  cancellationPolicies: CancellationPolicyRecord[]
   searchActivities: SearchKeyword[]
   bookingActivities: BookingActivity[]
   isLoadingUserEnvSettings: boolean
-  addonCategories: AddonCategory[]
-  addonSubCategories: Record<string, AddonCategory[]>
+  addonCategories: NamedCategory[]
+  addonSubCategories: Record<string, NamedCategory[]>
   addonError: string | null
 }
 
@@ -45,15 +45,15 @@ const initialState: EnvState = {
 type UserSettings = {
   searchActivities: SearchKeyword[]
   bookingActivities: BookingActivity[]
-  cancellationPoliciesData: CancellationPolicy[]
+  cancellationPoliciesData: CancellationPolicyRecord[]
 }
 
 type Addons = {
-  categories?: AddonCategory[]
-  subcategories?: Record<string, AddonCategory[]>
+  categories?: NamedCategory[]
+  subcategories?: Record<string, NamedCategory[]>
 }
 
-export const envSlice = createSlice({
+const envSlice = createSlice({
   name: 'env',
   initialState,
   reducers: {

@@ -9,6 +9,7 @@ import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { convertLocation } from 'app/services/values/converters'
 import { CorvantiaEnvKey } from 'app/services/session/session'
+import { ConnectionSubject$ } from 'app/services/server/useRetryOnReconnect'
 import { pollUntil } from 'app/services/state/pollUntil'
 import {
   getActivities,
@@ -54,10 +55,12 @@ function* loadEnvironment() {
   if (!metros.length) throw new Error('No metros')
 }
 
-export function* getEnvRequestSaga() {
-  yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* () {
+function* getEnvRequestSaga() {
+  yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* (run) {
     try {
       yield* call(loadEnvironment)
+      // What else was asked for in the meantime has failed as well.
+      if (run > 1) ConnectionSubject$.next(true)
       return true
     } catch (error) {
       yield* put(getEnvFailure({ message: reportFailure('getEnvRequest', error) }))
@@ -67,7 +70,7 @@ export function* getEnvRequestSaga() {
 }
 
 /** Keeps the credential with which the app signs people in. An answer that lacks it leaves the former one. */
-export function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
+function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
   const ssoHandshakeEncoded = payload.data.corvantia.sso_handshake_encoded
   if (!ssoHandshakeEncoded) return
   const record = JSON.stringify({ ssoHandshakeEncoded })

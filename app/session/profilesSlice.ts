@@ -1,11 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { AsyncDeepLinkPayload } from 'app/navigation/deepLinkSubject'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
 import type {
-  Credits,
+  CreditBalance,
   OwnerListing,
   PaymentCard,
   PendingReview,
@@ -19,7 +18,7 @@ import type { ProfileChanges } from 'app/services/profile/profileApi'
 
 type Message = { message: string }
 
-export type ProfilesState = {
+type ProfilesState = {
   /** A profile is loading, whoever's. */
   isProfileLoading: boolean
   /** Those that could not be loaded last time, by id. */
@@ -37,7 +36,7 @@ export type ProfilesState = {
   profileListings: Record<string, OwnerListing[]>
   haveListingsFailed: boolean
   /** 0 until the first load. */
-  profileCredits: Credits | 0
+  profileCredits: CreditBalance | 0
   profileCreditCards: PaymentCard[]
   /** The last load of the cards has failed. */
   haveCardsFailed: boolean
@@ -48,6 +47,8 @@ export type ProfilesState = {
   transactPending: boolean
   profileSpaces: Record<string, Space[]>
   haveSpacesFailed: boolean
+  /** The host has changed one since they were loaded. */
+  haveSpacesChanged: boolean
   /** Terms that the user still has to accept. */
   tosText: string | null
   tosIdentifier?: string
@@ -78,6 +79,7 @@ const initialState: ProfilesState = {
   transactPending: false,
   profileSpaces: {},
   haveSpacesFailed: false,
+  haveSpacesChanged: false,
   tosText: null,
   pushPermissions: { alerts: false, inspire: false, transactional: false },
   arePermissionsSending: false,
@@ -120,7 +122,7 @@ type ProfileUpdate = ProfileChanges & {
 /** For a booking, which it is to pay. */
 type NewCard = { bookingId?: string }
 
-export const profilesSlice = createSlice({
+const profilesSlice = createSlice({
   name: 'profiles',
   initialState,
   reducers: {
@@ -186,7 +188,10 @@ export const profilesSlice = createSlice({
     getReferralDetailFailure: fail,
 
     getProfileCredits: startWorker<{ fromReferrals?: boolean } | undefined>(),
-    getCreditsSuccess(state, { payload }: PayloadAction<{ data: Credits; message?: string }>) {
+    getCreditsSuccess(
+      state,
+      { payload }: PayloadAction<{ data: CreditBalance; message?: string }>,
+    ) {
       state.profileCredits = payload.data
       state.message = payload.message ?? ''
     },
@@ -286,9 +291,7 @@ export const profilesSlice = createSlice({
       would_you_book_again: boolean
     }>(),
     submitProfileReviewRequestSuccess: finishReview,
-    submitProfileReviewRequestFailure(state, _action: PayloadAction<string | undefined>) {
-      finishReview(state)
-    },
+    submitProfileReviewRequestFailure: finishReview,
     snoozeProfileReview: sendReview<{ reviewId: string; timesSkipped: number | null }>(),
     snoozeProfileReviewRequestSuccess: finishReview,
     snoozeProfileReviewRequestFailure(state, { payload }: PayloadAction<string>) {
@@ -300,14 +303,19 @@ export const profilesSlice = createSlice({
       state.profileReviewsStatus = IDLE
     },
 
-    getProfileSpacesRequest(state, _action: PayloadAction<{ ssoId?: string } | undefined>) {
+    getProfileSpacesRequest(
+      state,
+      { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
+    ) {
       state.haveSpacesFailed = false
+      if (payload?.haveChanged) state.haveSpacesChanged = true
     },
     getProfileSpacesSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: { spaces: Space[] } }>,
     ) {
       state.profileSpaces = { [payload.ssoId]: payload.data.spaces }
+      state.haveSpacesChanged = false
     },
     /** Without an id no spaces are known for anybody afterwards. */
     getProfileSpacesFailure(
@@ -328,9 +336,6 @@ export const profilesSlice = createSlice({
     setTosText(state, { payload }: PayloadAction<{ tosText: string; id: string }>) {
       state.tosText = payload.tosText
       state.tosIdentifier = payload.id
-    },
-    getProfileTermsStatus(state) {
-      state.tosText = null
     },
     setProfileTermsAccepted(state, _action: PayloadAction<boolean>) {
       state.tosText = null
@@ -354,8 +359,6 @@ export const profilesSlice = createSlice({
       state.arePermissionsSending = false
       if (me?.push_permissions) state.pushPermissions = readPushPermissions(me)
     },
-    /** Carries a deferred job to the worker that runs it before navigating. */
-    handleAsyncDeepLink: startWorker<AsyncDeepLinkPayload>(),
   },
 })
 
@@ -386,14 +389,12 @@ export const {
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
   getProfileSuccess,
-  getProfileTermsStatus,
   getProfileTransactFailure,
   getProfileTransactRequest,
   getProfileTransactSuccess,
   getReferralDetailFailure,
   getReferralDetailRequest,
   getReferralDetailSuccess,
-  handleAsyncDeepLink,
   requestAccountDeletion,
   resetProfileReviews,
   saveProfileSelectedCreditCard,

@@ -1,20 +1,16 @@
 import type { RootState } from './rootState'
 
 export const ssoIdSelector = (state: RootState) => state.user.credentials.ssoId
-export const selectAccessToken = (state: RootState) => state.user.credentials.accessToken
-export const refreshTokenSelector = (state: RootState) => state.user.credentials.refreshToken
 export const selectUserCredentials = (state: RootState) => state.user.credentials
 
 export const selectUserLocation = (state: RootState) => state.user.location
 export const selectUserLatitude = (state: RootState) => state.user.location?.latitude ?? null
 export const selectUserLongitude = (state: RootState) => state.user.location?.longitude ?? null
 export const selectUserCountry = (state: RootState) => state.user.location?.country ?? null
-export const selectFetchingLocationStatus = (state: RootState) => state.user.getLocation.status
 
 export const selectVerificationErrorMessage = (state: RootState) =>
   state.user.verifyProfileCodeCheckResponse.phone?.errorMessage ?? ''
 export const selectIsVerificationLoading = (state: RootState) => state.user.isVerificationLoading
-export const selectVerifyCodeFailCounter = (state: RootState) => state.user.verifyCodeFailCounter
 export const selectShouldContactSupportShow = (state: RootState) =>
   state.user.shouldContactSupportShow
 export const selectShouldPhoneVerificationShow = (state: RootState) =>

@@ -14,9 +14,9 @@ export type PhoneVerificationTrigger =
   (typeof PhoneVerificationTriggerVariant)[keyof typeof PhoneVerificationTriggerVariant]
 
 /** Empty texts when signed out; a signed-out start leaves the fields out. */
-export type UserCredentials = { ssoId?: string; accessToken?: string; refreshToken?: string }
+export type UserCredentials = { ssoId?: string; accessToken?: string }
 
-export type UserLocation = {
+type UserLocation = {
   country?: string
   latitude: number | null
   longitude: number | null
@@ -43,9 +43,9 @@ export type SurveyDefinition = {
   /** How long it is not offered again, in milliseconds; without it, never. */
   expiration_duration?: number
 }
-export type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
+type ValidSurvey = SurveyDefinition & { on: boolean; seen: boolean }
 
-export type UserState = {
+type UserState = {
   isVerificationLoading: boolean
   location: UserLocation | null
   credentials: UserCredentials
@@ -60,7 +60,7 @@ export type UserState = {
   surveys: ValidSurvey[]
 }
 
-const noCredentials = { ssoId: '', accessToken: '', refreshToken: '' }
+const noCredentials = { ssoId: '', accessToken: '' }
 const notVerified: Record<VerificationMethod, Verification> = {
   email: { status: IDLE },
   phone: { status: IDLE, errorMessage: '' },
@@ -83,7 +83,7 @@ const initialState: UserState = {
 /** After that many failed checks in a row the user is offered help. */
 const FAILURES_BEFORE_SUPPORT = 3
 
-export const userSlice = createSlice({
+const userSlice = createSlice({
   name: 'user',
   initialState,
   reducers: {

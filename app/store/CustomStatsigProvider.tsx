@@ -2,12 +2,13 @@ import { useEffect, useState, type PropsWithChildren } from 'react'
 import { updateUser } from 'app/analytics/experiments'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getAnonymousId } from 'app/analytics/segmentClient'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { settings } from 'app/platform/settings/settings'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 async function startClient() {
   const tier = settings.ENVIRONMENT === PRODUCTION_ENVIRONMENT ? 'production' : 'staging'
@@ -28,7 +29,7 @@ export function CustomStatsigProvider({ children }: PropsWithChildren) {
   const [start] = useState(startClient)
   const [isLoading, setIsLoading] = useState(true)
   const ssoId = useAppSelector(ssoIdSelector)
-  const userLocale = useAppSelector(preferredLangSelector)
+  const userLocale = useUserLocale()
   const isHost = useAppSelector(profilesMeIsHostSelector)
 
   useEffect(() => {

@@ -23,14 +23,14 @@ import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 
 /** The answers to the question whether notifications may be sent. */
-export const PushPermissionAnswer = {
+const PushPermissionAnswer = {
   Granted: 'granted',
   Declined: 'declined',
   LogoutDeclined: 'logout declined',
 } as const
 
 /** Ends a session on the server by its own token, as the device has forgotten it. False when nobody hears. */
-export async function logoutApiRequest(accessToken: string) {
+async function logoutApiRequest(accessToken: string) {
   try {
     const oneSignalPush = await getPushSubscriptionId()
     const { data } = await getRequest({
@@ -103,7 +103,7 @@ function* endFormerSessions() {
  * What is being saved gets a moment to end, with all its steps. Then the device forgets the user. The
  * server is told beside it, whatever it answers and when.
  */
-export function* logoutSagaWorker() {
+function* logoutSagaWorker() {
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
   if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)

@@ -46,15 +46,9 @@ import type { Watchers } from 'app/session/watchers'
 import { leaveServices } from './logoutWorkers'
 
 /** What the store keeps of a session; a field that the session lacks is left out. */
-function credentialsFromSession({
-  ssoid,
-  accessToken,
-  refreshToken,
-}: Partial<Session>): UserCredentials {
+function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserCredentials {
   const isText = ([, value]: [string, unknown]) => typeof value === 'string'
-  return Object.fromEntries(
-    Object.entries({ ssoId: ssoid, accessToken, refreshToken }).filter(isText),
-  )
+  return Object.fromEntries(Object.entries({ ssoId: ssoid, accessToken }).filter(isText))
 }
 
 const tellOfLostSession = () =>
@@ -102,10 +96,10 @@ function* offerSignIn() {
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
 }
 
-export const sessionChannel = () => eventChannel(followSession, buffers.expanding())
+const sessionChannel = () => eventChannel(followSession, buffers.expanding())
 
 /** Every change of the stored session reaches the store this way, a refreshed token as well. */
-export function* watcherUserSaga() {
+function* watcherUserSaga() {
   const channel = yield* call(sessionChannel)
   try {
     for (;;) {
@@ -128,12 +122,12 @@ export function* watcherUserSaga() {
   }
 }
 
-export function* handleSessionChange({ payload: session }: ReturnType<typeof setSession>) {
+function* handleSessionChange({ payload: session }: ReturnType<typeof setSession>) {
   if (!session?.accessToken) return
   yield* put(postContextToState({ credentials: credentialsFromSession(session) }))
 }
 
-export function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChanged>) {
+function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChanged>) {
   const session = payload?.session
   if (!session?.ssoid) return
   yield* put(getProfileRequest({ ssoId: session.ssoid, identity: true }))
@@ -146,7 +140,7 @@ export function* onCaseUserChangedSaga({ payload }: ReturnType<typeof onUserChan
  * stays. Somebody whom the server refuses is signed out; a server that is away is asked again at the
  * next start.
  */
-export function* refreshSaga() {
+function* refreshSaga() {
   try {
     const former = yield* call(storedSession)
     if (!(yield* call(isAccessTokenExpired))) OneSignalSubject$.next()

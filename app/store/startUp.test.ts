@@ -79,7 +79,6 @@ test('a stored session is restored and the own profile loaded', async () => {
   expect(store.getState().user.credentials).toEqual({
     ssoId: 'host-1',
     accessToken: session.accessToken,
-    refreshToken: session.refreshToken,
   })
   await waitFor(() => expect(profilesMeSelector(store.getState())?.SSOid).toBe('host-1'))
   expect(store.getState().language.preferredLang).toBe(

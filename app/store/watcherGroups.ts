@@ -15,12 +15,10 @@ import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
 import {
   billingSaga,
-  bookingAuthSaga,
   createBookingWatchers,
   identityVerificationSaga,
 } from 'app/screens/NewBooking/checkoutState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
-import { offerFlow } from 'app/screens/CustomOffer/offerDecisionWorkers'
 import {
   editListingSagas,
   eventFaqSagas,
@@ -52,7 +50,6 @@ import {
 } from 'app/screens/Search/searchState'
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
-import { updateFlow } from 'app/screens/UpdateBooking/updateBookingWorkers'
 import { envWatchers } from 'app/session/envWorkers'
 import { logoutWatchers } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
@@ -102,7 +99,6 @@ export const featureWatchers: Groups = {
   updateBookingWatchers,
   boardsWatchers,
   customOfferWatchers,
-  bookingAuthSaga: bookingAuthSaga(() => ({ guestUpdate: updateFlow, customOffer: offerFlow })),
   eventFaqSagas,
   surveyWatchers,
   ideasWatchers,

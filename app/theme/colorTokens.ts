@@ -1,10 +1,10 @@
 /** The app's colours. Within a family the number is a step from light to dark. */
-export const base = {
+const base = {
   baseWhite: '#ffffff',
   baseBlack: '#000000',
 } as const
 
-export const purples = {
+const purples = {
   purple200: '#F3EEFD',
   purple300: '#DBD0FE',
   purple400: '#C3B2FF',
@@ -14,8 +14,9 @@ export const purples = {
   purple900: '#5627B0',
 } as const
 
-export const grays = {
+const grays = {
   gray100: '#F8F9FA',
+  gray150: '#F5F6F8',
   gray200: '#F2F3F6',
   gray300: '#E9EBEF',
   gray400: '#D1D3DB',
@@ -26,13 +27,13 @@ export const grays = {
   gray900: '#121212',
 } as const
 
-export const blues = {
+const blues = {
   blue100: '#ECF3FB',
   blue700: '#107EE6',
   blue800: '#0E6EC8',
 } as const
 
-export const reds = {
+const reds = {
   red100: '#FFEDED',
   red400: '#FD979D',
   red700: '#E8373F',
@@ -40,20 +41,20 @@ export const reds = {
   red900: '#C71119',
 } as const
 
-export const greens = {
+const greens = {
   green100: '#F2FBF8',
   green700: '#04B675',
   green800: '#00AD6E',
   green900: '#008051',
 } as const
 
-export const yellows = {
+const yellows = {
   yellow200: '#F7F3EB',
   yellow600: '#FFC453',
   yellow900: '#886A2F',
 } as const
 
-export const brands = {
+const brands = {
   brandPurple: '#A578FF',
   brandRed: '#E82953',
   brandPink: '#FFB9C6',
@@ -63,8 +64,17 @@ export const brands = {
   brandYellow: '#FFD083',
 } as const
 
+/** What lies below shows through these: the last number tells how much of the colour is there, in percent. */
+const translucents = {
+  transparent: 'rgba(255,255,255,0)',
+  baseBlackAt60: 'rgba(0,0,0,0.6)',
+  gray900At30: 'rgba(18,18,18,0.3)',
+  gray900At60: 'rgba(18,18,18,0.6)',
+  gray900At80: 'rgba(18,18,18,0.8)',
+} as const
+
 /** Colours by their meaning. */
-export const semantics = {
+const semantics = {
   feedbackRed: reds.red800,
   feedbackGreen: greens.green800,
   feedbackBlue: blues.blue800,
@@ -82,5 +92,6 @@ export const colorTokens = {
   ...greens,
   ...yellows,
   ...brands,
+  ...translucents,
   ...semantics,
 } as const

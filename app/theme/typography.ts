@@ -31,7 +31,7 @@ const capitals = (style: ReturnType<typeof text>) => ({
   textTransform: 'uppercase' as const,
 })
 
-export const displays = {
+const displays = {
   display3B: text('bold', 160, 160, -3),
   display2B: text('bold', 88, 96, -2),
   display1: text('book', 56, 64, -2),
@@ -75,13 +75,13 @@ export const body = {
   body1MLong: text('medium', 14, 20),
 }
 
-export const caption = {
+const caption = {
   caption2: text('book', 12, 16),
   caption2M: text('medium', 12, 16),
   caption1: text('bold', 10, 16),
 }
 
-export const mono = {
+const mono = {
   mono3: capitals(text('regular', 14, 20)),
   mono2: capitals(text('regular', 12, 16)),
   mono1: capitals(text('regular', 10, 14)),

@@ -296,5 +296,3 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     },
   }
 }
-
-export type Screen = Awaited<ReturnType<typeof createScreen>>

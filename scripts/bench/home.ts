@@ -17,7 +17,7 @@ async function measureStart(lab: Lab) {
   const begin = await page.evaluate(() => performance.now())
   answer()
   const wall = (await shown) - begin
-  await lab.note('From there to the home screen', { wall, ...(await take()) })
+  await lab.note('From there to the home screen', { wall, ...(await take()) }, { wall: 6.2 })
   await page.context().close()
 }
 

@@ -3,6 +3,7 @@ import { measureInTurns, type Lab } from '../measuring/measureInTurns'
 import { openHome, slowFrames, timeMark, timeTap, whenShown } from '../measuring/waits'
 
 const MANY = 5000
+const PRESSES = 6
 const ANSWER = '/v1/search/listings'
 
 async function measureSearch(lab: Lab) {
@@ -16,7 +17,7 @@ async function measureSearch(lab: Lab) {
   const begin = await page.evaluate(() => performance.now())
   answer()
   const wall = (await shown) - begin
-  await lab.note('From there to the first cards', { wall, ...(await take()) })
+  await lab.note('From there to the first cards', { wall, ...(await take()) }, { wall: 1 })
   await page.waitForTimeout(2000)
 
   await take()
@@ -27,7 +28,8 @@ async function measureSearch(lab: Lab) {
       await page.waitForTimeout(50)
     }
   })
-  await lab.note('Scrolling past 54 results', { ...scrolling, ...(await take()) })
+  const all = { ...scrolling, ...(await take()) }
+  await lab.note('Scrolling past 54 results', all, { script: 10.6, commits: 90 })
 
   await page.waitForTimeout(1000)
   await take()
@@ -53,16 +55,17 @@ async function measureFilters(lab: Lab) {
   const boxes = page.getByRole('checkbox')
   await boxes.first().waitFor()
   await page.waitForTimeout(2000)
-  for (const [index, which] of ['first', 'second', 'third'].entries()) {
+  for (let index = 0; index < PRESSES; index++) {
     const { control } = lab.server
     const answer = control.hold(ANSWER)
     const asked = control.received(ANSWER).length
     await take()
     const wall = await timeMark(boxes.nth(index), 'aria-checked')
     await until(() => control.received(ANSWER).length > asked)
-    await lab.note(`A press on a filter, the ${which} one`, { wall, ...(await take()) })
+    const which = index === 0 ? 'the first' : 'a later'
+    await lab.note(`A press on ${which} filter`, { wall, ...(await take()) }, { drawn: 60 })
     answer()
-    await page.waitForTimeout(2000)
+    await page.waitForTimeout(1000)
   }
   await page.context().close()
 }

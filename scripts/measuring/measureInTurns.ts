@@ -29,7 +29,14 @@ const times = ['wall', 'longest', 'thread', 'script']
 
 type Figure = keyof typeof waits | keyof typeof costs
 type Figures = Partial<Record<Figure, number>>
-type Noted = { moment: string; build: string; name: string; value: number; piece: number }
+type Noted = {
+  moment: string
+  build: string
+  name: string
+  value: number
+  piece: number
+  wanted?: number
+}
 
 type App = Awaited<ReturnType<typeof openApp>>
 
@@ -53,12 +60,13 @@ async function openLab(build: string, slower: number, noted: Noted[]) {
       })
       return { page, take }
     },
-    async note(what: string, figures: Figures, wanted = '') {
-      const moment = wanted ? `${what} (wanted: ${wanted})` : what
+    /** What is wanted of a time is a multiple of the piece of work that never changes. */
+    async note(moment: string, figures: Figures, wanted: Figures = {}) {
       const piece = await timePiece(app.browser, slower)
-      for (const [name, value] of Object.entries(figures)) {
-        const isMeant = name in (slower > 1 ? waits : costs)
-        if (isMeant) noted.push({ moment, build, name, value, piece })
+      for (const name of Object.keys(slower > 1 ? waits : costs) as Figure[]) {
+        const value = figures[name]
+        if (value === undefined) continue
+        noted.push({ moment, build, name, value, piece, wanted: wanted[name] })
       }
     },
   }
@@ -74,7 +82,7 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
   const builds = [path.join(root, 'dist', 'users'), ...process.argv.slice(2)]
   const noted: Noted[] = []
   for (let turn = 0; turn < turns; turn++) {
-    for (const slower of process.env.ONLY ? [1] : [1, SLOWER]) {
+    for (const slower of [1, SLOWER]) {
       for (const build of builds) {
         const lab = await openLab(build, slower, noted)
         await measure(lab)
@@ -94,8 +102,12 @@ export async function measureInTurns(measure: (lab: Lab) => Promise<void>, turns
         )
         if (!found.length) return []
         const value = middle(found.map(({ value }) => value))
-        const pieces = value / middle(pieceTimes(name in waits))
-        return `${Math.round(value)} ${unit}${times.includes(name) ? ` (${pieces.toFixed(2)})` : ''}`
+        const isTime = times.includes(name)
+        const pieces = (value / middle(pieceTimes(name in waits))).toFixed(2)
+        const [{ wanted }] = found
+        const notes = [isTime && pieces, wanted !== undefined && `wanted: up to ${wanted}`]
+        const note = notes.filter(Boolean).join('; ')
+        return `${Math.round(value)} ${unit}${note && ` (${note})`}`
       })
       console.log(`${builds.length > 1 ? `${path.basename(build)}: ` : ''}${figures.join(', ')}`)
     }

@@ -1,11 +1,8 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
+import { localeCodes, localeFacts } from 'app/i18n/locale'
 import { findText, type TextGroups } from 'app/i18n/textGroups'
-import { texts as german } from 'app/i18n/texts/de-DE'
-import { texts as british } from 'app/i18n/texts/en-GB'
 import { texts as american } from 'app/i18n/texts/en-US'
-import { texts as spanish } from 'app/i18n/texts/es-ES'
-import { texts as french } from 'app/i18n/texts/fr-FR'
 import ts from 'typescript'
 
 type Texts = Record<string, string | undefined>
@@ -17,54 +14,18 @@ const joinGroups = (groups: TextGroups): Texts => {
 }
 
 const english = joinGroups(american)
-const languages: Record<string, Texts> = {
-  'en-US': english,
-  'de-DE': joinGroups(german),
-  'en-GB': joinGroups(british),
-  'es-ES': joinGroups(spanish),
-  'fr-FR': joinGroups(french),
+
+/** By locale. Those without texts of their own have the American ones. */
+async function loadTexts() {
+  const languages: [locale: string, Texts][] = [['en-US', english]]
+  for (const locale of localeCodes) {
+    const language = await localeFacts[locale].load?.()
+    if (language) languages.push([locale, joinGroups(language.texts)])
+  }
+  return languages
 }
 
 const keys = Object.keys(english)
-const groups = new Set(keys.map((key) => key.split('.', 2).join('.')))
-
-/** A whole key, or the beginning that code completes with a value. */
-const isKnown = (text: string) => text in english || keys.some((key) => key.startsWith(`${text}.`))
-
-const isDotted = (text: string) => /^[\w&-]+(\.[\w&-]+)+$/.test(text)
-
-/** Tables in the code hold keys too: texts of three parts or more that begin like a key. */
-const looksLikeKey = (text: string) => {
-  const [namespace, group, ...rest] = text.split('.')
-  return rest.length > 0 && isDotted(text) && groups.has(`${namespace}.${group}`)
-}
-
-function findUnknownKeys(code: string, file: string) {
-  const unknown = new Set<string>()
-  const visit = (node: ts.Node, isLookedUp: boolean) => {
-    if (ts.isStringLiteralLike(node)) {
-      const isFound = isLookedUp ? node.text in english : isKnown(node.text)
-      const isKey = isLookedUp ? isDotted(node.text) : looksLikeKey(node.text)
-      if (isKey && !isFound) unknown.add(node.text)
-    } else if (ts.isTemplateExpression(node) && isLookedUp) {
-      const start = node.head.text
-      if (start && !keys.some((key) => key.startsWith(start))) unknown.add(`${start}…`)
-    } else if (ts.isConditionalExpression(node)) {
-      visit(node.condition, false)
-      visit(node.whenTrue, isLookedUp)
-      visit(node.whenFalse, isLookedUp)
-    } else if (
-      ts.isCallExpression(node) &&
-      /^localized(WithArgs)?$/.test(node.expression.getText())
-    ) {
-      node.arguments.forEach((argument, index) => visit(argument, index === 0))
-    } else {
-      node.forEachChild((child) => visit(child, false))
-    }
-  }
-  visit(ts.createSourceFile(file, code, ts.ScriptTarget.Latest, true), false)
-  return [...unknown]
-}
 
 /** Screens for the company's own people. */
 const isForStaff = (file: string) => /Gallery|adminDebug|Experiment/.test(file)
@@ -138,20 +99,18 @@ const isShared = (locale: string, key: string) =>
 
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
 
-/** Says which keys the code asks for in vain, and which translations are missing or don't fit their English text. */
-export function findTextFaults(folder = 'app') {
+/** Says which texts screens write themselves, and which translations are missing or don't fit their English text. */
+export async function findTextFaults(folder = 'app') {
   const files = readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((file) => /\.tsx?$/.test(file) && !/\.test\.tsx?$|i18n.texts/.test(file))
     .map((file) => path.join(folder, file))
 
   const inCode = files.flatMap((file) => {
     const code = readFileSync(file, 'utf8')
-    return [
-      ...findUnknownKeys(code, file).map((key) => `${file}: no text "${key}"`),
-      ...findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`),
-    ]
+    return findWrittenTexts(code, file).map((text) => `${file}: "${text}" belongs to the texts`)
   })
-  const inLanguages = Object.entries(languages).flatMap(([locale, texts]) =>
+  const languages = await loadTexts()
+  const inLanguages = languages.flatMap(([locale, texts]) =>
     Object.entries(texts).flatMap(([key, text = '']) => {
       if (!text) return `${locale}: "${key}" stands in another group than its key says`
       if (isNamedByServer(key)) return []
@@ -162,7 +121,7 @@ export function findTextFaults(folder = 'app') {
       return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),
   )
-  const missing = Object.entries(languages).flatMap(([locale, texts]) =>
+  const missing = languages.flatMap(([locale, texts]) =>
     keys
       .filter((key) => !(key in texts) && !isShared(locale, key))
       .map((key) => `${locale}: "${key}" is not translated`),

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
+import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { list, text } from 'app/services/values/shape'
-import { chatAttachment } from '../chatAttachment'
 import { door, guestOrHost, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -16,7 +16,7 @@ type StoredFile = {
 }
 type Right = 'read' | 'write'
 
-const assets = only({ assets: list(chatAttachment, []) })
+const assets = only({ assets: list(only(attachmentFields), []) })
 
 const HOUR = 3_600_000
 const secret = randomUUID()

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { flag, needed, number, text } from 'app/services/values/shape'
 import { readFreeTime, refuseTerms } from '../askedTerms'
-import { chargeCard, lastDigitsOf, ownsCard } from '../cards'
+import { chargeCard, lastDigitsOf, ownsCard, waysToPay } from '../cards'
 import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
 import { findListing } from '../currentListing'
@@ -60,7 +60,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   const on = { display_preference: { value: 'on' } }
   app.get('/v2/payments/users/:userId/country/:country/configuration', self, (c) =>
-    c.json({ apple_pay: on, google_pay: on, klarna: on }),
+    c.json(Object.fromEntries(waysToPay.map((way) => [way, on]))),
   )
 
   app.post('/v2/payments/users/:userId/intent/create', self, async (c) => {

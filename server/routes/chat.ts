@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono'
+import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { list, needed, number, text } from 'app/services/values/shape'
 import { showMessage } from '../answers/chatMessage'
-import { chatAttachment } from '../chatAttachment'
 import { findListing } from '../currentListing'
 import { door, signedIn } from '../doors'
 import { readBody } from '../readBody'
@@ -51,7 +51,7 @@ const messageQuery = only({ messages: only({ limit: number(), id_lt: text() }, {
 
 const newMessage = only({
   message: needed(
-    only({ id: needed(text()), text: text(''), attachments: list(chatAttachment, []) }),
+    only({ id: needed(text()), text: text(''), attachments: list(only(attachmentFields), []) }),
   ),
 })
 

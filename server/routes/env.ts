@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { localeCodes } from 'app/i18n/locale'
 import type { Control } from '../control'
 import { anybody } from '../doors'
 import { activityNames, keywordsFor } from '../seed/activities'
@@ -8,6 +9,8 @@ import { cancellationPolicies, socialEventsPolicy } from '../seed/policies'
 import { speak } from '../seed/translations'
 import { HANDSHAKE } from '../session'
 
+const countries = localeCodes.map((code) => code.slice(3))
+const inSquareFeet = ['US', 'CA', 'GB']
 const area = (unit: string) => ({ units_of_measurement: { area: unit } })
 
 export function envRoutes(control: Control) {
@@ -28,18 +31,10 @@ export function envRoutes(control: Control) {
       stripe: {},
       // Without a key of the chat service, this server plays it.
       stream_enabled: true,
-      countries: {
-        US: area('sqft'),
-        CA: area('sqft'),
-        GB: area('sqft'),
-        AU: area('sqm'),
-        FR: area('sqm'),
-        DE: area('sqm'),
-        ES: area('sqm'),
-      },
-      active_locales: Object.fromEntries(
-        ['en-US', 'en-GB', 'en-CA', 'en-AU', 'fr-FR', 'de-DE', 'es-ES'].map((code) => [code, true]),
+      countries: Object.fromEntries(
+        countries.map((code) => [code, area(inSquareFeet.includes(code) ? 'sqft' : 'sqm')]),
       ),
+      active_locales: Object.fromEntries(localeCodes.map((code) => [code, true])),
       feature_flags: { is_edit_space_enabled: true, is_awards_program_enabled: true },
       google: { google_analytics_token: 'GA1.1.1234567890.1700000000' },
       corvantia: { sso_handshake_encoded: HANDSHAKE },

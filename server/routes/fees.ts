@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { addressFields } from 'app/services/addresses/addressFields'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
 import { flag, text } from 'app/services/values/shape'
 import { self, signedIn } from '../doors'
@@ -6,15 +7,6 @@ import { readBody } from '../readBody'
 import type { FeeProfile } from '../seed/feeProfiles'
 import type { ServerState } from '../state'
 import { only } from '../shapes'
-
-const address = {
-  street: text(),
-  unit: text(),
-  city: text(),
-  state: text(),
-  zip: text(),
-  country: text(),
-}
 
 const isFull = ({ street, city, zip = '', country }: Partial<FeeProfile>) =>
   Boolean(street && city && country) && isPostalCode(country ?? '', zip)
@@ -29,7 +21,7 @@ export function feeRoutes(state: ServerState) {
     body: Partial<FeeProfile>,
     { _id, type }: Pick<FeeProfile, '_id' | 'type'>,
   ) {
-    const profile = { ...only(address, {})(body), type, _id, has_full_address: isFull(body) }
+    const profile = { ...only(addressFields, {})(body), type, _id, has_full_address: isFull(body) }
     const others = profilesOf(userId).filter((other) => other.type !== type)
     state.feeProfiles.set(userId, [profile, ...others])
     return profile
@@ -41,7 +33,7 @@ export function feeRoutes(state: ServerState) {
 
   app.post('/v1/fees/profiles/:userId', self, async (c) => {
     const { userId } = c.var
-    const body = await readBody(c, only({ ...address, type: text(), fromCheckout: flag() }))
+    const body = await readBody(c, only({ ...addressFields, type: text(), fromCheckout: flag() }))
     const type = body.type === 'VAT' ? 'VAT' : 'BILLING'
     const stored = profilesOf(userId).find((profile) => profile.type === type)
     // A checkout knows the country alone, and sends it again and again: the street stays.
@@ -55,7 +47,7 @@ export function feeRoutes(state: ServerState) {
     const { userId } = c.var
     const stored = profilesOf(userId).find(({ _id }) => _id === c.req.param('id'))
     return stored
-      ? c.json(save(userId, { ...stored, ...(await readBody(c, only(address))) }, stored))
+      ? c.json(save(userId, { ...stored, ...(await readBody(c, only(addressFields))) }, stored))
       : c.json({ message: 'No such address' }, 404)
   })
   return app

@@ -1,3 +1,5 @@
+import { convertLocaleCodeToShort } from 'app/i18n/locale'
+
 type Activity = { id: string; dropdown: string; use_type: string; use_subtype?: string }
 
 const list = (useType: string, names: string[]): Activity[] =>
@@ -59,12 +61,6 @@ export const keywords: Activity[] = [
     'class',
   ]),
 ]
-
-const words: Record<string, string> = {
-  'fr-FR': 'fr',
-  'de-DE': 'de',
-  'es-ES': 'es',
-}
 
 const translated: Record<string, Record<string, string>> = {
   fr: {
@@ -206,7 +202,7 @@ const firstLetters = /(?<!\p{L})\p{L}/gu
 
 /** Titles as each language writes them: "Photo Shoot", but "Séance photo". */
 export function keywordsFor(locale: string): Activity[] {
-  const names = translated[words[locale]]
+  const names = translated[convertLocaleCodeToShort(locale)]
   const capitals = names ? firstLetter : firstLetters
   return keywords.map((item) => {
     const title = names?.[item.dropdown] ?? item.dropdown

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
+import { Provider } from 'react-redux'
 import { localValues, setLocalValues } from 'app/platform/experiments/localValues'
+import { startTestStore } from 'app/store/startTestStore'
 import { AppBlockers } from './AppBlockers'
 import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { isVersionSupported } from './isVersionSupported'
@@ -8,9 +10,11 @@ import { isVersionSupported } from './isVersionSupported'
 const open = (flags = {}) => {
   setLocalValues({ ...localValues, flags, configs: {} })
   render(
-    <AppBlockers>
-      <Text>The app</Text>
-    </AppBlockers>,
+    <Provider store={startTestStore([])}>
+      <AppBlockers>
+        <Text>The app</Text>
+      </AppBlockers>
+    </Provider>,
   )
 }
 const maintain = (config: object) =>

@@ -4,7 +4,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
 const SIZE = 160
@@ -71,7 +70,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: legacyTheme.colors.black,
+    backgroundColor: colorTokens.baseBlack,
   },
   logo: { width: SIZE, height: SIZE },
   room: { position: 'absolute', width: TILE, height: TILE, borderRadius: 10 },

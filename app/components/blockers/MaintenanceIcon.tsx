@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import Svg, { Circle, Path, Rect } from 'react-native-svg'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = { width?: number; height?: number; color?: string; style?: StyleProp<ViewStyle> }
 
@@ -11,7 +11,7 @@ const sprayBottle =
 export const MaintenanceIcon = ({
   width = 32,
   height = 32,
-  color = legacyTheme.colors.gray900,
+  color = colorTokens.gray900,
   style,
 }: Props) => (
   <View style={style}>

@@ -2,6 +2,7 @@ import type { ComponentType } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { usePressLock } from './usePressLock'
 
 type ActionButtonProps = {
@@ -22,7 +23,7 @@ export const ActionButton = ({
 }: ActionButtonProps) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     disabled={disabled}
     onPress={usePressLock(onPress)}
     style={styles.row}

@@ -2,17 +2,19 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { capitalizeLabel } from 'app/i18n/labels'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 type ClosableBoxProps = { item: string; onPress: (item: string) => void }
 
 /** A chip that a press takes away. */
-export const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
+const ClosableBox = ({ item, onPress }: ClosableBoxProps) => (
   <TouchableOpacity
     role="button"
     aria-label={localizedWithArgs('spoken.remove', capitalizeLabel(item))}
-    activeOpacity={opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={() => onPress(item)}
     style={styles.box}
   >
@@ -40,7 +42,7 @@ export function ClosableBoxList<Choice extends Item>({
   )
 }
 
-const { colors, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 4 },
@@ -52,7 +54,7 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     padding: 8,
     borderRadius: radiusTokens.rounded4,
-    backgroundColor: colors.gray200,
+    backgroundColor: colorTokens.gray200,
   },
   label: { ...corvantiaTypography.SmallBold, flexShrink: 1 },
 })

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { FittedText } from 'app/components/text/FittedText'
-import { useLinking } from 'app/services/links/useLinking'
+import { openURL } from 'app/services/links/openURL'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
@@ -29,6 +29,7 @@ type LinkButtonProps = {
   testID?: string
 }
 
+/** A text that does or opens something, within a screen. */
 export function LinkButton({
   children,
   onPress,
@@ -40,7 +41,6 @@ export function LinkButton({
   textStyle,
   testID,
 }: LinkButtonProps) {
-  const { openURL } = useLinking()
   const press = usePressLock(() => {
     if (onPress) return onPress()
     if (link) void openURL(link)

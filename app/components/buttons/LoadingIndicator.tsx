@@ -3,7 +3,7 @@ import Svg, { Path } from 'react-native-svg'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 
-export const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
+const LoadingIndicatorColorVariant = { dark: 'dark', light: 'light' } as const
 
 type Props = {
   colorVariant?: keyof typeof LoadingIndicatorColorVariant
@@ -17,14 +17,14 @@ const turn = {
   to: { transform: [{ rotate: '360deg' }] },
 }
 
-export const getLoadingIndicatorStyles = ({
+const getLoadingIndicatorStyles = ({
   colorVariant = LoadingIndicatorColorVariant.dark,
 }: Pick<Props, 'colorVariant'>) => ({
   color: colorVariant === 'light' ? colorTokens.baseWhite : colorTokens.gray900,
   container: { width: SIZE, height: SIZE },
 })
 
-/** The turning ring that a button shows while it works. */
+/** The turning ring of `Button` and `ToggleButton`. Everything else that is small has a `Spinner`. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
   const turning = useEndlessMotion(turn, TURN_MS)

@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { Spinner } from './Spinner'
 import { usePressLock } from './usePressLock'
 
-export const BUTTON_MIN_HEIGHT = 48
+const BUTTON_MIN_HEIGHT = 48
 
 export type PrimaryButtonProps = {
   /** The title. */
@@ -29,7 +29,7 @@ export type PrimaryButtonProps = {
   testID?: string
 }
 
-/** The dark full button of most screens. */
+/** The large button for what a screen or a sheet is there for. A smaller one is `Button`. */
 export function PrimaryButton({
   children,
   onPress,
@@ -49,7 +49,7 @@ export function PrimaryButton({
       // The spinner would leave the button without a name.
       aria-label={loading && typeof children === 'string' ? children : undefined}
       aria-busy={loading}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={press}
       style={[styles.container, containerStyle, isOff && styles.off]}

@@ -5,7 +5,7 @@ import { FittedText } from 'app/components/text/FittedText'
 import { localized } from 'app/i18n/localized'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { body } from 'app/theme/typography'
 import { usePressLock } from './usePressLock'
 
@@ -19,7 +19,7 @@ type SaveAddButtonProps = {
   actionTextStyle?: StyleProp<TextStyle>
 }
 
-/** The action of a form's header. */
+/** The action of a form in the navigator's header. */
 export function SaveAddButton({
   onPress,
   disabled = false,
@@ -33,7 +33,7 @@ export function SaveAddButton({
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={press}
       testID={resolveTestID(testIDs.components.saveAddButton)}

@@ -7,7 +7,9 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { usePressLock } from './usePressLock'
 
 type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
@@ -17,7 +19,7 @@ type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** A header's action in plain text. */
+/** An action in plain text. The navigator's headers have a `SaveAddButton`. */
 export function SubmitButton({
   title,
   disabled,
@@ -27,13 +29,13 @@ export function SubmitButton({
   ...touchable
 }: SubmitButtonProps) {
   const press = usePressLock(onPress)
-  const { colors, corvantiaTypography, opacity } = legacyTheme
-  const enabledColor = highlighted ? colors.brandPrimary : colors.gray900
-  const color = disabled ? colors.gray500 : enabledColor
+  const { corvantiaTypography } = legacyTheme
+  const enabledColor = highlighted ? colorTokens.purple600 : colorTokens.gray900
+  const color = disabled ? colorTokens.gray500 : enabledColor
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={press}
       testID={resolveTestID(testIDs.components.submitButton)}

@@ -7,7 +7,7 @@ import { shadowStyles } from 'app/theme/shadowStyles'
 import { typography } from 'app/theme/typography'
 import { LoadingIndicator } from './LoadingIndicator'
 
-export const ToggleButtonVariant = { dark: 'dark', light: 'light' } as const
+const ToggleButtonVariant = { dark: 'dark', light: 'light' } as const
 
 type Look = {
   variant?: keyof typeof ToggleButtonVariant
@@ -22,7 +22,7 @@ type ToggleButtonProps = Look & {
   testID?: string
 }
 
-export function getToggleButtonStyles({
+function getToggleButtonStyles({
   variant = ToggleButtonVariant.light,
   showIndicator = false,
 }: Look) {

@@ -10,6 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DrinkAlcoholicIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
@@ -98,7 +99,7 @@ function Segment({ text, isSelected, onPress, style, testID }: SegmentProps) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const corner = radiusTokens.rounded2
 
 const styles = StyleSheet.create({
@@ -106,7 +107,7 @@ const styles = StyleSheet.create({
   icon: { flex: 1 },
   besideIcon: { flex: 9 },
   title: { ...corvantiaHeadlines.H6, marginBottom: 10 },
-  label: { ...corvantiaTypography.Medium, color: colors.gray900, marginBottom: 8 },
+  label: { ...corvantiaTypography.Medium, color: colorTokens.gray900, marginBottom: 8 },
   segments: { flexDirection: 'row' },
   segment: {
     alignItems: 'center',
@@ -116,13 +117,17 @@ const styles = StyleSheet.create({
     paddingVertical: 8,
     paddingHorizontal: 16,
   },
-  selected: { backgroundColor: colors.gray900 },
-  unselected: { backgroundColor: colors.white, borderWidth: 1, borderColor: colors.gray300 },
+  selected: { backgroundColor: colorTokens.gray900 },
+  unselected: {
+    backgroundColor: colorTokens.baseWhite,
+    borderWidth: 1,
+    borderColor: colorTokens.gray300,
+  },
   left: { borderTopLeftRadius: corner, borderBottomLeftRadius: corner },
   right: { borderTopRightRadius: corner, borderBottomRightRadius: corner },
   // The selected neighbour draws the line where the two meet.
   openLeft: { borderLeftWidth: 0 },
   openRight: { borderRightWidth: 0 },
-  text: { ...corvantiaTypography.Medium, color: colors.gray600, textAlign: 'center' },
-  selectedText: { color: colors.white },
+  text: { ...corvantiaTypography.Medium, color: colorTokens.gray600, textAlign: 'center' },
+  selectedText: { color: colorTokens.baseWhite },
 })

@@ -1,13 +1,3 @@
-/** The properties by which the design names a `Button`. */
-export const ButtonPropKeys = {
-  APPEARANCE: 'appearance',
-  VARIANT: 'variant',
-  SIZE: 'size',
-  DISABLED: 'disabled',
-  LOADING: 'loading',
-  FULL_WIDTH: 'fullWidth',
-} as const
-
 export const buttonPropValueOptions = {
   appearance: ['black', 'white', 'purple', 'gray', 'destructive'],
   variant: ['default', 'underline', 'underline-m', 'text-only'],

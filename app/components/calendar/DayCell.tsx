@@ -3,6 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { pressedState } from 'app/platform/views/pressedState'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
@@ -18,7 +19,7 @@ export type DayMarking = {
   marked?: boolean
   dots?: { key: string; color: string }[]
   /** The keys of texts that say what is drawn here. */
-  notes?: string[]
+  notes?: TextKey[]
 }
 
 type Props = {
@@ -31,7 +32,7 @@ type Props = {
 }
 
 const ownDot = [{ key: 'marked', color: undefined }]
-const ownNote = ['spoken.partly_booked']
+const ownNote: TextKey[] = ['spoken.partly_booked']
 
 /** A month list draws hundreds of these, and a press changes two. */
 export const DayCell = memo(function DayCell({

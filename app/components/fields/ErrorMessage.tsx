@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native'
 import { AlertText } from 'app/components/text/AlertText'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type ErrorMessageProps = {
@@ -17,8 +18,8 @@ export const ErrorMessage = ({ style, numberOfLines = 0, ...rest }: ErrorMessage
   <AlertText {...rest} numberOfLines={numberOfLines} style={[styles.error, style]} />
 )
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  error: { ...corvantiaTypography.Small, color: colors.red, width: '100%', marginTop: 4 },
+  error: { ...corvantiaTypography.Small, color: colorTokens.red800, width: '100%', marginTop: 4 },
 })

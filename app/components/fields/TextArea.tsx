@@ -11,7 +11,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { fieldError } from 'app/platform/views/fieldError'
 import { fieldEvents } from 'app/platform/views/fieldEvents'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { ErrorMessage } from './ErrorMessage'
 import { getDynamicStyles, textAreaStyles } from './textAreaStyles'
 
@@ -55,8 +55,8 @@ export function TextArea({
         aria-label={title || field.placeholder || undefined}
         value={value}
         editable={editable}
-        cursorColor={colors.gray900}
-        placeholderTextColor={colors.gray600}
+        cursorColor={colorTokens.gray900}
+        placeholderTextColor={colorTokens.gray600}
         style={[getDynamicStyles(active, hasError, editable), style]}
         testID={resolveTestID(ids.input)}
         {...fieldError({ hasError, message: errorMessage, messageID })}
@@ -83,4 +83,3 @@ export function TextArea({
 }
 
 const ids = testIDs.components.textArea
-const { colors } = legacyTheme

@@ -1,17 +1,16 @@
 import { StyleSheet } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
-
-const { borderRadius, colors } = legacyTheme
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 /** The frame of a text field and its states. Which state wins is up to the field. */
 export const fieldFrame = StyleSheet.create({
   normal: {
     borderWidth: 1,
     borderStyle: 'solid',
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
   },
-  active: { borderColor: colors.gray900 },
-  error: { borderColor: colors.red },
-  readOnly: { backgroundColor: colors.gray100, borderColor: colors.gray300 },
+  active: { borderColor: colorTokens.gray900 },
+  error: { borderColor: colorTokens.red800 },
+  readOnly: { backgroundColor: colorTokens.gray100, borderColor: colorTokens.gray300 },
 })

@@ -1,15 +1,16 @@
 import { StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { fieldFrame } from './fieldFrame'
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 export const textAreaStyles = StyleSheet.create({
   container: { width: '100%' },
   textArea: {
     ...fieldFrame.normal,
     ...corvantiaTypography.Regular,
-    color: colors.gray900,
+    color: colorTokens.gray900,
     width: '100%',
     minHeight: 112,
     padding: 10,

@@ -1,4 +1,5 @@
 import { Platform, StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { body, typography } from 'app/theme/typography'
 import { fieldFrame } from './fieldFrame'
@@ -41,7 +42,7 @@ export const useInputStyles = ({
   leftIconLabel: styles.leftIconLabel,
 })
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -50,7 +51,7 @@ const styles = StyleSheet.create({
     width: '100%',
     minHeight: 40,
     paddingHorizontal: 12,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   text: {
     ...typography.body2,
@@ -80,30 +81,30 @@ const styles = StyleSheet.create({
     paddingRight: 12,
     marginRight: 12,
     borderRightWidth: 1,
-    borderRightColor: colors.gray500,
+    borderRightColor: colorTokens.gray500,
   },
   rightIcon: { paddingLeft: 8 },
   rightIconBorder: {
     paddingLeft: 12,
     marginLeft: 12,
     borderLeftWidth: 1,
-    borderLeftColor: colors.gray500,
+    borderLeftColor: colorTokens.gray500,
   },
   title: { ...typography.body2M, width: '100%', marginBottom: 8 },
   description: {
     ...corvantiaTypography.Small,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     width: '100%',
     marginTop: 8,
   },
   remaining: {
     ...corvantiaTypography.Small,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     maxWidth: '20%',
     marginLeft: 8,
     marginRight: 12,
   },
-  exhausted: { color: colors.red200 },
+  exhausted: { color: colorTokens.red400 },
   mask: { flex: 1, flexDirection: 'row', alignSelf: 'stretch' },
-  leftIconLabel: { ...body.body2, color: colors.gray600 },
+  leftIconLabel: { ...body.body2, color: colorTokens.gray600 },
 })

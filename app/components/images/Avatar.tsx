@@ -1,6 +1,6 @@
 import { Image, StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
 import { AvatarPlaceholderIcon } from 'app/icons/namedIcons'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { useCloudinaryImage, type CloudinaryImageSource } from './useCloudinaryImage'
 
 type AvatarProps = CloudinaryImageSource & {
@@ -42,5 +42,5 @@ export function Avatar({ imageId, width, height, options, avatarStyle, testID }:
 }
 
 const styles = StyleSheet.create({
-  circle: { borderRadius: legacyTheme.borderRadius.circle },
+  circle: { borderRadius: radiusTokens.roundedCircular },
 })

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, type ImageStyle, type StyleProp } from 'react-native'
 import { Picture } from 'app/platform/views/picture'
 import type { ImageOptions } from 'app/services/images/imageService'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { appImages } from './appImages'
 import { useCloudinaryImage } from './useCloudinaryImage'
 import { useImageProperties } from './useImageProperties'
@@ -84,6 +84,6 @@ export function CloudinaryImage({
 const ownStyles = StyleSheet.create({
   picture: {
     backgroundColor: 'transparent',
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
   },
 })

@@ -11,9 +11,11 @@ import {
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ArrowDownIcon, ArrowUpIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
-const { colors, corvantiaHeadlines, opacity } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 const ids = testIDs.components.accordion
 
 type AccordionProps = {
@@ -34,7 +36,7 @@ type AccordionProps = {
 export function Accordion({
   title,
   Icon,
-  iconColor = colors.gray900,
+  iconColor = colorTokens.gray900,
   children,
   containerStyle,
   contentContainerStyle,
@@ -56,7 +58,7 @@ export function Accordion({
       <TouchableOpacity
         accessible={!alwaysExpanded}
         {...(!alwaysExpanded && { role: 'button', 'aria-expanded': isExpanded })}
-        activeOpacity={opacity.active}
+        activeOpacity={opacityTokens.active}
         disabled={alwaysExpanded}
         hitSlop={{ top: 12, bottom: 12 }}
         onPress={toggle}
@@ -71,7 +73,7 @@ export function Accordion({
         <Text style={styles.title} testID={resolveTestID(ids.title)}>
           {title}
         </Text>
-        {!alwaysExpanded && <Arrow color={colors.gray900} />}
+        {!alwaysExpanded && <Arrow color={colorTokens.gray900} />}
       </TouchableOpacity>
       {isExpanded && (
         <View style={[styles.content, !!Icon && styles.belowTitle, contentContainerStyle]}>

@@ -4,6 +4,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { BackButton } from 'app/components/buttons/BackButton'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useFade } from './useFade'
 
@@ -56,7 +57,7 @@ export function AnimatedHeader({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: {
@@ -66,8 +67,8 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
     paddingHorizontal: 16,
     borderBottomWidth: 0,
-    borderBottomColor: colors.gray300,
-    backgroundColor: colors.white,
+    borderBottomColor: colorTokens.gray300,
+    backgroundColor: colorTokens.baseWhite,
   },
   scrolled: { borderBottomWidth: 1 },
   left: { flex: 1, alignItems: 'flex-start' },

@@ -1,5 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** How much room a divider leaves above and below itself. */
 export const DividerVariant = {
@@ -14,6 +14,7 @@ type DividerProps = {
   style?: StyleProp<ViewStyle>
 }
 
+/** A thin line. A mere gap is a `Separator`. */
 export function Divider({ variant = DividerVariant.small, style }: DividerProps) {
   // A margin below wins over a vertical one, wherever it stands.
   const isSpaced = StyleSheet.flatten(style)?.marginVertical !== undefined
@@ -21,7 +22,7 @@ export function Divider({ variant = DividerVariant.small, style }: DividerProps)
 }
 
 const styles = StyleSheet.create({
-  line: { height: 1, alignSelf: 'stretch', backgroundColor: legacyTheme.colors.gray200 },
+  line: { height: 1, alignSelf: 'stretch', backgroundColor: colorTokens.gray200 },
   extraSmall: { marginVertical: 16 },
   small: { marginBottom: 20 },
   medium: { marginVertical: 30 },

@@ -8,7 +8,7 @@ import {
   type ViewProps,
 } from 'react-native'
 import { windowSize } from 'app/platform/device/windowSize'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** Android tells of its keyboard only once it stands. */
 const events = Platform.select({
@@ -57,5 +57,5 @@ export function KeyboardAvoidingContainer({ style, children, ...view }: ViewProp
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: legacyTheme.colors.white },
+  container: { flex: 1, backgroundColor: colorTokens.baseWhite },
 })

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
 import { SafeAreaView, useSafeAreaInsets, type Edge } from 'react-native-safe-area-context'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type ScreenContainerProps = {
   children?: ReactNode
@@ -37,5 +37,5 @@ export function ScreenContainer({
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: legacyTheme.colors.white },
+  container: { flex: 1, backgroundColor: colorTokens.baseWhite },
 })

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type ScreenFooterProps = {
   children?: ReactNode
@@ -18,7 +18,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     borderTopWidth: 1,
     borderStyle: 'solid',
-    borderTopColor: legacyTheme.colors.gray200,
-    backgroundColor: legacyTheme.colors.white,
+    borderTopColor: colorTokens.gray200,
+    backgroundColor: colorTokens.baseWhite,
   },
 })

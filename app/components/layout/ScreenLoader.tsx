@@ -12,6 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type ScreenLoaderProps = {
@@ -28,13 +29,13 @@ type ScreenLoaderProps = {
   color?: string
 }
 
-/** Covers a screen while its data loads. */
+/** Covers a screen while it loads or sends. `BouncyLoader` stands in the place of what isn't there yet. */
 export function ScreenLoader({
   containerStyle,
   goBack,
   errorMessage,
   loadingText = false,
-  color = legacyTheme.colors.brandPrimary,
+  color = colorTokens.purple600,
 }: ScreenLoaderProps) {
   useEffect(() => {
     if (!errorMessage) return
@@ -79,7 +80,7 @@ const styles = StyleSheet.create({
     zIndex: 999,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: legacyTheme.colors.white,
+    backgroundColor: colorTokens.baseWhite,
     opacity: 0.75,
     // The second half of a double click on the button below would select the whole screen.
     userSelect: 'none',

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const SECTION_CONTAINER_HORIZONTAL_PADDING = 16
@@ -40,11 +41,11 @@ export function SectionContainer({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   section: { paddingHorizontal: SECTION_CONTAINER_HORIZONTAL_PADDING, paddingVertical: 32 },
   title: { ...corvantiaHeadlines.H5, marginBottom: 16 },
   titleOverSubtitle: { marginBottom: 2 },
-  subtitle: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  subtitle: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type SeparatorProps = {
@@ -35,10 +36,10 @@ export function Separator({
 Separator.DIRECTION_COLUMN = 0
 Separator.DIRECTION_ROW = 1
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  line: { flex: 1, height: 1, backgroundColor: colors.gray300 },
-  text: { ...corvantiaTypography.Tiny, color: colors.gray900, marginHorizontal: 8 },
+  line: { flex: 1, height: 1, backgroundColor: colorTokens.gray300 },
+  text: { ...corvantiaTypography.Tiny, color: colorTokens.gray900, marginHorizontal: 8 },
 })

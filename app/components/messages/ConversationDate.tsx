@@ -1,4 +1,5 @@
 import { StyleSheet, Text } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Stands above what was written on a day. */
@@ -14,12 +15,12 @@ export const ConversationDate = ({
   </Text>
 )
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   date: {
     ...corvantiaTypography.SmallBold,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
     paddingTop: 12,
     paddingBottom: 24,

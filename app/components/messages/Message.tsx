@@ -2,10 +2,11 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { DescriptionText } from 'app/components/text/DescriptionText'
 import { writeTime } from 'app/i18n/dateTexts'
 import { CalendarIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const { message: ids, systemMessage } = testIDs.components
 
@@ -38,27 +39,23 @@ export function Message({
           <Text selectable style={styles.name} testID={resolveTestID(ids.senderNameLabel)}>
             {username}
           </Text>
-          <DescriptionText
-            selectable
-            style={styles.time}
-            testID={resolveTestID(ids.timeMessageSentLabel)}
-          >
+          <Text selectable style={styles.time} testID={resolveTestID(ids.timeMessageSentLabel)}>
             {writeTime(sentTime)}
-          </DescriptionText>
+          </Text>
         </View>
-        <DescriptionText
+        <Text
           selectable
           style={corvantiaTypography.Large}
           testID={resolveTestID(ids.messageValueLabel)}
         >
           {message}
-        </DescriptionText>
+        </Text>
       </View>
     </View>
   )
 }
 
-export const MessagePrompt = ({ messagePrompt }: { messagePrompt: string }) => (
+const MessagePrompt = ({ messagePrompt }: { messagePrompt: string }) => (
   <View style={styles.prompt}>
     <CalendarIcon />
     <Text style={styles.promptText} testID={resolveTestID(systemMessage.systemMessageValueLabel)}>
@@ -67,20 +64,20 @@ export const MessagePrompt = ({ messagePrompt }: { messagePrompt: string }) => (
   </View>
 )
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   content: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   name: { ...corvantiaHeadlines.H6, flexShrink: 1 },
-  time: { color: colors.gray600 },
+  time: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   prompt: {
     flexDirection: 'row',
     gap: 12,
     padding: 12,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
-  promptText: { ...corvantiaTypography.Medium, flex: 1, color: colors.gray600 },
+  promptText: { ...corvantiaTypography.Medium, flex: 1, color: colorTokens.gray600 },
 })

@@ -8,6 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { EmptyMessageTextIcon, MessageTextIcon } from 'app/icons/namedIcons'
 import { useGrowingField } from 'app/platform/views/growingField'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const LINE = Platform.OS === 'ios' ? 20.5 : 24
@@ -51,7 +52,7 @@ export function MessageTextInput({
         value={messageText}
         placeholder={hint}
         aria-label={hint}
-        placeholderTextColor={colors.gray600}
+        placeholderTextColor={colorTokens.gray600}
         underlineColorAndroid="transparent"
         onChangeText={setMessageText}
         // Its own space above and below the text is as high as a line.
@@ -72,7 +73,7 @@ export function MessageTextInput({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -80,8 +81,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     paddingHorizontal: 16,
     borderTopWidth: 1,
-    borderTopColor: colors.gray300,
-    backgroundColor: colors.white,
+    borderTopColor: colorTokens.gray300,
+    backgroundColor: colorTokens.baseWhite,
   },
   field: {
     ...corvantiaTypography.Regular,

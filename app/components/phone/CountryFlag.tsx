@@ -1,6 +1,6 @@
 import { lazy, Suspense } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
   /** The two-letter code. */
@@ -27,5 +27,5 @@ export function CountryFlag({ country }: Props) {
 }
 
 const styles = StyleSheet.create({
-  frame: { overflow: 'hidden', borderRadius: 2, backgroundColor: legacyTheme.colors.gray200 },
+  frame: { overflow: 'hidden', borderRadius: 2, backgroundColor: colorTokens.gray200 },
 })

@@ -7,7 +7,9 @@ import { localized } from 'app/i18n/localized'
 import { SearchIcon } from 'app/icons/namedIcons'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { Modal } from 'app/platform/views/modal'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 import { filterCountries, listPhoneCountries, type PhoneCountry } from './countries'
@@ -65,7 +67,7 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
             renderItem={({ item }) => (
               <TouchableOpacity
                 role="button"
-                activeOpacity={legacyTheme.opacity.active}
+                activeOpacity={opacityTokens.active}
                 onPress={() => onSelect(item)}
                 style={styles.row}
               >
@@ -87,11 +89,16 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   // A browser's window may be wider than the app.
-  column: { flex: 1, width: windowWidth, alignSelf: 'center', backgroundColor: colors.white },
+  column: {
+    flex: 1,
+    width: windowWidth,
+    alignSelf: 'center',
+    backgroundColor: colorTokens.baseWhite,
+  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -107,7 +114,7 @@ const styles = StyleSheet.create({
     height: ROW_HEIGHT,
     paddingHorizontal: 16,
   },
-  empty: { ...corvantiaTypography.Regular, color: colors.gray600, padding: 16 },
+  empty: { ...corvantiaTypography.Regular, color: colorTokens.gray600, padding: 16 },
   name: { ...corvantiaTypography.Regular, flex: 1 },
-  code: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  code: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -6,7 +6,9 @@ import { localized } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { fieldError } from 'app/platform/views/fieldError'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { callingCodeOf, type PhoneCountry } from './countries'
 import { CountryFlag } from './CountryFlag'
 import { CountryPicker } from './CountryPicker'
@@ -84,7 +86,7 @@ export function PhoneInput({
           <TouchableOpacity
             role="button"
             aria-label={`${localized('select_billing_screen.header.country_title')} ${country} +${callingCode ?? ''}`}
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => setIsPickerShown(true)}
             style={styles.country}
             testID={countryTestID}
@@ -103,8 +105,8 @@ export function PhoneInput({
             onFocus={() => setIsFocused(true)}
             onBlur={() => setIsFocused(false)}
             placeholder={placeholder}
-            placeholderTextColor={colors.gray600}
-            cursorColor={colors.gray900}
+            placeholderTextColor={colorTokens.gray600}
+            cursorColor={colorTokens.gray900}
             style={styles.number}
             testID={testID}
             {...fieldError({ hasError, message: errorMessage, messageID })}
@@ -126,14 +128,14 @@ export function PhoneInput({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 40,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   country: {
     flexDirection: 'row',
@@ -143,7 +145,7 @@ const styles = StyleSheet.create({
     paddingLeft: 12,
     paddingRight: 8,
   },
-  code: { ...corvantiaTypography.Regular, color: colors.gray600, marginLeft: 4 },
+  code: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginLeft: 4 },
   number: {
     ...corvantiaTypography.Regular,
     flex: 1,

@@ -1,5 +1,6 @@
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { maskScreenForSentry, unmaskScreenForSentry } from 'app/components/layout/privacyMask'
 import { showDialog } from 'app/platform/views/dialog'
 import { askForCamera, checkCamera } from 'app/platform/photos/camera'
@@ -7,9 +8,9 @@ import { pickPhoto, pickPhotos } from 'app/platform/photos/photoLibrary'
 import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
 
 const MAX_SIZE = 1024
-export const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
+const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']
 
-const refuse = (reason: string) =>
+const refuse = (reason: TextKey) =>
   void showDialog(localized('common.exceptions.something_went_wrong_2'), localized(reason))
 
 /** The picker shows the user's own photos, which no replay may record. */

@@ -12,7 +12,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 export type CheckboxProps = {
@@ -46,7 +48,7 @@ export const Checkbox = memo(function Checkbox({
   testID,
   'aria-label': label,
   Icon = DoneCheckMarkIcon,
-  iconColor = legacyTheme.colors.white,
+  iconColor = colorTokens.baseWhite,
   PlaceholderIcon,
   placeholderStyle,
   placeholderContainerStyle,
@@ -58,28 +60,28 @@ export const Checkbox = memo(function Checkbox({
       hitSlop={label ? 12 : undefined}
       aria-checked={value}
       aria-disabled={disabled}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={disabled}
       onPress={() => onToggle(value, name, placeholder)}
       style={styles.row}
       testID={testID}
     >
-      <View
-        style={[styles.label, placeholderContainerStyle]}
-        testID={resolveTestID(ids.checkBoxItemContainer)}
-      >
-        {!!PlaceholderIcon && (
-          <PlaceholderIcon color={legacyTheme.colors.gray900} style={styles.icon} />
-        )}
-        {!!placeholder && (
-          <Text
-            style={[styles.text, placeholderStyle]}
-            testID={resolveTestID(ids.checkBoxItemLabel)}
-          >
-            {placeholder}
-          </Text>
-        )}
-      </View>
+      {(!!placeholder || !!PlaceholderIcon) && (
+        <View
+          style={[styles.label, placeholderContainerStyle]}
+          testID={resolveTestID(ids.checkBoxItemContainer)}
+        >
+          {!!PlaceholderIcon && <PlaceholderIcon color={colorTokens.gray900} style={styles.icon} />}
+          {!!placeholder && (
+            <Text
+              style={[styles.text, placeholderStyle]}
+              testID={resolveTestID(ids.checkBoxItemLabel)}
+            >
+              {placeholder}
+            </Text>
+          )}
+        </View>
+      )}
       <View
         style={[{ width: size, height: size }, !value && styles.unchecked]}
         testID={resolveTestID(ids.checkboxItemInput)}
@@ -99,7 +101,7 @@ export const Checkbox = memo(function Checkbox({
 })
 
 const ids = testIDs.components.checkoutBoxList
-const { borders, colors, corvantiaTypography } = legacyTheme
+const { borders, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
@@ -110,6 +112,6 @@ const styles = StyleSheet.create({
   mark: {
     ...StyleSheet.absoluteFill,
     borderRadius: radiusTokens.rounded4,
-    backgroundColor: colors.gray900,
+    backgroundColor: colorTokens.gray900,
   },
 })

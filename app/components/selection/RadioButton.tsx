@@ -11,7 +11,10 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { HintText } from 'app/components/text/HintText'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type RadioButtonProps<Value extends string | boolean = string | boolean> = {
   isSelected: boolean
@@ -43,14 +46,14 @@ export function RadioButton<Value extends string | boolean>({
   circleFirst = false,
   labelStyle,
 }: RadioButtonProps<Value>) {
-  const selectedColor = blackVariant ? colors.black : colors.gray900
-  const idleColor = blackVariant ? colors.black : colors.gray600
+  const selectedColor = blackVariant ? colorTokens.baseBlack : colorTokens.gray900
+  const idleColor = blackVariant ? colorTokens.baseBlack : colorTokens.gray600
   return (
     <TouchableOpacity
       role="radio"
       aria-checked={isSelected}
       aria-disabled={disabled}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => {
         if (!disabled) onChange(value, name)
       }}
@@ -86,13 +89,13 @@ export function RadioButton<Value extends string | boolean>({
 }
 
 const ids = testIDs.components.radioButtonList
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   reversed: { flexDirection: 'row-reverse' },
-  label: { ...corvantiaTypography.Regular, color: colors.gray600, flex: 1 },
-  selectedLabel: { color: colors.gray900 },
+  label: { ...corvantiaTypography.Regular, color: colorTokens.gray600, flex: 1 },
+  selectedLabel: { color: colorTokens.gray900 },
   circle: {
     width: 24,
     height: 24,
@@ -100,8 +103,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: 5,
     borderWidth: 1,
-    borderRadius: borderRadius.circle,
+    borderRadius: radiusTokens.roundedCircular,
   },
-  dot: { width: 14, height: 14, borderRadius: borderRadius.circle },
+  dot: { width: 14, height: 14, borderRadius: radiusTokens.roundedCircular },
   message: { marginTop: 14 },
 })

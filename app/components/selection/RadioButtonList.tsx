@@ -11,6 +11,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { OtherTextField, type OtherTextProps } from './OtherTextField'
 import { RadioButton } from './RadioButton'
@@ -91,8 +92,8 @@ export function RadioButtonList({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  title: { ...corvantiaTypography.Regular, color: colors.gray600, marginBottom: 8 },
+  title: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginBottom: 8 },
 })

@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import { useFade } from 'app/components/layout/useFade'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { Switch, type SwitchProps } from 'app/platform/views/switch'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import type { TrackColor } from './switchColors'
 
 type Props = Omit<SwitchProps, 'value' | 'onValueChange' | 'trackColor' | 'style'> & {
@@ -42,7 +42,7 @@ export function SwitchWithIcon({ value, onValueChange, trackColor, style, ...res
         <DoneCheckMarkIcon
           width={20}
           height={20}
-          color={trackColor.true || legacyTheme.colors.black}
+          color={trackColor.true || colorTokens.baseBlack}
         />
       </Animated.View>
     </View>

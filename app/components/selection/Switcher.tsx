@@ -10,6 +10,7 @@ import {
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { HintText } from 'app/components/text/HintText'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { getThumbColor, getTrackColor, type TrackColor } from './switchColors'
 import { SwitchWithIcon } from './SwitchWithIcon'
@@ -66,7 +67,7 @@ export function Switcher({
           onValueChange={onChange}
           trackColor={getTrackColor(trackColor)}
           thumbColor={getThumbColor(value)}
-          ios_backgroundColor={colors.gray300}
+          ios_backgroundColor={colorTokens.gray300}
           style={styles.switch}
           testID={resolveTestID(ids.switcherButton)}
         />
@@ -77,14 +78,14 @@ export function Switcher({
 }
 
 const ids = testIDs.components.switcher
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   left: { flexDirection: 'row', alignItems: 'center', width: '80%', paddingRight: 12 },
   icon: { marginRight: 4 },
   texts: { flexShrink: 1, paddingRight: 12 },
-  label: { ...corvantiaTypography.Medium, color: colors.gray900 },
-  sublabel: { ...corvantiaTypography.Small, color: colors.gray600 },
+  label: { ...corvantiaTypography.Medium, color: colorTokens.gray900 },
+  sublabel: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   switch: { transform: [{ scale: 0.95 }] },
 })

@@ -1,7 +1,5 @@
 import { Platform } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
-
-const { colors } = legacyTheme
+import { colorTokens } from 'app/theme/colorTokens'
 
 export type TrackColor = { true?: string; false?: string }
 
@@ -9,13 +7,13 @@ export type TrackColor = { true?: string; false?: string }
 export function getTrackColor(trackColor?: TrackColor) {
   const isIos = Platform.OS === 'ios'
   return {
-    false: trackColor?.false ?? (isIos ? colors.gray300 : colors.gray200),
-    true: trackColor?.true ?? (isIos ? colors.gray900 : colors.purple300),
+    false: trackColor?.false ?? (isIos ? colorTokens.gray300 : colorTokens.gray200),
+    true: trackColor?.true ?? (isIos ? colorTokens.gray900 : colorTokens.purple300),
   }
 }
 
 /** The thumb's colour on this platform; iOS keeps its own. */
 export function getThumbColor(value: boolean) {
   if (Platform.OS === 'ios') return undefined
-  return value ? colors.brandPrimary : colors.gray500
+  return value ? colorTokens.purple600 : colorTokens.gray500
 }

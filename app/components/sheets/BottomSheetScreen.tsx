@@ -6,7 +6,8 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { localized } from 'app/i18n/localized'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowHeight } from 'app/theme/window'
 
 const SHOWN = 0
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   panel: {
     height: windowHeight / 2,
     borderRadius: 8,
-    backgroundColor: legacyTheme.colors.white,
+    backgroundColor: colorTokens.baseWhite,
     // A browser's window can be lower than the panel.
     ...(Platform.OS === 'web' && ({ maxHeight: '100%', overflowY: 'auto' } as object)),
   },
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     width: 45,
     height: 4,
     marginTop: 10,
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.gray400,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray400,
   },
 })

@@ -4,6 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { chooseThumb, moveThumb, toOffset, type Range } from './rangeTrack'
 import { thumbInput } from './thumbInput'
@@ -34,7 +35,7 @@ export type RangeSliderProps = {
   markerStyle?: StyleProp<ViewStyle>
 }
 
-const names = [
+const names: TextKey[] = [
   'screens.filter.price_range.min_input_label',
   'screens.filter.price_range.max_input_label',
 ]

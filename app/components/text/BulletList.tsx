@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type BulletListProps = {
@@ -23,14 +24,14 @@ export function BulletList({ text, isLongVariant = false }: BulletListProps) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   short: { alignItems: 'center', marginTop: 2 },
   long: { alignItems: 'flex-start', marginBottom: 16 },
   bulletColumn: { width: 10 },
-  bullet: { ...corvantiaTypography.Medium, color: colors.gray900 },
+  bullet: { ...corvantiaTypography.Medium, color: colorTokens.gray900 },
   textColumn: { flex: 1, marginLeft: 5 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray900 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray900 },
 })

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type HintTextProps = { children?: ReactNode; style?: StyleProp<TextStyle> }
@@ -18,7 +19,7 @@ export function HintText({ children, style }: HintTextProps) {
 const styles = StyleSheet.create({
   hint: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     maxWidth: '80%',
   },
 })

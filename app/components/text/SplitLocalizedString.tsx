@@ -1,13 +1,14 @@
 import type { StyleProp, TextStyle } from 'react-native'
 import { capitalizeWords } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { fillPlaces, LinkedText } from './LinkedText'
 
 type Properties = {
   /** A text with one "{0}". */
-  stringKey: string
+  stringKey: TextKey
   /** What stands in its place. */
-  middleStringKey: string
+  middleStringKey: TextKey
   middleStyle?: StyleProp<TextStyle>
   textStyle?: StyleProp<TextStyle>
   onMiddlePress?: () => void

@@ -8,7 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { NewHiddenIcon } from 'app/icons/NewHiddenIcon'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 export const ThemedMessageVariant = { warning: 'warning', info: 'info', hint: 'hint' } as const
 
@@ -46,21 +48,21 @@ export function ThemedMessage({
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const boxes = StyleSheet.create({
-  warning: { backgroundColor: colors.cream },
-  info: { backgroundColor: colors.gray100, paddingVertical: 8, paddingHorizontal: 12 },
+  warning: { backgroundColor: colorTokens.yellow200 },
+  info: { backgroundColor: colorTokens.gray100, paddingVertical: 8, paddingHorizontal: 12 },
   hint: {},
 })
 
 const styles = StyleSheet.create({
-  box: { paddingVertical: 4, paddingHorizontal: 4, borderRadius: borderRadius.regular },
+  box: { paddingVertical: 4, paddingHorizontal: 4, borderRadius: radiusTokens.rounded6 },
   /** No wider than its text. */
   inline: { flexDirection: 'row', alignSelf: 'flex-start' },
   title: { ...corvantiaHeadlines.H6, marginBottom: 4 },
   markAbove: { marginBottom: 6 },
   markBeside: { marginRight: 6 },
-  message: { ...corvantiaTypography.Small, color: colors.gray600, flexShrink: 1 },
-  hintMessage: { color: colors.brandPrimary },
+  message: { ...corvantiaTypography.Small, color: colorTokens.gray600, flexShrink: 1 },
+  hintMessage: { color: colorTokens.purple600 },
 })

@@ -11,7 +11,9 @@ import {
 import Animated from 'react-native-reanimated'
 import { useFade } from 'app/components/layout/useFade'
 import { TriangleIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import {
   isLocationBottom,
   isLocationLeft,
@@ -45,7 +47,7 @@ export function ToolTip({
   style,
   rectangleStyle,
   textStyle,
-  triangleColor = legacyTheme.colors.gray200,
+  triangleColor = colorTokens.gray200,
 }: ToolTipProps) {
   const fade = useFade(visible, FADE)
   const isBottom = isLocationBottom(location)
@@ -69,7 +71,7 @@ export function ToolTip({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const squareCorners = StyleSheet.create({
   [ToolTipLocation.TopLeft]: { borderTopLeftRadius: 0 },
@@ -86,8 +88,8 @@ const styles = StyleSheet.create({
   bubble: {
     paddingVertical: 8,
     paddingHorizontal: 18,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray900,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray900,
   },
-  text: { ...corvantiaTypography.Medium, color: colors.white },
+  text: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

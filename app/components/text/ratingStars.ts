@@ -1,9 +1,9 @@
 // Characters of the icon font.
-export const FULL_STAR = '*'
-export const HALF_STAR = 'h'
-export const EMPTY_STAR = ')'
+const FULL_STAR = '*'
+const HALF_STAR = 'h'
+const EMPTY_STAR = ')'
 
-export const STAR_COUNT = 5
+const STAR_COUNT = 5
 
 /** The stars of a rating, rounded up to a half. A listing without a rating has none. */
 export function getRatingStars(rating?: number | null) {

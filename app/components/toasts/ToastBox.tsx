@@ -4,7 +4,9 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useAnnouncement } from 'app/platform/views/announcement'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import type { Toast } from './toast'
 
@@ -67,21 +69,21 @@ export function ToastBox({ toast, onLeave, onGone }: Props) {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const boxes = StyleSheet.create({
-  success: { backgroundColor: colors.green200 },
-  danger: { backgroundColor: colors.red },
-  warning: { backgroundColor: colors.gray900 },
-  normal: { backgroundColor: colors.gray700 },
+  success: { backgroundColor: colorTokens.green900 },
+  danger: { backgroundColor: colorTokens.red800 },
+  warning: { backgroundColor: colorTokens.gray900 },
+  normal: { backgroundColor: colorTokens.gray700 },
 })
 
 const styles = StyleSheet.create({
   box: {
     paddingVertical: 12,
     paddingHorizontal: 16,
-    borderRadius: borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
     ...shadowStyles.shadowLg,
   },
-  text: { ...corvantiaTypography.Medium, color: colors.white },
+  text: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

@@ -12,7 +12,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useAnnouncement } from 'app/platform/views/announcement'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { hideToast } from './NotifyUser'
 
 type ToastMessageProps = {
@@ -73,7 +75,7 @@ export function ToastMessage({
       {!!onPress && (
         <TouchableOpacity
           role="button"
-          activeOpacity={opacity.active}
+          activeOpacity={opacityTokens.active}
           hitSlop={12}
           onPress={onPress}
           testID={resolveTestID(ids.button)}
@@ -82,21 +84,21 @@ export function ToastMessage({
         </TouchableOpacity>
       )}
       {showCloseButton && (
-        <CloseButton onPress={hideToast} color={colorsV2.white} style={styles.close} />
+        <CloseButton onPress={hideToast} color={colorTokens.baseWhite} style={styles.close} />
       )}
     </View>
   )
 }
 
 const ids = testIDs.components.toast
-const { colors, colorsV2, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 const PICTURE_SIDE = 32
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   content: { flexDirection: 'row', alignItems: 'center', flexGrow: 0.8, flexShrink: 1 },
   picture: { width: PICTURE_SIDE, height: PICTURE_SIDE, marginRight: 8 },
-  text: { ...corvantiaTypography.Medium, color: colors.white },
+  text: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
   /** A long name is cut, not the words that follow it. */
   shrinking: { flexShrink: 1 },
   whole: { flexShrink: 0 },

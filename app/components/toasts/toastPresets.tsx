@@ -4,7 +4,7 @@ import { ToastMessage } from './ToastMessage'
 
 export const PRESET_DURATION = 3000
 
-export const MessageReportedMessage = () => (
+const MessageReportedMessage = () => (
   <ToastMessage
     title={localized('components.toasts.message_reported.title')}
     numberOfLines={0}
@@ -13,7 +13,7 @@ export const MessageReportedMessage = () => (
 )
 
 /** The host has confirmed the calendar, or wants to be asked again later. */
-export const CalendarAvailabilityMessage = ({
+const CalendarAvailabilityMessage = ({
   messageType,
 }: {
   messageType: 'confirmed' | 'reminder'

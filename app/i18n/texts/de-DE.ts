@@ -75,6 +75,8 @@ import { utils } from './de-DE/utils'
 import { viewProfileDetails } from './de-DE/view_profile_details'
 import { viewProfileScreen } from './de-DE/view_profile_screen'
 
+export { de as dateNames } from 'date-fns/locale/de'
+
 export const texts: TextGroups = {
   account: () => account,
   account_edit: () => accountEdit,

@@ -35,6 +35,8 @@ import { utils } from './en-GB/utils'
 import { viewProfileDetails } from './en-GB/view_profile_details'
 import { viewProfileScreen } from './en-GB/view_profile_screen'
 
+export { enGB as dateNames } from 'date-fns/locale/en-GB'
+
 /** Only the texts that differ from the American ones. */
 export const texts: TextGroups = {
   account: () => account,

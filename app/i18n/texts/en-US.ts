@@ -75,8 +75,10 @@ import { utils } from './en-US/utils'
 import { viewProfileDetails } from './en-US/view_profile_details'
 import { viewProfileScreen } from './en-US/view_profile_screen'
 
+export { enUS as dateNames } from 'date-fns/locale/en-US'
+
 /** The texts by the name of their group; the other languages fall back on these. */
-export const texts: TextGroups = {
+export const texts = {
   account: () => account,
   account_edit: () => accountEdit,
   account_edit_screen: () => accountEditScreen,
@@ -152,4 +154,4 @@ export const texts: TextGroups = {
   utils: () => utils,
   view_profile_details: () => viewProfileDetails,
   view_profile_screen: () => viewProfileScreen,
-}
+} satisfies TextGroups

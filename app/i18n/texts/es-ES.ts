@@ -75,6 +75,8 @@ import { utils } from './es-ES/utils'
 import { viewProfileDetails } from './es-ES/view_profile_details'
 import { viewProfileScreen } from './es-ES/view_profile_screen'
 
+export { es as dateNames } from 'date-fns/locale/es'
+
 export const texts: TextGroups = {
   account: () => account,
   account_edit: () => accountEdit,

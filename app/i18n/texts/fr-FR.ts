@@ -75,6 +75,8 @@ import { utils } from './fr-FR/utils'
 import { viewProfileDetails } from './fr-FR/view_profile_details'
 import { viewProfileScreen } from './fr-FR/view_profile_screen'
 
+export { fr as dateNames } from 'date-fns/locale/fr'
+
 export const texts: TextGroups = {
   account: () => account,
   account_edit: () => accountEdit,

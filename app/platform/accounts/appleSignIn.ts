@@ -2,6 +2,8 @@ import type * as AppleAuth from '@invertase/react-native-apple-authentication'
 import { Platform } from 'react-native'
 import { v4 } from 'uuid'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { optional } from 'app/platform/device/optional'
 import type { AppleAccount } from './providerAccounts'
 import { settings } from 'app/platform/settings/settings'
@@ -16,17 +18,17 @@ export const hasApple = () =>
     sdk && (Platform.OS === 'ios' || (settings.APPLE_CLIENT_ID && settings.APPLE_REDIRECT_URL)),
   )
 
-const missing = () => new Error(localized('sign_up.auth.exceptions.unknown_error'))
+const missing = () => new ReadableError(localized('sign_up.auth.exceptions.unknown_error'))
 
 function credentialProblem(state: AppleAuth.AppleCredentialState) {
   const { REVOKED, NOT_FOUND, TRANSFERRED } = sdk!.appleAuth.State
-  const problems = {
+  const problems: Record<number, TextUnder<'sign_up.auth.exceptions'> | undefined> = {
     [REVOKED]: 'token_revoked',
     [NOT_FOUND]: 'user_not_found',
     [TRANSFERRED]: 'transfer_different_team',
   }
-  const problem = (problems as Record<number, string | undefined>)[state] ?? 'unknown_error'
-  return new Error(localized(`sign_up.auth.exceptions.${problem}`))
+  const problem = problems[state] ?? 'unknown_error'
+  return new ReadableError(localized(`sign_up.auth.exceptions.${problem}`))
 }
 
 async function loginWithAppleiOS(): Promise<AppleAccount> {

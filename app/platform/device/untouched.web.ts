@@ -4,17 +4,18 @@ const rests = new Map<number, Promise<void>>()
 
 function waitForRest(ms: number) {
   return new Promise<void>((resolve) => {
-    const end = () => {
-      for (const touch of touches) removeEventListener(touch, beginAnew, true)
+    let last = performance.now()
+    // A scrolled page tells of it so often that a new timer for each time would be felt.
+    const note = () => (last = performance.now())
+    for (const touch of touches) addEventListener(touch, note, true)
+    function look() {
+      const rest = last + ms - performance.now()
+      if (rest > 0) return void setTimeout(look, rest)
+      for (const touch of touches) removeEventListener(touch, note, true)
       rests.delete(ms)
       resolve()
     }
-    let timer = setTimeout(end, ms)
-    function beginAnew() {
-      clearTimeout(timer)
-      timer = setTimeout(end, ms)
-    }
-    for (const touch of touches) addEventListener(touch, beginAnew, true)
+    setTimeout(look, ms)
   })
 }
 

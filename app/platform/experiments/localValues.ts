@@ -18,7 +18,7 @@ export const localValues = {
 
 const changes = createSubject<void>()
 
-/** Changes the values and lets what is drawn follow. */
+/** Changes the values and lets what is drawn follow. @internal */
 export function setLocalValues(values: Partial<typeof localValues>) {
   Object.assign(localValues, values)
   changes.next()

@@ -15,7 +15,7 @@ export const absentPayments: Payments = {
   },
   confirmPaymentSheet: refused,
   isWalletSupported: async () => false,
-  hasKlarna: false,
+  hasSheet: false,
   createWalletMethod: refused,
   createCardToken: refused,
   confirmCardSetup: refused,

@@ -16,7 +16,8 @@ type SheetSetUp = {
   customerId: string
   amount: number
   currency: string
-  method: 'card' | 'klarna'
+  /** What it offers, by the payment service's name. */
+  method: string
   primaryColor: string
 }
 
@@ -50,8 +51,8 @@ export type Payments = {
   /** Gives the method that was chosen in the sheet; the server charges it. */
   confirmPaymentSheet(): Promise<Method>
   isWalletSupported(): Promise<boolean>
-  /** Whether its sheet can offer Klarna. */
-  hasKlarna: boolean
+  /** Whether its sheet can take a payment. */
+  hasSheet: boolean
   createWalletMethod(payment: WalletPayment): Promise<Method>
   /** A token of the card that stands in the card field. */
   createCardToken(name: string, postalCode: string): Promise<{ error?: Refusal; tokenId?: string }>

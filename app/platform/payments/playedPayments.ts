@@ -33,13 +33,14 @@ async function asksBank(title: string) {
 export const playedPayments: Payments = {
   async setUpPaymentSheet({ method }) {
     chosenMethod = ''
+    const name = method.charAt(0).toUpperCase() + method.slice(1)
     offered =
-      method === 'klarna'
-        ? [{ text: 'Klarna', label: 'Klarna', methodId: 'method-klarna' }]
-        : Object.entries(testCards).map(([number, text]) => {
+      method === 'card'
+        ? Object.entries(testCards).map(([number, text]) => {
             const last4 = number.slice(-4)
             return { text, label: `••••${last4}`, methodId: `method-${last4}` }
           })
+        : [{ text: name, label: name, methodId: `method-${method}` }]
     return {}
   },
   async presentPaymentSheet() {
@@ -55,7 +56,7 @@ export const playedPayments: Payments = {
     return chosenMethod ? { methodId: chosenMethod } : { error: { message: 'Nothing is chosen' } }
   },
   isWalletSupported: async () => true,
-  hasKlarna: true,
+  hasSheet: true,
   async createWalletMethod({ merchant, majorAmount, currency }) {
     const amount = `${majorAmount.toFixed(2)} ${currency}`
     const answer = await showDialog('Test wallet', `${merchant}: ${amount}`, [

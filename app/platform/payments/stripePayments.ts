@@ -73,7 +73,7 @@ export const stripePayments: Payments = {
     sdk().isPlatformPaySupported({
       googlePay: { testEnv: settings.ENVIRONMENT === DEV_ENVIRONMENT },
     }),
-  hasKlarna: true,
+  hasSheet: true,
   async createWalletMethod({ merchant, amount, majorAmount, currency, country, isTest }) {
     const place = { merchantCountryCode: country, currencyCode: currency }
     const { error, paymentMethod } = await sdk().createPlatformPayPaymentMethod({

@@ -5,7 +5,7 @@ import {
   type ImageLibraryOptions,
   type ImagePickerResponse,
 } from 'react-native-image-picker'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 import { withoutPosition } from './withoutPosition'
@@ -35,7 +35,7 @@ export const pickMedia = (most: number): Promise<PickedMedia[]> =>
 
 /** Android opens its camera either for photos or for videos. Nothing when the user turns back. */
 async function askWhatToCapture() {
-  const text = (key: string) => localized(`messages_chat.attachment_picker.${key}`)
+  const text = textsUnder('messages_chat.attachment_picker')
   const video = text('record_video')
   const photo = text('take_photo')
   const buttons = [{ text: video }, { text: photo }]

@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react'
 import { browserId, forgetBrowserId } from 'app/platform/storage/browserId'
 import type { AnalyticsClient } from './analyticsClient'
-import { record, reports } from './reports'
+import { addReport, reports } from './reports'
 
 const idKey = 'analyticsAnonymousId'
 
 export const createAnalyticsClient = (_writeKey: string): AnalyticsClient => ({
-  track: (name, properties) => record(reports.analytics, { type: 'track', name, properties }),
-  screen: (name, properties) => record(reports.analytics, { type: 'screen', name, properties }),
+  track: (name, properties) => addReport(reports.analytics, { type: 'track', name, properties }),
+  screen: (name, properties) => addReport(reports.analytics, { type: 'screen', name, properties }),
   identify: async (name, properties) =>
-    record(reports.analytics, { type: 'identify', name, properties }),
+    addReport(reports.analytics, { type: 'identify', name, properties }),
   reset: async () => forgetBrowserId(idKey),
   userInfo: { get: () => ({ anonymousId: browserId(idKey) }) },
 })

@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 import type { Breadcrumb, CrashEvent, CrashReporterOptions, CrashUser } from './crashReport'
-import { record, reports } from './reports'
+import { addReport, reports } from './reports'
 
 let report: CrashReporterOptions['beforeSend'] = () => {}
 let isStarted = false
@@ -24,7 +24,7 @@ export function startCrashReporter({ beforeSend }: CrashReporterOptions) {
   window.addEventListener('unhandledrejection', ({ reason }) => captureError(reason))
 }
 
-export const addBreadcrumb = (breadcrumb: Breadcrumb) => record(reports.breadcrumbs, breadcrumb)
+export const addBreadcrumb = (breadcrumb: Breadcrumb) => addReport(reports.breadcrumbs, breadcrumb)
 
 export function setCrashTag(name: string, value: string) {
   reports.tags[name] = value
@@ -40,7 +40,7 @@ export function forgetCrashUser() {
 }
 
 export function captureError(error: unknown) {
-  record(reports.errors, error)
+  addReport(reports.errors, error)
   report(crashEvent(error))
 }
 

@@ -15,11 +15,12 @@ export const reports = {
   crashUser: null as CrashUser | null,
 }
 
-export function record<T>(list: T[], entry: T) {
+export function addReport<T>(list: T[], entry: T) {
   list.push(entry)
   if (list.length > 500) list.shift()
 }
 
+/** @internal */
 export function clearReports() {
   reports.analytics.length = 0
   reports.breadcrumbs.length = 0

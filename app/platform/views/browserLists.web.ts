@@ -12,11 +12,20 @@ import CellRenderer from 'react-native-web/dist/vendor/react-native/VirtualizedL
 // the focus by this event only, which the browser build would not hand on: the row went, and the focus too.
 Object.assign(focusProps, { onFocusCapture: true })
 
-// A list that is scrolled would draw its next row in one go. This way it does so in small pieces, between
-// which the page moves on.
+type List = Component<{ inverted?: boolean }>
+
+const { setupWebWheelHandler } = VirtualizedList.prototype
+
 Object.assign(VirtualizedList.prototype, {
-  setState(this: Component, ...change: Parameters<Component['setState']>) {
+  // A list that is scrolled would draw its next row in one go. This way it does so in small pieces, between
+  // which the page moves on.
+  setState(this: List, ...change: Parameters<List['setState']>) {
     startTransition(() => Component.prototype.setState.apply(this, change))
+  },
+  // It would follow the mouse's wheel by itself, and the page would wait for it. Only one that begins at
+  // its end has to.
+  setupWebWheelHandler(this: List) {
+    if (this.props.inverted) setupWebWheelHandler.call(this)
   },
 })
 

@@ -3,7 +3,6 @@ import { FlatList, Pressable, StyleSheet, Text } from 'react-native'
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
-import { colors } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -82,7 +81,7 @@ const styles = StyleSheet.create({
     flex: 1,
     justifyContent: 'center',
     padding: 32,
-    backgroundColor: colors.gray900_translucent,
+    backgroundColor: colorTokens.gray900At60,
   },
   list: {
     flexGrow: 0,

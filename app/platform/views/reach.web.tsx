@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
+import { untouchedFor } from 'app/platform/device/untouched'
 
 const useElement = () => useRef<View & HTMLElement>(null)
 
@@ -54,13 +55,13 @@ function nameScreen() {
   if (title) document.title = `${title} – ${appName}`
 }
 
-// Many titles come with the answer of the server.
-let naming: ReturnType<typeof setTimeout> | undefined
+// Many titles come with the answer of the server. Rows that come while somebody scrolls bring none.
+let naming: Promise<void> | undefined
 const titleObserver = new MutationObserver(() => {
-  naming ??= setTimeout(() => {
+  naming ??= untouchedFor(200).then(() => {
     naming = undefined
     nameScreen()
-  }, 200)
+  })
 })
 
 /**

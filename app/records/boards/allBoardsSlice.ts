@@ -11,7 +11,7 @@ import { submitListingInBoardsSuccess, type SavedListingChange } from './savedLi
 export type ListingToSave = { id: string; imageId: string | null; name: string }
 
 /** A board that is ticked in the sheet; one ticked just now has no attachment yet. */
-export type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
+type SelectedBoard = { boardId: string | null } & Partial<FavBoardAttachment>
 
 /** What a save has changed, for taking it back. */
 export type SavedListing = { listingId: string; changes: SavedListingChange[] }
@@ -22,7 +22,7 @@ const initialState = {
   isLoading: false,
   message: '',
   boards: [] as BoardRecord[],
-  /** How the last load of the boards ended. Until one has succeeded nobody knows whether there are any. */
+  /** Until a load of the boards has succeeded nobody knows whether there are any. */
   lastLoad: null as 'done' | 'failed' | null,
   initiallySelectedBoardsByListing: [] as SelectedBoard[],
   selectedBoardsByListing: [] as SelectedBoard[],
@@ -47,7 +47,7 @@ function updateTicks(
   state.selectedBoardsByListing = update(state.selectedBoardsByListing)
 }
 
-export const allBoardsSlice = createSlice({
+const allBoardsSlice = createSlice({
   name: 'allBoards',
   initialState,
   reducers: {
@@ -83,7 +83,8 @@ export const allBoardsSlice = createSlice({
     },
     getAllBoardsFailure(state, action: PayloadAction<string>) {
       fail(state, action)
-      state.lastLoad = 'failed'
+      // Those that are known stay.
+      state.lastLoad ??= 'failed'
     },
     getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {
       state.isLoading = false

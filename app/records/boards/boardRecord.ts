@@ -10,7 +10,7 @@ import {
 } from 'app/services/values/shape'
 
 /** A day; January is month 1. */
-export type CalendarDay = { year: number; month: number; day: number }
+export type ActivityDay = { year: number; month: number; day: number }
 
 const day = record({ y: needed(number()), m: needed(number()), d: needed(number()) })
 
@@ -37,7 +37,7 @@ const project = record(
 
 type Project = Loose<Shaped<typeof project>>
 
-function activityDate({ schedule }: Shaped<typeof project>): CalendarDay | null {
+function activityDate({ schedule }: Shaped<typeof project>): ActivityDay | null {
   const date = schedule[0]?.start?.date
   return date ? { year: date.y, month: date.m, day: date.d } : null
 }

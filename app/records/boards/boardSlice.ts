@@ -23,6 +23,8 @@ const initialState = {
   isLoading: true,
   message: '',
   success: false,
+  /** It has been read with its listings: when another reading fails, that stays as it is. */
+  isWhole: false,
   isLoadFailed: false,
   /** There is no such board any more. */
   isGone: false,
@@ -102,7 +104,7 @@ const confirm = (
 const kindOf = (type: 'like' | 'dislike') => (type === 'like' ? like : dislike)
 
 /** One board with its listings. */
-export const boardSlice = createSlice({
+const boardSlice = createSlice({
   name: 'board',
   initialState,
   reducers: {
@@ -116,13 +118,14 @@ export const boardSlice = createSlice({
       if (isGone) return { ...initialState, isLoading: false, isGone }
       state.isLoading = false
       state.message = message
-      state.isLoadFailed = true
+      state.isLoadFailed = !state.isWhole
     },
     getBoardSuccess(
       state,
       { payload }: PayloadAction<OfBoard & { attachedListings: AttachedListingRecord[] }>,
     ) {
       state.isLoading = false
+      state.isWhole = true
       state.isLoadFailed = false
       state.isGone = false
       state.message = ''

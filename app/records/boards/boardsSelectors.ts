@@ -23,7 +23,7 @@ export const selectBoardsActiveListing = (state: RootState) => selectAllBoards(s
 export const selectBoardsActiveListingId = (state: RootState) =>
   selectAllBoards(state).listing?.id ?? null
 export const selectAllFavBoards = (state: RootState) => selectAllBoards(state).allFavBoards
-export const selectInitiallySelectedBoardsByListing = (state: RootState) =>
+const selectInitiallySelectedBoardsByListing = (state: RootState) =>
   selectAllBoards(state).initiallySelectedBoardsByListing
 export const selectSelectedBoardsByListing = (state: RootState) =>
   selectAllBoards(state).selectedBoardsByListing
@@ -145,12 +145,6 @@ export const selectComments = createSelector(
     }
   },
 )
-
-export const selectListingReactionsCount = createSelector([selectAttachedListing], (record) => ({
-  likes: record?.likesCount ?? 0,
-  dislikes: record?.dislikesCount ?? 0,
-  comments: record?.comments ?? [],
-}))
 
 /** What the events of a listing on a board tell of it. */
 export const selectListingOnBoard = createSelector(

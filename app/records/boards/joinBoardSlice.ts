@@ -12,7 +12,7 @@ const initialState = {
   invitedEmail: '',
 }
 
-export const joinBoardSlice = createSlice({
+const joinBoardSlice = createSlice({
   name: 'joinBoard',
   initialState,
   reducers: {
@@ -27,9 +27,6 @@ export const joinBoardSlice = createSlice({
       state.isProjectInviteIdValid = payload.isValid
       state.invitedEmail = payload.addressedTo
     },
-    changeInvitedEmail(state, { payload }: PayloadAction<string>) {
-      state.invitedEmail = payload
-    },
     submitJoinBoardRequest: begin<string>(),
     submitJoinBoardSuccess: succeed<void>(),
     submitJoinBoardFailure: fail,
@@ -40,7 +37,6 @@ export const joinBoardSlice = createSlice({
 export const {
   changeProjectInviteId,
   changeProjectInvite,
-  changeInvitedEmail,
   submitJoinBoardRequest,
   submitJoinBoardSuccess,
   submitJoinBoardFailure,

@@ -11,7 +11,7 @@ const initialState = {
   activeAttachmentIds: {} as Partial<Record<string, string>>,
 }
 
-export const listingCommentsSlice = createSlice({
+const listingCommentsSlice = createSlice({
   name: 'listingComments',
   initialState,
   reducers: {

@@ -20,7 +20,7 @@ const fail =
     state.message = payload.message
   }
 
-export const reactionsSlice = createSlice({
+const reactionsSlice = createSlice({
   name: 'reactions',
   initialState,
   reducers: {

@@ -1,8 +1,10 @@
+import { ReadableError } from 'app/i18n/ReadableError'
+
 /**
  * The booking, or what it costs, is no longer what the person has seen. The text says so, and for them alone:
  * it is no fault.
  */
-export class BookingChangedError extends Error {
+export class BookingChangedError extends ReadableError {
   /** Names the terms that are new. */
   title: string
   constructor(message: string, { title = '', ...options }: ErrorOptions & { title?: string } = {}) {

@@ -49,7 +49,7 @@ const looks: { colors: PillColors; states: string[] }[] = [
   },
 ]
 
-export const getBookingTypeConfig = (state: string): PillColors =>
+const getBookingTypeConfig = (state: string): PillColors =>
   looks.find(({ states }) => states.includes(state))?.colors ?? quiet
 
 type Props = {

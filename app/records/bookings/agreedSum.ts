@@ -1,6 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { findContract, getNewestContracts } from './activeBookingTerms'
 import { askOfBooking } from './askOfBooking'
@@ -21,7 +22,7 @@ export function describeTerms(booking: BookingBundle) {
 }
 
 /** By the keys of the names that they have on the screen. */
-type NamedTerms = Partial<Record<string, string | boolean>>
+type NamedTerms = Partial<Record<TextKey | '', string | boolean>>
 
 /** A sum that isn't known, such as one that an answer lacks, is agreed to by nobody. */
 type Agreed = (number | string | NamedTerms | undefined)[]
@@ -33,7 +34,7 @@ type Agreement<Answer> = {
   bookingId?: string
   /** Asks for the booking or the quote once more. */
   ask: () => Promise<{ data: Answer }>
-  /** The same as it is now. */
+  /** The same sums and terms, as the answer has them. */
   read: (answer: Answer) => Agreed
   /** Puts the answer on the screen, unless it is left by then. */
   show?: (answer: Answer) => Action | Action[]
@@ -62,7 +63,9 @@ export function* keepToAgreedSum<Answer>({
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
   const isSameSum = toCents(now) === toCents(shown)
   const [before, terms] = [getTerms(shown), getTerms(now)]
-  const changed = Object.keys(terms).filter((name) => terms[name] !== before[name])
+  const changed = (Object.keys(terms) as (TextKey | '')[]).filter(
+    (name) => terms[name] !== before[name],
+  )
   if (isSameSum && !changed.length) return
   if (show && isOpen()) for (const action of [show(data)].flat()) yield* put(action)
   const what = isSameSum ? 'booking' : 'amount'

@@ -12,7 +12,7 @@ import {
   type Shaped,
 } from 'app/services/values/shape'
 
-/** What is kept for some users only, by their ids. */
+/** By the ids of users; not everyone has an entry. */
 const byUser = <T>(entry: Shape<T>) =>
   dictionary(entry) as Shape<Partial<Record<string, Exclude<T, undefined>>> | undefined>
 

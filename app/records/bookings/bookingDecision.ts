@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { FormName } from 'app/services/forms/formTitles'
 import { sendOnce } from 'app/services/server/sendOnce'
@@ -52,7 +52,7 @@ export function bookingForm<A extends Decision>(
   form: FormName,
   decide: (action: A) => Generator,
   /** What is said of a failure. */
-  failure = 'common.exceptions.something_went_wrong',
+  failure: TextKey = 'common.exceptions.something_went_wrong',
 ) {
   const change = changing(decide)
   return formWorker<A>(
@@ -63,9 +63,9 @@ export function bookingForm<A extends Decision>(
         yield* change(action)
       } catch (error) {
         if (error instanceof BookingChangedError) return error.message
-        reportFailure(location, error)
-        return localized(failure)
+        throw error
       }
     },
+    () => localized(failure),
   )
 }

@@ -3,7 +3,6 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { getSchedule } from './bookingSchedule'
 import { ContractTypes } from './bookingStates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** The terms of a booking. Each kind of request sends only some of them. */
@@ -90,31 +89,6 @@ export function createBookingDto({ addOns = [], ...booking }: BookingInProgress)
     items: toContractItems(info, addOns),
     guest_payment_cv_credit_amount: booking.guest_payment_cv_credit_amount,
     fc_token: booking.fc_token,
-  }
-}
-
-type IntentOptions = {
-  bookingInformation: BookingInformation
-  paymentMethodId: string
-  /** The guest pays the first part now. */
-  splitPaymentCheckout: boolean
-  listing: Pick<ListingDetails, 'prices' | 'country'>
-  isKlarnaSelected: boolean
-}
-
-/** The body with which a payment begins. Amounts are in major units. */
-export function createIntentDto({ bookingInformation, listing, ...options }: IntentOptions) {
-  const { master, guest_payment_method_details: details, children } = bookingInformation
-  const amount = options.splitPaymentCheckout
-    ? master?.calculations?.guest?.split_payment?.parts?.[0]
-    : details?.subtotal_remaining
-  return {
-    amount: amount ?? 0,
-    currency: listing.prices?.[0]?.currency ?? '',
-    country: listing.country ?? '',
-    payment_method: options.paymentMethodId,
-    is_instant_booking: children?.[0]?.meta?.is_instant_booking ?? false,
-    ...(options.isKlarnaSelected && { payment_method_type: 'klarna' }),
   }
 }
 

@@ -35,7 +35,7 @@ export const getSchedule = (schedule: BookingSchedule[]): BookingSchedule[] =>
   schedule.map(({ start, end }) => ({ start: getPart(start), end: getPart(end) }))
 
 /** The parts of a day, each with a leading zero, and the keys made of them. */
-export function getDateProps(date: DateInput | null | undefined) {
+function getDateProps(date: DateInput | null | undefined) {
   const [year, month, day] = ['YYYY', 'MM', 'DD'].map((part) => writeDate(date, part))
   return {
     month,
@@ -49,7 +49,7 @@ export function getDateProps(date: DateInput | null | undefined) {
 }
 
 /** What the free times of a day are asked for with. */
-export type DayRequest = {
+export type DayQuery = {
   day: string
   month: string
   year: string
@@ -65,8 +65,8 @@ export type DayRequest = {
   minDuration?: number
 }
 
-type DayChoice = Pick<DayRequest, 'spaceId' | 'listingId' | 'timeIndex'> &
-  Partial<Pick<DayRequest, 'timeRange' | 'requestEndTimesNext'>>
+type DayChoice = Pick<DayQuery, 'spaceId' | 'listingId' | 'timeIndex'> &
+  Partial<Pick<DayQuery, 'timeRange' | 'requestEndTimesNext'>>
 
 export function handleStartTimeSelected(
   date: DateInput | null | undefined,
@@ -74,7 +74,7 @@ export function handleStartTimeSelected(
 ) {
   if (!isValid(readDate(date))) return undefined
   const { day, month, year, dateKeyDay, dateKeyYear } = getDateProps(date)
-  const bookingRequestData: DayRequest = {
+  const bookingRequestData: DayQuery = {
     day,
     month,
     year,
@@ -101,7 +101,10 @@ const getSelectedTimes = (start?: PickerTime, end?: PickerTime) => ({
   ...withEnd(end),
 })
 
-/** The times to preselect among the free ones of a day. They stay empty where nothing is free. */
+/**
+ * The times to preselect among the free ones of a day. They stay empty where nothing is free.
+ * @internal
+ */
 export function checkValidTimes(
   starts: PickerTime[],
   ends: PickerTime[],

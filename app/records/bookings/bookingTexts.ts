@@ -1,4 +1,5 @@
 import { localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey, TextUnder } from 'app/i18n/textKeys'
 import { type BookingBundle, type BookingSide } from './bookingBundle'
 import { BookingIdentifiers, BookingStatus as Status } from './bookingStates'
 import { decodeBookingState } from './decodeBookingState'
@@ -16,14 +17,15 @@ type Facts = {
 }
 
 /** The keys of a title and, for some states, of what stands below it. */
-type Keys = string[]
+type GuestKeys = TextUnder<'manage_booking.guest_status'>[]
+type HostKeys = TextUnder<'manage_booking.host_status'>[]
 
-const offer = (state: string): Keys => [
-  `invite_to_book.${state}.title`,
-  `invite_to_book.${state}.subtitle`,
+const offer = (state: 'request' | 'declined' | 'expired' | 'withdrawn') => [
+  `invite_to_book.${state}.title` as const,
+  `invite_to_book.${state}.subtitle` as const,
 ]
 
-const guestKeys: Partial<Record<string, Keys>> = {
+const guestKeys: Partial<Record<string, GuestKeys>> = {
   [Status.Requested]: ['requested_heading', 'requested_content'],
   [Status.Active]: ['accepted_heading'],
   [Status.GuestCanceled]: ['cancelled_guest_heading', 'cancelled_guest_content_1'],
@@ -44,7 +46,7 @@ const guestKeys: Partial<Record<string, Keys>> = {
   [Status.Inquired]: ['inquired_inquiry', 'inquiry_content'],
 }
 
-const hostKeys: Partial<Record<string, Keys>> = {
+const hostKeys: Partial<Record<string, HostKeys>> = {
   [Status.Requested]: ['requested_heading'],
   [Status.Active]: ['accepted_heading'],
   [Status.GuestCanceled]: ['cancelled_guest_heading'],
@@ -65,8 +67,8 @@ const hostKeys: Partial<Record<string, Keys>> = {
   [Status.SettleBalanceRequired]: ['overdue_heading', 'overdue_content'],
 }
 
-const guest = (key: string) => `manage_booking.guest_status.${key}`
-const host = (key: string) => `manage_booking.host_status.${key}`
+const guest = (key: GuestKeys[number]): TextKey => `manage_booking.guest_status.${key}`
+const host = (key: HostKeys[number]): TextKey => `manage_booking.host_status.${key}`
 
 function findKeys({ state, isGuest, cancelledBy, isInstantBooking, reviewPending }: Facts) {
   const cancelled = cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
@@ -79,7 +81,7 @@ function findKeys({ state, isGuest, cancelledBy, isInstantBooking, reviewPending
     return guestKeys[key === Status.Executed ? Status.GuestReview : key]?.map(guest)
   }
   if (key === Status.HostCanceled) {
-    const content = `cancelled_host_content_${isInstantBooking ? 1 : 3}`
+    const content = `cancelled_host_content_${isInstantBooking ? 1 : 3}` as const
     return [host('cancelled_host_heading'), host(content)]
   }
   return hostKeys[key]?.map(host)

@@ -6,7 +6,7 @@ import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { flag, list, needed, number, record, text } from 'app/services/values/shape'
 import { answeredBooking } from './bookingBundle'
-import type { DayRequest } from './bookingSchedule'
+import type { DayQuery } from './bookingSchedule'
 
 const api = apiClients.corvantiaAuthApi
 
@@ -24,8 +24,8 @@ const times = list((value) => {
 })
 const dayAvailability = record({ start_availability: times, end_availability: times })
 
-type DaySlotsRequest = Pick<
-  DayRequest,
+type DaySlotsQuery = Pick<
+  DayQuery,
   'day' | 'month' | 'year' | 'spaceId' | 'listingId' | 'timeRange' | 'timeIndex'
 > & {
   /** A booking whose own times count as free. */
@@ -65,7 +65,7 @@ export const bookingsApi = {
         params: { month, year },
       }),
     ),
-  getBookingsDayAvailabilityApi: (request: DaySlotsRequest) =>
+  getBookingsDayAvailabilityApi: (request: DaySlotsQuery) =>
     shapedAnswer(
       dayAvailability,
       api.get(

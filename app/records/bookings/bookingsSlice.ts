@@ -5,21 +5,21 @@ import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/rec
 import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
 import { LOADING } from 'app/services/values/constants'
 import type { BookingBundle } from './bookingBundle'
-import type { DayRequest } from './bookingSchedule'
+import type { DayQuery } from './bookingSchedule'
 
 type Message = { message: string }
 
 /** Bookings by their id. */
 export type BookingsMap = Record<string, BookingBundle>
 
-type ActiveBookingRequest = {
+type ActiveBookingQuery = {
   bookingId: string
   /** Opens the booking's conversation. */
   deeplink?: boolean
   isQuiet?: boolean
 }
 
-type MonthRequest = {
+type MonthQuery = {
   month: string | number
   year: string | number
   spaceId: string
@@ -87,7 +87,7 @@ const bookingSlice = createSlice({
   name: 'booking',
   initialState: unread as LoadedRecord<BookingBundle>,
   reducers: {
-    getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingRequest>) =>
+    getActiveBookingRequest: (state, { payload }: PayloadAction<ActiveBookingQuery>) =>
       beginRead(state, payload.isQuiet),
     setActiveBookingLoading: (state, _action: OfBooking) => ({ ...state, status: LOADING }),
     getActiveBookingSuccess: (state, { payload }: OfBooking<{ data: BookingBundle } & Message>) =>
@@ -107,7 +107,7 @@ export const {
 /** Each booking as long as a screen shows it. */
 export const bookingRecordsReducer = keptWhileShown('bookingId', bookingSlice.reducer)
 
-export const bookingsSlice = createSlice({
+const bookingsSlice = createSlice({
   name: 'bookings',
   initialState,
   reducers: {
@@ -164,7 +164,7 @@ export const bookingsSlice = createSlice({
     getBookingsListForYearFailure(state, { payload }: PayloadAction<OfSpace>) {
       changeCalendar(state, payload.spaceId, { isLoading: false })
     },
-    getBookingsListForMonthRequest(_state, _action: PayloadAction<MonthRequest>) {},
+    getBookingsListForMonthRequest(_state, _action: PayloadAction<MonthQuery>) {},
     getBookingsForMonthSuccess(
       state,
       {
@@ -188,7 +188,7 @@ export const bookingsSlice = createSlice({
         listingId: string
       }>,
     ) {},
-    getBookingListForDayRequest(state, _action: PayloadAction<DayRequest>) {
+    getBookingListForDayRequest(state, _action: PayloadAction<DayQuery>) {
       state.bookingListForDayError = null
     },
     getBookingsForDayTimesSuccess(
@@ -204,7 +204,7 @@ export const bookingsSlice = createSlice({
       .addCase(recordOpened, (state, { payload: { bookingId } }) => {
         if (bookingId) state.activeBookingId = bookingId
       })
-      // A list whose head is still the same is read anew no further down.
+      // A list reads only its first page anew while that keeps its order: the other rows change here.
       .addCase(getActiveBookingSuccess, (state, { payload: { bookingId, data } }) => {
         const { lists, hostBookings } = state
         for (const bookings of [lists.upcoming.bookings, lists.past.bookings, hostBookings]) {

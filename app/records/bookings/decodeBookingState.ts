@@ -1,7 +1,8 @@
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { BookingObjectStates as States } from './bookingStates'
 
-const labelKeys: Partial<Record<string, string>> = {
+const labelKeys: Partial<Record<string, TextKey>> = {
   [States.Executed]: 'booking_statuses.completed',
   [States.Settled]: 'booking_statuses.completed',
   [States.Completed]: 'booking_statuses.completed',

@@ -1,14 +1,15 @@
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { HostRulesIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from './listingDetails'
 
-const text = (key: string) => localized(`screens.listing.${key}`)
+const text = textsUnder('screens.listing')
 
 type Ruled = Partial<
   Pick<ListingDetails, 'rules' | 'min_age' | 'production_details' | 'surveillance_info'>
 >
 
-export type HostRuleRow = {
+type HostRuleRow = {
   subtitle: string
   data?: string[]
   /** The host's own words; some screens show them without their title. */
@@ -17,11 +18,13 @@ export type HostRuleRow = {
   showRecordingProhibition?: boolean
 }
 
+type Rule = TextUnder<'screens.listing.rules_faq'>
+
 /** A host who has not answered is given no rule. */
-const answered = (answer: boolean | undefined, yes: string, no: string, data?: string[]) =>
+const answered = (answer: boolean | undefined, yes: Rule, no: Rule, data?: string[]) =>
   typeof answer === 'boolean' ? [{ subtitle: text(`rules_faq.${answer ? yes : no}`), data }] : []
 
-export function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
+function getHostContent(listing?: Ruled | null, showRecordingProhibition = false) {
   const { rules, min_age = 0, production_details: details = {}, surveillance_info } = listing ?? {}
   const rows: HostRuleRow[] = [
     ...(rules

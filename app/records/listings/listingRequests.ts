@@ -16,7 +16,6 @@ import { shapeListing } from './shapeListing'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }
 
-/** Spaces like this one. */
 export const getRecommendedListings = (listingId: string, params: SimilarQuery = {}) =>
   shapedAnswer(
     list(searchHit),

@@ -40,6 +40,6 @@ export const selectRecommendedListings = (state: RootState, listingId: string) =
   state.recommendedListings[listingId]?.state.value ?? null
 export const selectRecommendedListingsStatus = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.status ?? IDLE
-/** For which prices and which group of the experiment they were asked last. */
+/** With what the similar spaces were asked for last. Once that changes, the list begins anew. */
 export const selectRecommendedListingsKind = (state: RootState, listingId: string) =>
   state.recommendedListings[listingId]?.state.kind

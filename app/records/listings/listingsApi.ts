@@ -1,3 +1,4 @@
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useCallback } from 'react'
 import { useArrival } from 'app/navigation/useArrival'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
@@ -5,7 +6,6 @@ import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { Endpoints } from 'app/services/server/endpoints'
 import { isGone } from 'app/services/server/readFailure'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { selectListing } from './listingSelectors'
 import { getListingSuccess } from './listingsSlice'
 import { listingParts, shapeListing } from './shapeListing'
@@ -47,7 +47,7 @@ export const listingsApi = corvantiaApi.injectEndpoints({
  * translation; to its host it speaks as it was written.
  */
 export function useGetListing(listingId: string, isPreview = false) {
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   const localeCode = isPreview ? null : language
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const { error, isFetching, refetch } = listingsApi.endpoints.getListingById.useQuery(

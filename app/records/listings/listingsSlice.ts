@@ -43,7 +43,7 @@ export const { getListing, getListingSuccess, getListingFailure } = listingSlice
 /** Each listing as long as a screen shows it. */
 export const listingRecordsReducer = keptWhileShown('_id', listingSlice.reducer)
 
-export const listingsSlice = createSlice({
+const listingsSlice = createSlice({
   name: 'listings',
   initialState,
   reducers: {

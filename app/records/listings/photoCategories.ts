@@ -47,7 +47,7 @@ export const UGC_CATEGORIES = [
       'k5j9h2g6f1d4s8a3p7or',
     ],
   },
-]
+] as const
 
 export const getActivityIdFromUseType = (useType: string) =>
   useType === UseType.Event || useType === UseType.Meeting

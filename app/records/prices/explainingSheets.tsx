@@ -1,12 +1,15 @@
 import { StyleSheet, Text } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
 import { typography } from 'app/theme/typography'
 
-const Explanation = ({ of }: { of: string }) => (
-  <Text style={styles.text}>{localized(`components.${of}.description`)}</Text>
-)
+const Explanation = ({
+  of,
+}: {
+  of: 'prepaid_menu_bottom_sheet' | 'gratuity_bottom_sheet' | 'split_payment_bottom_sheet'
+}) => <Text style={styles.text}>{localized(`components.${of}.description`)}</Text>
 
 const PrepaidMenuBottomSheet = () => <Explanation of="prepaid_menu_bottom_sheet" />
 const GratuityBottomSheet = () => <Explanation of="gratuity_bottom_sheet" />
@@ -25,7 +28,7 @@ export function ProcessingBottomSheetV2() {
 }
 
 /** Explains a line of a price under the text of a key. */
-export const openExplainingSheet = (component: React.ReactNode, titleKey: string) =>
+export const openExplainingSheet = (component: React.ReactNode, titleKey: TextKey) =>
   openGenericSheet(component, {
     title: localized(titleKey),
     showCloseButton: true,

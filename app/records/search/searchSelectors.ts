@@ -24,7 +24,6 @@ export const selectFilterSpaceTypes = (state: RootState) => state.search.filter.
 export const selectFilterStyles = (state: RootState) => state.search.filter.styles
 export const selectFilterOutdoors = (state: RootState) => state.search.filter.outdoors
 export const selectFilterIndoors = (state: RootState) => state.search.filter.indoors
-export const selectFilterProduction = (state: RootState) => state.search.filter.production
 export const selectFilterFeatures = (state: RootState) => state.search.filter.features
 export const selectFilterInstantBook = (state: RootState) => state.search.filter.instantBook
 export const selectFilterEnhancedCleaning = (state: RootState) =>

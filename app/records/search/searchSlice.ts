@@ -22,7 +22,7 @@ export type FilterOption = {
   highlighted?: boolean
 }
 
-export type FilterLists = Partial<
+type FilterLists = Partial<
   Record<
     | 'space_types'
     | 'production_features'
@@ -152,7 +152,7 @@ const initialState = {
   prefilledDate: null as PrefilledDate | null,
 }
 
-export type SearchState = typeof initialState
+type SearchState = typeof initialState
 
 const forgetResults = (state: SearchState) => {
   state.foundListings = {}
@@ -178,7 +178,7 @@ const keepPlaceAndActivity = (state: SearchState) => {
   state.isFilterSearched = false
 }
 
-export const searchSlice = createSlice({
+const searchSlice = createSlice({
   name: 'search',
   initialState,
   reducers: {

@@ -8,7 +8,7 @@ export const selectEnteredActivity = createSelector(
   (activities, keyword) => activities?.find(({ dropdown }) => dropdown === keyword),
 )
 
-export const selectSearchUseType = createSelector(
+const selectSearchUseType = createSelector(
   [selectEnteredActivity],
   (activity) => activity?.use_type ?? '',
 )

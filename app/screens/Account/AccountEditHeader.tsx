@@ -3,7 +3,9 @@ import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { canSave: boolean; onClose: () => void; onSave: () => void }
 
@@ -15,7 +17,7 @@ export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
     <View style={styles.header}>
       <TouchableOpacity
         role="button"
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={onClose}
         style={styles.action}
         testID={resolveTestID(ids.closeButton)}
@@ -27,7 +29,7 @@ export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
       </Text>
       <TouchableOpacity
         role="button"
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         disabled={!canSave}
         onPress={save}
         style={[styles.action, styles.end]}
@@ -41,7 +43,7 @@ export function AccountEditHeader({ canSave, onClose, onSave }: Props) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: {
@@ -50,12 +52,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   // Equal sides keep the title in the middle in every language.
   action: { flex: 1, minHeight: 48, justifyContent: 'center' },
   end: { alignItems: 'flex-end' },
-  text: { ...corvantiaTypography.Regular, color: colors.gray900 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray900 },
   title: corvantiaTypography.Medium,
-  disabled: { color: colors.gray300 },
+  disabled: { color: colorTokens.gray300 },
 })

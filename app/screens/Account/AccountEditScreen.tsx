@@ -8,13 +8,17 @@ import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidi
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { getDeviceLocale, localized, localizedValue } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useScreenMask } from 'app/components/layout/privacyMask'
 import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { AccountEditHeader } from './AccountEditHeader'
 import { OwnProfileLoad } from './OwnProfileLoad'
 import { PhoneNumber } from './PhoneNumber'
@@ -26,10 +30,13 @@ import { VerifyState } from './VerifyState'
 
 const ids = testIDs.screens.accountEdit
 
-const languageName = (code?: string | null) => localized(`languages.supported.${code}`)
+const languageName = (code?: string | null) => localizedValue('languages.supported', code)
 
 /** Underlined, with its name above it and inside it while it is empty. */
-function Field({ name, ...input }: InputProps & { name: string }) {
+function Field({
+  name,
+  ...input
+}: InputProps & { name: TextUnder<'account_edit_screen.account_detail'> }) {
   const title = localized(`account_edit_screen.account_detail.${name}`)
   return (
     <Input
@@ -45,7 +52,7 @@ function Field({ name, ...input }: InputProps & { name: string }) {
 export function AccountEditScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const profile = useOwnProfile()
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const { isEmailVerified } = useProfileVerification(profile)
   const { clearFields } = usePhoneNumberConfirmation()
   const { words, type, ...form } = useAccountEdit()
@@ -76,7 +83,7 @@ export function AccountEditScreen() {
         ) : (
           <TouchableOpacity
             role="button"
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => void form.changeImage()}
             style={styles.photo}
           >
@@ -137,7 +144,7 @@ export function AccountEditScreen() {
         <PhoneNumber />
         <TouchableOpacity
           role="button"
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={() => Navigate('LanguageSelectScreen')}
           testID={resolveTestID(ids.selectLanguageButton)}
         >
@@ -155,7 +162,7 @@ export function AccountEditScreen() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   form: { gap: 16, paddingHorizontal: 16, paddingTop: 24, paddingBottom: 32 },
@@ -163,17 +170,17 @@ const styles = StyleSheet.create({
   spinner: { height: 164, marginBottom: 8 },
   underlined: {
     paddingHorizontal: 0,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
     borderWidth: 0,
     borderRadius: 0,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   email: {
     flexDirection: 'row',
     alignItems: 'flex-end',
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   fill: { flex: 1 },
   plain: { borderBottomWidth: 0 },

@@ -2,6 +2,7 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { AccountMenuRow } from './accountRows'
 import { DoubleAvatar } from './DoubleAvatar'
@@ -27,19 +28,19 @@ export function AccountRowItem({ item, myListingsInfoText, listingsImages, onRow
           <Text style={styles.title}>{localized(itemTitle)}</Text>
           {isHostItem && <Text style={styles.subtitle}>{myListingsInfoText}</Text>}
         </View>
-        {showArrow && <ForwardArrowIcon width={8.5} height={15.5} color={colors.black} />}
+        {showArrow && <ForwardArrowIcon width={8.5} height={15.5} color={colorTokens.baseBlack} />}
       </TouchableOpacity>
     </View>
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  divider: { height: 1, marginVertical: 15, backgroundColor: colors.gray300 },
+  divider: { height: 1, marginVertical: 15, backgroundColor: colorTokens.gray300 },
   row: { minHeight: 56, flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 32, height: 32, justifyContent: 'center' },
   texts: { flex: 1 },
   title: corvantiaTypography.Regular,
-  subtitle: { ...corvantiaTypography.Small, color: colors.gray600 },
+  subtitle: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
 })

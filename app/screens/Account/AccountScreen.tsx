@@ -18,6 +18,7 @@ import {
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import type { AccountParams } from './accountParams'
 import { AccountRowItem } from './AccountRowItem'
 import { selectAreSpacesCounted, selectSpacesSummary, spacesSubtitle } from './mySpaces'
@@ -63,7 +64,7 @@ export function AccountScreen() {
               <TouchableOpacity
                 role="button"
                 aria-label={localized('navigation.account_stack.titles.AccountEdit')}
-                activeOpacity={legacyTheme.opacity.active}
+                activeOpacity={opacityTokens.active}
                 onPress={() => Navigate('AccountEditScreen', {})}
                 testID={resolveTestID(testIDs.screens.account.userAvatar)}
               >

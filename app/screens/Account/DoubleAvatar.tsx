@@ -1,5 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { images: { url: string }[]; maxImagesCount?: number }
 
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
     width: 25,
     height: 25,
     borderWidth: 2,
-    borderColor: legacyTheme.colors.white,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderColor: colorTokens.baseWhite,
+    borderRadius: radiusTokens.rounded6,
   },
 })

@@ -2,21 +2,18 @@ import { StackActions } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Dispatch, Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import {
-  isLanguageFetchedSelector,
-  preferredLangSelector,
-  selectedLanguageSelector,
-} from 'app/session/userSelectors'
+import { isLanguageFetchedSelector, selectedLanguageSelector } from 'app/session/userSelectors'
 import { setIsLanguageFetched, setPreferredLangRequest } from './languageSlice'
 
 /** Saves the language that is picked on the screen below, and leads home, past the account's form. */
 export function HeaderRightButton() {
   const dispatch = useDispatch()
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
   // A change that was saved after the last visit is no reason to leave this one.
   const [hasSaved, setHasSaved] = useState(false)

@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { separateLanguageTitle } from './languageOptions'
 
@@ -29,11 +30,11 @@ export function LanguageItem({ item, onLanguageSelect, activeLanguage }: Props) 
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 16 },
   texts: { flex: 1 },
   language: corvantiaHeadlines.H6,
-  country: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  country: { ...corvantiaTypography.Regular, color: colorTokens.gray700 },
 })

@@ -3,10 +3,11 @@ import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { envActiveLocalesSelector } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, selectedLanguageSelector } from 'app/session/userSelectors'
+import { selectedLanguageSelector } from 'app/session/userSelectors'
 import { LanguageItem } from './LanguageItem'
 import { sortLanguageOptions } from './languageOptions'
 import { setSelectedLanguage } from './languageSlice'
@@ -17,12 +18,12 @@ const LanguageDivider = () => <Divider style={styles.divider} />
 export function LanguageSelect() {
   const dispatch = useDispatch()
   const activeLocales = useAppSelector(envActiveLocalesSelector)
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const selectedLanguage = useAppSelector(selectedLanguageSelector)
   // An open list stays as it is, whatever the server says meanwhile.
   const [codes] = useState(() => sortLanguageOptions(Object.keys(activeLocales ?? {})))
   const languages = codes
-    .map((code) => ({ code, title: localized(`languages.supported.${code}`) }))
+    .map((code) => ({ code, title: localizedValue('languages.supported', code) }))
     .filter(({ title }) => title)
 
   useEffect(() => () => void dispatch(setSelectedLanguage(null)), [dispatch])

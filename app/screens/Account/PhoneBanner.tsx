@@ -5,6 +5,8 @@ import { localized } from 'app/i18n/localized'
 import { AlertIcon, ArrowRightIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = { phoneNumber?: string; isPhoneVerified: boolean; onBannerPress: () => void }
 
@@ -14,7 +16,7 @@ export function PhoneBanner({ phoneNumber = '', isPhoneVerified, onBannerPress }
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={onBannerPress}
       style={styles.banner}
       testID={resolveTestID(testIDs.screens.accountEdit.phoneNumberBanner)}
@@ -46,7 +48,7 @@ const styles = StyleSheet.create({
     marginBottom: 8,
     padding: 12,
     backgroundColor: colorTokens.feedbackCream,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
   },
   text: {
     ...legacyTheme.corvantiaTypography.Small,

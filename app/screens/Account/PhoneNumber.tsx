@@ -7,7 +7,9 @@ import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { PhoneBanner } from './PhoneBanner'
 import { VerifyState } from './VerifyState'
 
@@ -26,7 +28,7 @@ export function PhoneNumber() {
         <TouchableOpacity
           role="button"
           aria-label={`${title}: ${phone ? [callingCode, number].filter(Boolean).join(' ') : invitation}`}
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={() => Navigate('AccountEditConfirmPhone')}
           style={styles.row}
           testID={resolveTestID(testIDs.screens.accountEdit.phoneNumberUpdateButton)}
@@ -55,7 +57,7 @@ export function PhoneNumber() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
@@ -65,8 +67,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray400,
+    borderBottomColor: colorTokens.gray400,
   },
   number: { ...corvantiaTypography.Regular, flex: 1 },
-  hint: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  hint: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

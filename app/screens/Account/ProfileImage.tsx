@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -35,10 +36,10 @@ export function ProfileImage({ imageId, fullName, buttonText, edit = false }: Pr
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', gap: 8 },
   name: { ...corvantiaHeadlines.H6, textAlign: 'center' },
-  action: { ...corvantiaTypography.Regular, color: colors.brandPrimary, textAlign: 'center' },
+  action: { ...corvantiaTypography.Regular, color: colorTokens.purple600, textAlign: 'center' },
 })

@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { localized } from 'app/i18n/localized'
 import { LockCheckIcon } from 'app/icons/namedIcons'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
   isVerified: boolean
@@ -16,7 +16,7 @@ export function VerifyState({ isVerified, containerStyle, openVerify, testID }: 
   return (
     <View style={containerStyle}>
       {isVerified ? (
-        <LockCheckIcon color={colors.gray500} backgroundColor={colors.white} />
+        <LockCheckIcon color={colorTokens.gray500} backgroundColor={colorTokens.baseWhite} />
       ) : (
         <LinkButton onPress={openVerify} testID={testID}>
           {localized('profile.verify_state.success')}
@@ -25,5 +25,3 @@ export function VerifyState({ isVerified, containerStyle, openVerify, testID }: 
     </View>
   )
 }
-
-const { colors } = legacyTheme

@@ -15,12 +15,13 @@ import type { RouteName } from 'app/navigation/routeParams'
 import { settings } from 'app/platform/settings/settings'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
 import { allowShowReferrals } from 'app/services/places/countryRules'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** One entry of the account menu. */
 export type AccountMenuRow = {
   id: number
   /** The key of its text. */
-  itemTitle: string
+  itemTitle: TextKey
   /** The route that a press opens. Rows without one are told apart by their id. */
   navigateTo?: RouteName
   navigateParams?: object

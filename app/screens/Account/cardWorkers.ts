@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
 import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -50,8 +50,10 @@ function* findSetupFailure(card: NewPaymentCard) {
     },
   )
   if (!error) return null
-  const text = (type: string) => localized(`account_edit.payments.cards.exceptions.${type}`)
-  return text(error.type ?? 'cannot_add_new_card')
+  return localizedValue(
+    'account_edit.payments.cards.exceptions',
+    error.type ?? 'cannot_add_new_card',
+  )
 }
 
 /** Saves a card, of which the app holds no more than the payment service's token. */

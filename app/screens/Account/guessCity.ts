@@ -1,25 +1,20 @@
 import { getCountry } from 'countries-and-timezones'
 import { getZoneOffset } from 'app/i18n/dates'
+import { byLocale, localeFacts } from 'app/i18n/locale'
 import { FALLBACK_LOCATION } from 'app/services/values/constants'
 import type { Metro } from 'app/session/envConfig'
 
-export const defaultCityByLocale: Record<string, string | undefined> = {
-  'de-DE': 'Berlin',
-  'es-ES': 'Barcelona',
-  'en-AU': 'Sydney',
-  'en-CA': 'Toronto',
-  'en-GB': 'London',
-  'en-US': 'Los Angeles',
-  'fr-FR': 'Paris',
-}
+const defaultCityByLocale: Record<string, string | undefined> = byLocale(
+  (code) => localeFacts[code].city,
+)
 
 /** From this similarity on, two names mean the same city. */
 const SAME_CITY = 0.7
 
-export const normalizeCity = (city: string) => city.toLowerCase().replace(/\s/g, '')
+const normalizeCity = (city: string) => city.toLowerCase().replace(/\s/g, '')
 
 /** 1 for the same name, 0.9 when one contains the other, else 0. */
-export function calculateStringSimilarity(a: string, b: string) {
+function calculateStringSimilarity(a: string, b: string) {
   const [shorter, longer] = [normalizeCity(a), normalizeCity(b)].sort(
     (one, other) => one.length - other.length,
   )
@@ -27,7 +22,7 @@ export function calculateStringSimilarity(a: string, b: string) {
   return shorter && longer.includes(shorter) ? 0.9 : 0
 }
 
-/** "America/Los_Angeles" is named after Los Angeles. */
+/** "America/Los_Angeles" is named after Los Angeles. @internal */
 export function extractCityFromTimezone(timeZone: string) {
   const parts = timeZone.split('/')
   if (parts.length < 2) return ''
@@ -40,10 +35,10 @@ export function extractCityFromTimezone(timeZone: string) {
     .join(' ')
 }
 
-export const getTimezoneOffsetInMinutes = (timeZone: string) => getZoneOffset(timeZone, new Date())
+const getTimezoneOffsetInMinutes = (timeZone: string) => getZoneOffset(timeZone, new Date())
 
 /** The country's time zones by the cities they are named after. */
-export const getAllTimezonesForCountry = (country: string) =>
+const getAllTimezonesForCountry = (country: string) =>
   new Map(
     (getCountry(country.toUpperCase())?.timezones ?? [])
       .map((zone): [string, string] => [normalizeCity(extractCityFromTimezone(zone)), zone])

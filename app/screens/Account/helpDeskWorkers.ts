@@ -35,16 +35,17 @@ async function attempt(location: string, work: () => Promise<boolean>) {
 
 const myProfile = record({ intercom_hmac: text('') })
 
-export const getMyProfileRequest = () =>
+const getMyProfileRequest = () =>
   requireAnswer(
     'getMyProfileRequest',
     getRequest({ endpoint: Endpoints.MyProfile }),
     (answer) => ({ intercomHMAC: answered(myProfile, answer).intercom_hmac }),
-    'unable to get my profile',
+    // Nobody reads why.
+    '',
   )
 
 /** Sends only what is given. */
-export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
+const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPerson) =>
   attempt('updateIntercomUser', () =>
     updateHelpDeskUser({
       ...(email && { email }),
@@ -54,7 +55,7 @@ export const updateIntercomUser = ({ email, id, firstName, isHost }: HelpDeskPer
     }),
   )
 
-export async function registerUserWithIntercom({
+async function registerUserWithIntercom({
   email,
   id,
   firstName,

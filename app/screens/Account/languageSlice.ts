@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { getDeviceLocale } from 'app/i18n/localized'
 
-export type LanguageState = {
+type LanguageState = {
   /** What the app speaks: the language of the device until the profile, or its user, names another. */
   preferredLang: string
   /** The last one that the profile is known to hold. */
@@ -21,7 +21,7 @@ const initialState = (): LanguageState => ({
   isLanguageFetched: false,
 })
 
-export const languageSlice = createSlice({
+const languageSlice = createSlice({
   name: 'language',
   initialState,
   reducers: {

@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 
 /** Refusals for which a guest is told no more than that the card was declined. */
 const unexplainedDeclines = [
@@ -26,10 +26,10 @@ const concealedDeclines = [
 ]
 
 /** The text of a payment service's code; empty when there is none. */
-export function getStripeErrorMessage(code: string) {
+function getStripeErrorMessage(code: string) {
   if (unexplainedDeclines.includes(code)) return localized('stripe_payment_error.card_declined')
   if (concealedDeclines.includes(code)) return localized('stripe_payment_error.payment_declined')
-  return localized(`stripe_payment_error.${code}`)
+  return localizedValue('stripe_payment_error', code)
 }
 
 /** Why a card could not be saved. */

@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 /** The names under which the server keeps whether a user has seen a notice. */
 export const NuxExperienceNames = {
   InboxAttachments: 'new-inbox',
-  CalendarBufferTimeTooltip: 'calendar-buffer-time-tooltip-mobile',
 } as const
 
 type NuxType = 'inboxAttachments'
@@ -25,7 +24,7 @@ const reset = (state: NuxState, { payload }: PayloadAction<{ type: NuxType }>) =
 }
 
 /** Notices of new features, each shown once. */
-export const nuxSlice = createSlice({
+const nuxSlice = createSlice({
   name: 'nux',
   initialState,
   reducers: {

@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { device } from 'app/platform/device/device'
 import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -138,7 +139,7 @@ export const getReferralDetailWorker = worker(
     const referral: ReferralDetail = answer.data
     const creator = referral?.created_by_sso_id
     if (!creator) {
-      throw new Error(localized('common.profiles.exceptions.invalid_response_for_referral'))
+      throw new ReadableError(localized('common.profiles.exceptions.invalid_response_for_referral'))
     }
     const isAuthorized = yield* select(selectIsAuthorized)
     const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, creator)

@@ -44,12 +44,11 @@ function* storeProfile({ payload }: Update) {
 }
 
 const location = 'updateProfileRequest'
-const fail = (message: string) => updateProfileFailure({ message })
 
-const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile, fail)
+const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile)
 
-/** Nobody waits for it. */
-const storePicture = worker(location, storeProfile, fail)
+/** The picture of a new user, which no form waits for. */
+const storePicture = worker(location, storeProfile, (message) => updateProfileFailure({ message }))
 
 export const updateProfileWorker = (action: Update) =>
   action.payload.form ? storeForm(action) : storePicture(action)

@@ -70,16 +70,18 @@ export const submitReviewWorker = formWorker(
   'submitProfileReviewRequest',
   ({ payload }: ReturnType<typeof submitProfileReview>) => `review/${payload.review_id}`,
   function* ({ payload }) {
-    yield* answerOnce(payload.review_id, () => profileApi.submitReviewApi(payload))
-    const owesReview = yield* call(getProfileTransactWorker)
-    NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
-    yield* call(goOn, payload, owesReview)
-    yield* put(submitProfileReviewRequestSuccess())
+    try {
+      yield* answerOnce(payload.review_id, () => profileApi.submitReviewApi(payload))
+      const owesReview = yield* call(getProfileTransactWorker)
+      NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
+      yield* call(goOn, payload, owesReview)
+      yield* put(submitProfileReviewRequestSuccess())
+    } catch (error) {
+      yield* put(submitProfileReviewRequestFailure())
+      throw error
+    }
   },
-  (message, _action, isOpen) => {
-    if (isOpen) NotifyUser(localized('common.actions.alerts.review_failed'), 'danger', 5000)
-    return submitProfileReviewRequestFailure(message)
-  },
+  () => localized('common.actions.alerts.review_failed'),
 )
 
 export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfileReview>) {

@@ -1,31 +1,38 @@
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
 import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
 
-export const transactabilityProblemModalTypes = {
+const transactabilityProblemModalTypes = {
   PROFILE_INCOMPLETE: 'PROFILE_INCOMPLETE',
   REVIEW_PENDING: 'REVIEW_PENDING',
 } as const
 
+type Action = TextUnder<'common.actions.alerts'>
+
 /** Tells what keeps the user from booking, and leads to where it can be mended. */
-export function showTransactabilityProblemModal(
+function showTransactabilityProblemModal(
   type: string,
   onShowReviews: () => void,
   onEditAccount: () => void,
   missingItems: string[] = [],
 ) {
-  const text = (key: string) => localized(`utils.transactability.exceptions.${key}`)
-  const show = (title: string, message: string, action: string, onPress: () => void) =>
+  const text = textsUnder('utils.transactability.exceptions')
+  const show = (title: string, message: string, action: Action, onPress: () => void) =>
     void showDialog(title, message, [
       { text: localized('common.actions.alerts.cancel'), style: 'cancel' },
       { text: localized(`common.actions.alerts.${action}`), onPress },
     ])
 
   if (type === transactabilityProblemModalTypes.REVIEW_PENDING) {
-    const [title, message] = ['title', 'description'].map((part) => text(`reviews_pending.${part}`))
-    show(title, message, 'show_reviews', onShowReviews)
+    show(
+      text('reviews_pending.title'),
+      text('reviews_pending.description'),
+      'show_reviews',
+      onShowReviews,
+    )
   } else if (type === transactabilityProblemModalTypes.PROFILE_INCOMPLETE) {
     const message = `${text('profile_incomplete.description')}\n\n${missingItems.join(',\n')}`
     show(text('profile_incomplete.title'), message, 'edit_account', onEditAccount)

@@ -10,7 +10,7 @@ import { sendOnce } from 'app/services/server/sendOnce'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
-import { StepDoneSubject$ } from 'app/session/StepDoneSubject'
+import { StepDoneSubject$ } from 'app/screens/Auth/StepDoneSubject'
 import {
   PhoneVerificationTriggerVariant,
   setShouldContactSupportShow,

@@ -10,13 +10,15 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { getDeviceLocale, textsUnder } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { CorvantiaWordmarkLogoIcon } from 'app/icons/namedIcons'
 import { GoBack, Replace } from 'app/navigation/navigationService'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { selectGoogleOneTapStatus, selectIsAuthorized, selectIsSagaReady } from './authSelectors'
 import { continueWithGoogleOneTapRequest } from './authSlice'
 import { BackgroundImageCarousel } from './BackgroundImageCarousel'
@@ -25,7 +27,7 @@ import { useOwnRoute } from './useOwnRoute'
 const ids = testIDs.screens.firstLaunch
 const gradientColors = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.8)'] as const
 
-const text = (key: string) => localized(`first_launch.text_component.${key}`)
+const text = textsUnder('first_launch.text_component')
 
 /** Welcomes a signed-out user: sign up, log in, or look around first. */
 export function FirstLaunchScreen() {
@@ -56,7 +58,7 @@ export function FirstLaunchScreen() {
   return (
     <View style={styles.screen}>
       <BackgroundImageCarousel />
-      <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.gray900} />
+      <StatusBar barStyle="light-content" backgroundColor={colorTokens.gray900} />
       <LinearGradient colors={gradientColors} style={styles.fill} pointerEvents="box-none">
         <ScreenContainer edges={['bottom']} style={styles.content}>
           <View style={styles.top} pointerEvents="none">
@@ -103,25 +105,25 @@ export function FirstLaunchScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.gray900 },
+  screen: { flex: 1, backgroundColor: colorTokens.gray900 },
   fill: { flex: 1 },
   content: {
     justifyContent: 'space-between',
     paddingTop: 96,
     paddingHorizontal: 24,
     paddingBottom: 24,
-    backgroundColor: colors.transparent,
+    backgroundColor: colorTokens.transparent,
   },
   top: { alignItems: 'center', gap: 16 },
-  title: { ...corvantiaHeadlines.H5, color: colors.white, textAlign: 'center' },
+  title: { ...corvantiaHeadlines.H5, color: colorTokens.baseWhite, textAlign: 'center' },
   ways: { gap: 12 },
-  signUp: { backgroundColor: colors.brandPrimary },
-  logIn: { backgroundColor: colors.white },
-  logInTitle: { color: colors.gray900 },
+  signUp: { backgroundColor: colorTokens.purple600 },
+  logIn: { backgroundColor: colorTokens.baseWhite },
+  logInTitle: { color: colorTokens.gray900 },
   guest: { alignItems: 'center', paddingVertical: 12 },
-  pressed: { opacity: opacity.active },
-  guestLabel: { ...corvantiaTypography.Medium, color: colors.white },
+  pressed: { opacity: opacityTokens.active },
+  guestLabel: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

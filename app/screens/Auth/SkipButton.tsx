@@ -2,14 +2,16 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { onPress: () => void; disabled?: boolean }
 
 export const SkipButton = ({ onPress, disabled = false }: Props) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     disabled={disabled}
     hitSlop={{ top: 16, bottom: 16, left: 16, right: 15 }}
     onPress={onPress}
@@ -19,9 +21,9 @@ export const SkipButton = ({ onPress, disabled = false }: Props) => (
   </TouchableOpacity>
 )
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
-  text: { ...corvantiaHeadlines.H6, color: colors.gray900, textTransform: 'capitalize' },
-  disabled: { color: colors.gray500 },
+  text: { ...corvantiaHeadlines.H6, color: colorTokens.gray900, textTransform: 'capitalize' },
+  disabled: { color: colorTokens.gray500 },
 })

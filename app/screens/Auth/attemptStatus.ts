@@ -7,16 +7,16 @@ type AttemptState = { status: RequestStatus }
 
 export const noAttempt: AttemptState = { status: IDLE }
 
-export const idle = (state: AttemptState) => {
+export const endAttempt = (state: AttemptState) => {
   state.status = IDLE
 }
 /** Nobody waits for the answer any more. */
-export const leave = (state: AttemptState) => {
+export const leaveAttempt = (state: AttemptState) => {
   if (state.status === LOADING) state.status = IDLE
 }
-export const begin = (state: AttemptState) => {
+export const beginAttempt = (state: AttemptState) => {
   state.status = LOADING
 }
-export const fail = (state: AttemptState, _action: PayloadAction<string | undefined>) => {
+export const failAttempt = (state: AttemptState, _action: PayloadAction<string | undefined>) => {
   state.status = FAILURE
 }

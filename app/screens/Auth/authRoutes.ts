@@ -33,7 +33,7 @@ const signIn: ScreenPreset[] = [
   emptyTitle,
   modalSlide,
   replaceQuietly,
-  leftButton(() => require('app/navigation/LeaveSignInButton').LeaveSignInButton),
+  leftButton(() => require('./LeaveSignInButton').LeaveSignInButton),
 ]
 const signUpStep = [defaults, headerHidden, modalSlide, overlay, noSwipe]
 const phoneEdit = [defaults, modalSlide, overlay, noSwipe, header, emptyTitle, closeBack]

@@ -8,8 +8,7 @@ const VALID_PASSWORD_PATTERN = /^(?=.*\d).{8,}$/
 
 export const isValidEmail = (text?: string) => Boolean(text) && VALID_EMAIL_PATTERN.test(text ?? '')
 
-export const isValidPassword = (text?: string) =>
-  Boolean(text) && VALID_PASSWORD_PATTERN.test(text ?? '')
+const isValidPassword = (text?: string) => Boolean(text) && VALID_PASSWORD_PATTERN.test(text ?? '')
 
 /** What is wrong with a new password; empty where nothing is. */
 export function getPasswordProblem(text: string) {

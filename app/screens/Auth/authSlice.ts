@@ -7,7 +7,7 @@ import { getPasswordProblem, isValidEmail } from './authRules'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess } from './signUpSlice'
 
-export type AuthState = {
+type AuthState = {
   /** The creation of the account at the stepper's e-mail step. */
   continueWithEmail: { status: RequestStatus }
   continueWithGoogleOneTap: { status: RequestStatus }
@@ -55,7 +55,7 @@ const finishOneTap = (state: AuthState) => {
   state.continueWithGoogleOneTap = { status: SUCCESS }
 }
 
-export const authSlice = createSlice({
+const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
@@ -101,7 +101,7 @@ export const authSlice = createSlice({
     onUserChanged(
       _state,
       _action: PayloadAction<{
-        session?: Pick<Session, 'ssoid' | 'accessToken' | 'refreshToken'> | null
+        session?: Pick<Session, 'ssoid' | 'accessToken'> | null
       }>,
     ) {},
     sagaReady(state) {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { getLocalCountry } from 'app/i18n/locale'
+import { getLocalCountry } from 'app/i18n/localCountry'
 import type { AuthProviderName } from './authProvider'
 import { isValidEmail } from './authRules'
 import { signUpSuccess } from './signUpSlice'
@@ -7,11 +7,11 @@ import { signUpSuccess } from './signUpSlice'
 type Field = { value: string; isValid: boolean }
 
 /** A picked photo, or the address of a provider's. */
-export type StepperImage = { url?: string; name?: string } & Record<string, unknown>
+type StepperImage = { url?: string; name?: string } & Record<string, unknown>
 
 /** What the steps after the sign-up ask for. */
-export type AuthStepperState = {
-  email: Field & { isVerified: boolean }
+type AuthStepperState = {
+  email: Field
   code: Field
   firstName: Field
   lastName: Field
@@ -27,7 +27,7 @@ export type AuthStepperState = {
 const empty: Field = { value: '', isValid: false }
 
 const initialState: AuthStepperState = {
-  email: { ...empty, isVerified: false },
+  email: empty,
   code: empty,
   firstName: empty,
   lastName: empty,
@@ -42,7 +42,7 @@ const initialState: AuthStepperState = {
 
 const nameField = (value = ''): Field => ({ value, isValid: value.length >= 2 })
 
-export const authStepperSlice = createSlice({
+const authStepperSlice = createSlice({
   name: 'authStepper',
   initialState,
   reducers: {
@@ -66,9 +66,6 @@ export const authStepperSlice = createSlice({
       // Phones add a blank behind an address that they suggest.
       email.value = payload.trim()
       email.isValid = isValidEmail(email.value)
-    },
-    changeEmailVerified({ email }, { payload }: PayloadAction<boolean>) {
-      email.isVerified = payload
     },
     changeCode(state, { payload }: PayloadAction<string>) {
       state.code = { value: payload, isValid: payload.length === 4 }
@@ -111,7 +108,6 @@ export const {
   changeAvatarLoading,
   changeCode,
   changeEmail,
-  changeEmailVerified,
   changeFirstName,
   changeLastName,
   changeReferralId,

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 /** The scrolling column of the sign-in and sign-up screens. */
 export const accountStyles = StyleSheet.create({
@@ -9,11 +10,11 @@ export const accountStyles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H3, textAlign: 'center' },
   /** The column's gap is all the room that it needs. */
   divider: { marginBottom: 0 },
-  error: { ...corvantiaTypography.Small, color: colors.red, textAlign: 'center' },
+  error: { ...corvantiaTypography.Small, color: colorTokens.red800, textAlign: 'center' },
 })
 
 /** The texts at the top of each step after the sign-up. */
 export const confirmCommonStyles = StyleSheet.create({
   title: corvantiaHeadlines.H3,
-  description: { ...corvantiaTypography.Regular, color: colors.gray600, marginTop: -10 },
+  description: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: -10 },
 })

@@ -21,11 +21,11 @@ export function tellEach(location: string, ...services: (() => unknown)[]) {
 
 /** Tells everybody who needs to know who has just been signed in. */
 export function* enterSession(
-  { ssoid, accessToken, refreshToken }: Session,
+  { ssoid, accessToken }: Session,
   { username = '', provider: method, isGoogleOneTap = false }: SignInArguments,
 ) {
   const id = ssoid ?? ''
-  yield* put(onUserChanged({ session: { ssoid, accessToken, refreshToken } }))
+  yield* put(onUserChanged({ session: { ssoid, accessToken } }))
   tellEach(
     'signInSaga',
     () => IdentifyUser('', '', username, id),

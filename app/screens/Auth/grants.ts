@@ -1,6 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { answered } from 'app/services/server/answered'
@@ -57,7 +58,7 @@ export async function checkGrantsRequest(question: Question): Promise<Grants> {
     return convertCheckGrants(data)
   } catch (error) {
     reportFailure('checkGrantsRequest', error)
-    throw new Error(localized('sign_up.auth.exceptions.something_went_wrong'))
+    throw new ReadableError(localized('sign_up.auth.exceptions.something_went_wrong'))
   }
 }
 
@@ -75,8 +76,8 @@ export function handleGrantsError({
   grants: Grants
   isSignUp?: boolean
 }): never {
-  const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions`
-  throw new Error(
+  const advice = `${isSignUp ? 'sign_up' : 'sign_in'}.auth.exceptions` as const
+  throw new ReadableError(
     grantedMethod(grants) === AuthProvider.Email
       ? localized(`${advice}.use_email_pw`)
       : localizedWithArgs(`${advice}.use_other_method`, getGrantedMethodName(grants)),

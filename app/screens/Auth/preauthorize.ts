@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { convertToBuffer } from 'app/services/values/converters'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { AuthProvider } from './authProvider'
@@ -32,7 +33,7 @@ export const preauthorizeWithCorvantia = step(
   'preauthorizeWithCorvantia',
   async (email: { value: string; isValid: boolean }) => {
     if (!email.isValid) {
-      throw new Error(localized('sign_up.auth.exceptions.incorrect_email_address'))
+      throw new ReadableError(localized('sign_up.auth.exceptions.incorrect_email_address'))
     }
     return check({ method: AuthProvider.Email, username: encodeEmail(email.value) })
   },
@@ -43,7 +44,8 @@ const socialLogin = { grantType: GrantTypes.SocialLogin }
 
 export const preauthorizeWithApple = step('preauthorizeWithApple', async () => {
   const { idToken, email, firstName, lastName } = await getAppleAccount()
-  if (!idToken) throw new Error(localized('sign_up.auth.exceptions.cannot_get_access_token'))
+  if (!idToken)
+    throw new ReadableError(localized('sign_up.auth.exceptions.cannot_get_access_token'))
   const provider = AuthProvider.Apple
   return {
     ...(await check({ method: provider, token: idToken, username: encodeEmail(email) })),
@@ -77,7 +79,7 @@ export const preauthorizeWithFacebook = step('preauthorizeWithFacebook', async (
 const askGoogle = () =>
   getGoogleAccount().catch((error: unknown) => {
     if (error instanceof Error && error.message === SOCIAL_EXCEPTION) throw error
-    throw new Error(localized('sign_up.auth.exceptions.something_went_wrong'))
+    throw new ReadableError(localized('sign_up.auth.exceptions.something_went_wrong'))
   })
 
 export const preauthorizeWithGoogle = step('preauthorizeWithGoogle', async () => {

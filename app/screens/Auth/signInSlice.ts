@@ -1,20 +1,20 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, leave, noAttempt } from './attemptStatus'
+import { beginAttempt, failAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 
-export const signInSlice = createSlice({
+const signInSlice = createSlice({
   name: 'signIn',
   initialState: noAttempt,
   reducers: {
     signInSuccess(state) {
       state.status = SUCCESS
     },
-    signInFailure: fail,
-    leaveSignIn: leave,
-    signInWithAppleRequest: begin,
-    signInWithGoogleRequest: begin,
-    signInWithFacebookRequest: begin,
-    signInWithCorvantiaRequest: begin,
+    signInFailure: failAttempt,
+    leaveSignIn: leaveAttempt,
+    signInWithAppleRequest: beginAttempt,
+    signInWithGoogleRequest: beginAttempt,
+    signInWithFacebookRequest: beginAttempt,
+    signInWithCorvantiaRequest: beginAttempt,
   },
 })
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { SUCCESS } from 'app/services/values/constants'
-import { begin, fail, idle, leave, noAttempt } from './attemptStatus'
+import { beginAttempt, failAttempt, endAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'
 
@@ -12,22 +12,22 @@ type SignedUpUser = {
   token?: string
 }
 
-export const signUpSlice = createSlice({
+const signUpSlice = createSlice({
   name: 'signUp',
   initialState: noAttempt,
   reducers: {
     signUpSuccess(state, _action: PayloadAction<SignedUpUser>) {
       state.status = SUCCESS
     },
-    signUpFailure: fail,
-    leaveSignUp: leave,
-    signUpWithAppleRequest: begin,
-    signUpWithGoogleRequest: begin,
-    signUpWithFacebookRequest: begin,
-    signUpWithCorvantiaRequest: begin,
+    signUpFailure: failAttempt,
+    leaveSignUp: leaveAttempt,
+    signUpWithAppleRequest: beginAttempt,
+    signUpWithGoogleRequest: beginAttempt,
+    signUpWithFacebookRequest: beginAttempt,
+    signUpWithCorvantiaRequest: beginAttempt,
   },
   // Signing up with an existing account ends as a sign-in.
-  extraReducers: (builder) => builder.addCase(signInSuccess, idle),
+  extraReducers: (builder) => builder.addCase(signInSuccess, endAttempt),
 })
 
 export const {

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { hidePhoneNumber } from 'app/components/phone/phoneNumbers'
-import { useStepId } from 'app/session/useStepId'
+import { useStepId } from './useStepId'
 import {
   resetProfileCodeCheckVerification,
   resetProfileVerification,

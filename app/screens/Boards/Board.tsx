@@ -18,8 +18,11 @@ import { formatDateByType } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import type { CalendarDay } from 'app/records/boards/boardRecord'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import type { ActivityDay } from 'app/records/boards/boardRecord'
 
 const ids = testIDs.components.board
 
@@ -29,7 +32,7 @@ type Properties = {
   coverImageId?: string | null
   location?: string
   activity?: string | null
-  activityDate?: CalendarDay | null
+  activityDate?: ActivityDay | null
   titleNumberOfLines?: number
   disabled?: boolean
   /** The route that shows the board. */
@@ -39,7 +42,7 @@ type Properties = {
   contentContainerStyle?: StyleProp<ViewStyle>
 }
 
-const dayText = ({ month, day }: CalendarDay) =>
+const dayText = ({ month, day }: ActivityDay) =>
   // Only a leap year has every day.
   formatDateByType(new Date(2024, month - 1, day), LocalesFormatting.MonthDay)
 
@@ -114,13 +117,13 @@ export function Board({
   )
 }
 
-const { corvantiaTypography, colors, opacity, borderRadius } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: opacity.active },
-  cover: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
+  pressed: { opacity: opacityTokens.active },
+  cover: { width: 48, height: 48, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
   texts: { flex: 1, marginLeft: 12 },
   title: corvantiaTypography.Medium,
-  details: { ...corvantiaTypography.Small, color: colors.gray600 },
+  details: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
 })

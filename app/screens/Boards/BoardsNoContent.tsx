@@ -8,16 +8,18 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { NotFavoriteIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
-const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 /** The lower rows fade out. */
 const veil = [
-  `${colors.white}80`,
-  `${colors.white}80`,
-  `${colors.white}BF`,
-  `${colors.white}E6`,
+  `${colorTokens.baseWhite}80`,
+  `${colorTokens.baseWhite}80`,
+  `${colorTokens.baseWhite}BF`,
+  `${colorTokens.baseWhite}E6`,
 ] as const
 
 /** Tells how boards are filled, over the outline of a list of them. */
@@ -55,10 +57,10 @@ export function BoardsNoContent({ title }: { title: string }) {
   )
 }
 
-export const BoardPlaceholder = () => (
+const BoardPlaceholder = () => (
   <View style={styles.row} aria-hidden>
     <View style={styles.cover}>
-      <NotFavoriteIcon color={colors.gray500} />
+      <NotFavoriteIcon color={colorTokens.gray500} />
     </View>
     <View style={styles.lines}>
       <View style={styles.name} />
@@ -67,7 +69,7 @@ export const BoardPlaceholder = () => (
   </View>
 )
 
-const bar = { backgroundColor: colors.gray150, borderRadius: borderRadius.label }
+const bar = { backgroundColor: colorTokens.gray150, borderRadius: radiusTokens.rounded4 }
 
 const styles = StyleSheet.create({
   content: { flex: 1, alignItems: 'center' },
@@ -82,8 +84,8 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray150,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray150,
   },
   lines: { gap: 6 },
   name: { ...bar, width: 144, height: 24 },

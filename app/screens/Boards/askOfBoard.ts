@@ -1,8 +1,9 @@
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectIsBoardGone } from 'app/records/boards/boardsSelectors'
-import { failWith, isGone } from 'app/services/server/readFailure'
+import { isGone } from 'app/services/server/readFailure'
 import { getBoardWorker } from './boardsWorkers'
 
 /**
@@ -16,6 +17,6 @@ export function* askOfBoard<Answer>(externalId: string, ask: () => Promise<Answe
     if (!isGone(error)) throw error
     yield* call(getBoardWorker, getBoardRequest({ externalId }))
     if (!(yield* select(selectIsBoardGone, externalId))) throw error
-    throw failWith(localized('screens.board.gone'), error)
+    throw new ReadableError(localized('screens.board.gone'), { cause: error })
   }
 }

@@ -1,9 +1,9 @@
 import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
-import { failWith } from 'app/services/server/readFailure'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
@@ -42,7 +42,7 @@ const written = record({
 
 type Written = Shaped<typeof written>
 
-/** The server says in words that it has written something. Fails with a text for the user. */
+/** The server says in words that it has written something. What it refuses may be explained to the user. */
 async function write<Result>(
   location: string,
   request: Promise<AxiosResponse<unknown>>,
@@ -57,10 +57,7 @@ async function write<Result>(
   } catch (error) {
     reportFailure(location, error)
     const reason = readErrorAnswer(refusal, error)
-    throw (
-      (reason && explain(reason)) ??
-      failWith(localized('common.exceptions.something_went_wrong'), error)
-    )
+    throw (reason && explain(reason)) ?? error
   }
 }
 
@@ -68,7 +65,9 @@ const explainName =
   ({ name = '' }: BoardValues) =>
   ({ body, error }: Refusal) =>
     (body?.error ?? error) === NAME_TAKEN
-      ? new Error(localizedWithArgs('screens.boards.create_board.exceptions.reserved_name', name))
+      ? new ReadableError(
+          localizedWithArgs('screens.boards.create_board.exceptions.reserved_name', name),
+        )
       : undefined
 
 /** Makes a board that holds the listing from the start. */
@@ -113,7 +112,7 @@ export const deleteBoardRequest = (boardId: string) =>
   )
 
 /** The server makes one copy of a board for each user. */
-export class AlreadyDuplicated extends Error {
+export class AlreadyDuplicated extends ReadableError {
   constructor(readonly externalId?: string) {
     super(localized('screens.board.duplicated_board_bottom_sheet.title'))
   }

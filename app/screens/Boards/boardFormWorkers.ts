@@ -5,13 +5,11 @@ import {
   TrackBoardDescriptionEdited,
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
-import { localized } from 'app/i18n/localized'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { formWorker, tellReason } from 'app/services/forms/formWorker'
+import { formWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { askOfBoard } from './askOfBoard'
 import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
@@ -42,7 +40,7 @@ export const createBoardWorker = formWorker(
   'createBoardWorker',
   ({ payload }: ReturnType<typeof submitCreateBoardRequest>) => payload.key,
   function* ({ payload: { listingId, values } }) {
-    if (!listingId) throw new Error(localized('common.exceptions.something_went_wrong'))
+    if (!listingId) throw new Error('No listing for the board')
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -64,11 +62,6 @@ export const createBoardWorker = formWorker(
     })
     addOSTrigger('action', InAppTriggers.CreateBoard)
   },
-  (...refusal) => {
-    tellReason(...refusal)
-    // The form offers the board whose name stands in the way, once it is known.
-    return getAllBoardsRequest()
-  },
 )
 
 export const editBoardWorker = formWorker(
@@ -76,7 +69,7 @@ export const editBoardWorker = formWorker(
   ({ payload }: ReturnType<typeof submitEditBoardRequest>) => `board/${payload.externalId}`,
   function* ({ payload: { externalId, changes } }) {
     const board = yield* select(selectBoard, externalId)
-    if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
+    if (!board?.id) throw new Error('The board is unknown')
     const { id } = board
     const saved = yield* askOfBoard(externalId, () => editBoardRequest(id, changes))
     yield* put(submitEditBoardSuccess({ ...saved, externalId }))
@@ -86,5 +79,4 @@ export const editBoardWorker = formWorker(
     if (!board.description && length) TrackBoardDescriptionAdded(saved, length)
     if (changes.description !== undefined) TrackBoardDescriptionEdited(saved, length)
   },
-  tellReason,
 )

@@ -12,7 +12,7 @@ import {
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
 import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
-import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
+import { deleteBoardSuccess, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
   selectBoardsActiveListingId,
@@ -40,7 +40,7 @@ const failEvery = (path: string) => server.control.failNext(path, 400, 100)
 
 async function signIn(store: Awaited<ReturnType<typeof drawNavigator>>, ssoId: string) {
   const session = await server.signIn(ssoId)
-  const credentials = { ssoId, accessToken: session.accessToken, refreshToken: '' }
+  const credentials = { ssoId, accessToken: session.accessToken }
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))
@@ -289,6 +289,17 @@ test.each(['/v1/projects/attachments', '/v1/search/listings'])(
     expect(screen.queryByText('No saved listings yet')).toBeNull()
   },
 )
+
+test('a board that can not be read again stays as it is', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  await go('BoardScreen', shared)
+  await waitFor(() => expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3))
+  failEvery('/v1/projects/external_id')
+  await act(async () => void dispatch(getBoardRequest(shared)))
+  await waitFor(() => expect(selectIsBoardLoading(getState(), shared.externalId)).toBe(false))
+  expect(onBoard().queryByText('Try again')).toBeNull()
+  expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3)
+})
 
 test('failed boards are not called none', async () => {
   await drawSignedIn()

@@ -42,9 +42,9 @@ const changeTexts = {
     multiple: 'components.toasts.listing_in_boards_message.title.saved_and_removed',
     single: 'components.toasts.listing_in_boards_message.title.saved_and_removed',
   },
-}
+} as const
 
-export function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: BoardChange) {
+function ListingInBoardsMessage({ actionType = 'saved', saved, ...change }: BoardChange) {
   const dispatch = useDispatch()
   const [isUndone, setIsUndone] = useState(false)
   const { changeReferrerSource } = useScreenTracking()
@@ -79,7 +79,7 @@ export function ListingInBoardsMessage({ actionType = 'saved', saved, ...change 
   )
 }
 
-export const BoardDeletedMessage = ({ name }: { name: string }) => (
+const BoardDeletedMessage = ({ name }: { name: string }) => (
   <ToastMessage
     title={name}
     subtitle={localized('components.toasts.board_deleted.title')}
@@ -87,7 +87,7 @@ export const BoardDeletedMessage = ({ name }: { name: string }) => (
   />
 )
 
-export function BoardDuplicatedMessage({ name, externalId }: { name: string; externalId: string }) {
+function BoardDuplicatedMessage({ name, externalId }: { name: string; externalId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   return (
     <ToastMessage
@@ -101,7 +101,7 @@ export function BoardDuplicatedMessage({ name, externalId }: { name: string; ext
   )
 }
 
-export const InvitedCollaboratorMessage = ({ multiple }: { multiple: boolean }) => (
+const InvitedCollaboratorMessage = ({ multiple }: { multiple: boolean }) => (
   <ToastMessage
     title={
       multiple

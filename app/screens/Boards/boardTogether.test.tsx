@@ -41,7 +41,7 @@ afterAll(() => server.close())
 async function drawFor(userId: string) {
   const store = await drawNavigator({ watchers: boardsWatchers })
   const session = await server.signIn(userId)
-  const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+  const credentials = { ssoId: userId, accessToken: session.accessToken }
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials } as never))
@@ -196,7 +196,7 @@ test('invitations that are sent below another screen close their own form', asyn
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await sendAndLeave('bob@example.com')
   await go('AddCollaboratorsScreen', { boardId: 'board-2', externalId: 'board-2-shared' })
-  await screen.findByText(/^Add collaborators: Something went wrong/)
+  await screen.findByText(/^Add collaborators: Your invites could not be sent/)
 })
 
 test('invitations that are sent while another screen lies above close their own form', async () => {

@@ -13,7 +13,6 @@ import { deleteBoardSuccess, getBoardSuccess } from 'app/records/boards/boardSli
 import {
   selectAttachedListings,
   selectBoardsToBeModified,
-  selectListingReactionsCount,
 } from 'app/records/boards/boardsSelectors'
 import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import { recordOpened } from 'app/services/state/keptById'
@@ -77,8 +76,8 @@ test('a like shows at once beside a former dislike, and everything returns when 
   dispatch(recordOpened({ externalId }))
   dispatch(getBoardSuccess({ externalId, attachedListings }))
   const counts = () => {
-    const { likes, dislikes } = selectListingReactionsCount(getState(), externalId, 'a1')
-    return [likes, dislikes]
+    const [{ likesCount, dislikesCount }] = selectAttachedListings(getState(), externalId)
+    return [likesCount, dislikesCount]
   }
   const target = { externalId, attachmentId: 'a1', ssoId: 'me' }
   const reaction = { id: 'l1', createdBySsoId: 'me' } as never

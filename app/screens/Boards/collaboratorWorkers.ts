@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { formWorker } from 'app/services/forms/formWorker'
 import { worker } from 'app/services/state/worker'
@@ -30,7 +31,7 @@ export const joinBoardWorker = worker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const board = yield* select(selectBoard, externalId)
     const inviteId = yield* select(selectProjectInviteId)
-    if (!board?.id) throw new Error(localized('common.exceptions.something_went_wrong'))
+    if (!board?.id) throw new Error('The board is unknown')
     const shared = { boardId: board.id, externalId }
     yield* askOfBoard(externalId, () => joinBoardRequest(shared, ssoId, inviteId))
     yield* put(submitJoinBoardSuccess())
@@ -52,7 +53,8 @@ export const inviteByEmailWorker = formWorker(
     // The user's boards may still load, as after a link to this one.
     const board =
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
-    if (!board?.id) throw new Error(localized('screens.add_collaborators.exception.try_again'))
+    if (!board?.id)
+      throw new ReadableError(localized('screens.add_collaborators.exception.try_again'))
     const shared = { boardId: board.id, externalId }
     yield* askOfBoard(externalId, () => inviteByEmailToBoardRequest(shared, emails, message))
 

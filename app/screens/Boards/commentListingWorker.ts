@@ -1,9 +1,8 @@
 import { put, select } from 'typed-redux-saga'
 import { TrackListingCommentSubmitted } from 'app/analytics/boardEvents'
-import { localized } from 'app/i18n/localized'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { formWorker, tellReason } from 'app/services/forms/formWorker'
+import { formWorker } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { askOfBoard } from './askOfBoard'
 import { commentListingRequest } from './boardChangeRequests'
@@ -24,7 +23,7 @@ export const commentListingWorker = formWorker(
   function* (request: Request) {
     const { externalId, attachmentId, text } = request.payload
     const counts = yield* select(selectListingOnBoard, externalId, attachmentId)
-    if (!counts?.board.id) throw new Error(localized('common.exceptions.something_went_wrong'))
+    if (!counts?.board.id) throw new Error('The board is unknown')
     const target = {
       boardId: counts.board.id,
       attachmentId,
@@ -42,5 +41,4 @@ export const commentListingWorker = formWorker(
     const rest = typed.startsWith(text) ? typed.slice(text.length).trimStart() : ''
     if (rest) yield* put(formTyped({ key, words: { comment: rest } }))
   },
-  tellReason,
 )

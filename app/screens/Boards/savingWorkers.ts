@@ -1,6 +1,5 @@
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
-import { localized } from 'app/i18n/localized'
 import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -147,9 +146,7 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     const changes = isDone
       ? []
       : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
-    if (!isDone && !changes.length) {
-      throw new Error(localized('common.exceptions.something_went_wrong'))
-    }
+    if (!isDone && !changes.length) throw new Error('Nothing was changed')
     yield* put(submitListingInBoardsSuccess(changes))
     return changes
   })

@@ -18,6 +18,7 @@ export const boardsAccessLevel = {
 
 export type BoardsAccessLevel = (typeof boardsAccessLevel)[keyof typeof boardsAccessLevel]
 
+/** @internal */
 export function getAccessLevel(
   isAuthorized: boolean,
   isCollaborator: boolean,

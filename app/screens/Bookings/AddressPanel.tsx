@@ -8,6 +8,8 @@ import { windowSize } from 'app/platform/device/windowSize'
 import { MapMarker, MapView } from 'app/platform/map/mapView'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { ConditionalWrapper, Panel } from './panels/Panel'
 
@@ -100,10 +102,10 @@ const styles = StyleSheet.create({
   map: {
     width: MAP_SIDE,
     height: MAP_SIDE,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
     backgroundColor: colorTokens.gray200,
     overflow: 'hidden',
   },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   picture: { width: MAP_SIDE, height: MAP_SIDE, pointerEvents: 'none' },
 })

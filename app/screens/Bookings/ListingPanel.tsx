@@ -5,7 +5,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { cutText } from 'app/i18n/labels'
 import { Navigate } from 'app/navigation/navigationService'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.manageBooking.components.bookingInfoCard
@@ -38,7 +39,7 @@ export function ListingPanel({ listingImgId = '', listingId = null, title = '' }
     <TouchableOpacity
       role="link"
       aria-label={title}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => Navigate('ListingScreen', { _id: listingId, from: ScreenKeys.BookingsScreen })}
       style={styles.row}
     >
@@ -49,7 +50,7 @@ export function ListingPanel({ listingImgId = '', listingId = null, title = '' }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 15 },
-  picture: { ...PICTURE, borderRadius: legacyTheme.borderRadius.regular, overflow: 'hidden' },
+  picture: { ...PICTURE, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
   title: { ...typography.body2M, flex: 1 },
   link: { textDecorationLine: 'underline' },
 })

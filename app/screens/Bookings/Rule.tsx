@@ -23,7 +23,7 @@ export const Rule = ({ title, data = [], showRecordingProhibition = false }: Pro
 )
 
 /** The marketplace's own rule on recording devices. */
-export function Answer() {
+function Answer() {
   const { openTermsURL } = useLinking()
   return (
     <View style={styles.answer}>

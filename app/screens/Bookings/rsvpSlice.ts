@@ -52,7 +52,7 @@ export type InvitationTexts = {
 }
 
 /** Invitations to events: those the user has received, and the texts of the user's own. */
-export const rsvpSlice = createSlice({
+const rsvpSlice = createSlice({
   name: 'rsvp',
   initialState,
   reducers: {

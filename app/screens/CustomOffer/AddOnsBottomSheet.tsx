@@ -1,9 +1,10 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = Pick<
@@ -19,8 +20,7 @@ type Props = Pick<
   | 'currencyCode'
 >
 
-const text = (key: string) =>
-  localized(`manage_booking.booking_details.add_ons_bottom_sheet.${key}`)
+const text = textsUnder('manage_booking.booking_details.add_ons_bottom_sheet')
 
 /** Tells what is known of the add-on that was pressed in a table of prices. */
 export function AddOnsBottomSheet({
@@ -58,13 +58,13 @@ export function AddOnsBottomSheet({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  category: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  category: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   name: { ...corvantiaHeadlines.H4, marginTop: 10 },
   price: { ...corvantiaTypography.Regular, marginTop: 10 },
-  description: { ...corvantiaTypography.Large, marginTop: 20, color: colors.gray600 },
+  description: { ...corvantiaTypography.Large, marginTop: 20, color: colorTokens.gray600 },
   charges: { marginTop: 20, marginBottom: 10 },
   charge: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
   chargeName: { ...corvantiaTypography.Regular, flex: 1, marginTop: 10 },

@@ -4,25 +4,29 @@ import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText, type SentencePart } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { AccountIcon, MessagesIcon, SafeIcon, SignageIcon } from 'app/icons/namedIcons'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.manageBooking.reviewBooking
-const { borderRadius, colors, colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 type Props = {
   isSelected?: boolean
   setSelected: (isSelected: boolean) => void
 }
 
-const text = (key: string) => localized(`manage_booking.booking_details.social_event_policy.${key}`)
+const text = textsUnder('manage_booking.booking_details.social_event_policy')
+
+type Part = 'one' | 'two' | 'three' | 'four' | 'five' | 'six' | 'seven'
 
 /** What a host has to see to where parties are held, and the agreement to it. */
 export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
   const { openTermsURL, openCommunityGuideLines, openCancellationPolicy } = useLinking()
-  const agreement = (key: string) => text(`checkbox.confirmation.text_${key}`)
+  const agreement = (key: Part) => text(`checkbox.confirmation.text_${key}`)
   const parts = [
     agreement('one'),
     { text: agreement('two'), open: openTermsURL },
@@ -45,11 +49,17 @@ export function SocialEventPolicy({ isSelected = false, setSelected }: Props) {
         </Text>
         <Text style={styles.subtitle}>{text('subtitle')}</Text>
         <View style={styles.points}>
-          <Point icon={<MessagesIcon color={colors.gray900} />} parts={[text('is_appropriate')]} />
-          <Point icon={<AccountIcon color={colors.gray900} />} parts={[text('supervise')]} />
-          <Point icon={<SafeIcon color={colors.gray900} />} parts={[text('sensitive_items')]} />
           <Point
-            icon={<SignageIcon color={colors.gray900} />}
+            icon={<MessagesIcon color={colorTokens.gray900} />}
+            parts={[text('is_appropriate')]}
+          />
+          <Point icon={<AccountIcon color={colorTokens.gray900} />} parts={[text('supervise')]} />
+          <Point
+            icon={<SafeIcon color={colorTokens.gray900} />}
+            parts={[text('sensitive_items')]}
+          />
+          <Point
+            icon={<SignageIcon color={colorTokens.gray900} />}
             parts={[
               text('confirmation.text_one'),
               { text: text('confirmation.text_two'), open: openTermsURL },
@@ -86,9 +96,9 @@ const styles = StyleSheet.create({
   panel: {
     padding: 24,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   title: { ...corvantiaHeadlines.H5, marginBottom: 12 },
   subtitle: { ...corvantiaTypography.Regular, marginBottom: 16 },
@@ -98,7 +108,7 @@ const styles = StyleSheet.create({
   text: { ...corvantiaTypography.Regular, flex: 1 },
   link: {
     ...corvantiaTypography.Medium,
-    color: colorsV2.purple800,
+    color: colorTokens.purple800,
     textDecorationLine: 'underline',
   },
 })

@@ -2,18 +2,20 @@ import { createAction } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { CostBasis } from 'app/services/listings/enumerations'
-import type { AddonCategory } from 'app/session/envConfig'
+import type { NamedCategory } from 'app/session/envConfig'
 import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddonPayload'
 
 /** What an add-on's price may be counted by, in the language of the moment. */
 export const getUnitPriceOptions = (): PriceUnit[] =>
-  [CostBasis.PerItem, CostBasis.PerPerson, CostBasis.PerHour, CostBasis.FlatFee].map((id) => ({
-    id,
-    name: localized(`create_addon.price_unit.option.${id}`),
-  }))
+  ([CostBasis.PerItem, CostBasis.PerPerson, CostBasis.PerHour, CostBasis.FlatFee] as const).map(
+    (id) => ({
+      id,
+      name: localized(`create_addon.price_unit.option.${id}`),
+    }),
+  )
 
 /** Empty until the host chooses one. */
-type ChosenCategory = Partial<AddonCategory>
+type ChosenCategory = Partial<NamedCategory>
 
 /** A form in which nothing is written yet. */
 export const noAddon = {

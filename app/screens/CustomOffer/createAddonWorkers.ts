@@ -1,13 +1,10 @@
 import { call, put } from 'typed-redux-saga'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { readErrorText } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { worker } from 'app/services/state/worker'
-import { record, text } from 'app/services/values/shape'
 import { type createAddonRequest, getTaxRefusal } from './addonForm'
 import {
   TrackCreateAddonItemFormSubmitted,
@@ -17,20 +14,18 @@ import { type CreateAddonPayload, pickUntouched } from './createAddonPayload'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Why an add-on is refused, as far as the server tells it. */
-function readReason(error: unknown) {
-  const id = findServerError(readErrorAnswer(record({ error: text() }), error)?.error)
-  return id === ServerErrorIds.tax_not_configurable
+const explain = (error: unknown) =>
+  findServerError(readErrorText(error)) === ServerErrorIds.tax_not_configurable
     ? getTaxRefusal()
-    : localized('common.exceptions.something_went_wrong')
-}
+    : undefined
 
 function* addItem(item: CreateAddonPayload) {
   // Another one may have the same name.
   async function readNamesakes() {
-    const { data } = await contractsApi.getAllAddOnsApi(Date.now(), item.space_id ?? '')
+    const { data } = await contractsApi.getAllAddOnsApi(item.space_id ?? '')
     return data.inventory.filter(({ label }) => label === item.label)
   }
-  const send = () => contractsApi.createAddonApi(Date.now(), item)
+  const send = () => contractsApi.createAddonApi(item)
   const { data } = yield* call(() => addOnce(send, readNamesakes, ({ _id }) => _id))
   TrackCreateAddonItemFormSubmitted(data)
 }
@@ -42,27 +37,25 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
   function* ({ payload: { updateId, item } }, onto) {
     try {
       if (updateId) {
-        const stored = yield* call(contractsApi.getAllAddOnsApi, Date.now(), item.space_id ?? '')
+        const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
         const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
         const body = { ...item, ...pickUntouched(now, onto({})) }
-        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), body)
+        const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
       } else {
         yield* addItem(item)
       }
-    } catch (error) {
-      reportFailure('createNewAddonWorker', error)
-      return readReason(error)
     } finally {
       if (item.space_id) yield* put(getAllAddons(item.space_id))
     }
   },
+  explain,
 )
 
 export const getAllAddonsWorker = worker(
   'getAllAddonsWorker',
   function* ({ payload: spaceId }: ReturnType<typeof getAllAddons>) {
-    const { data } = yield* call(contractsApi.getAllAddOnsApi, Date.now(), spaceId)
+    const { data } = yield* call(contractsApi.getAllAddOnsApi, spaceId)
     yield* put(getAllAddonsSuccess({ spaceId, items: data.inventory ?? [] }))
   },
   (_message, { payload: spaceId }) => getAllAddonsFailure(spaceId),

@@ -5,11 +5,6 @@ export type CustomOfferParams = {
   CustomOfferStack: { bookingId: string; isGuest: boolean; inviteToBook?: boolean }
   /** The host takes back a change of the booking, or else an invitation to book. */
   WithdrawOffer: { bookingId: string; isUpdate: boolean }
-  BookingDetails: {
-    bookingId: string
-    /** Shows the change, the request or the offer that is pending, in the place of the booking. */
-    showUpdateRequest?: boolean
-  }
   CustomOfferBooking: { isGuest?: boolean } | undefined
   CustomOfferAddons: undefined
   /** Without one a new add-on is written. */

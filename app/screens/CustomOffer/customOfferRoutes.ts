@@ -12,7 +12,7 @@ import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
 const card = [defaults, modalSlide, overlay, closeBack, header]
 
-/** The offers of hosts, and the review in which requests, changes and offers are answered. */
+/** The offers of hosts. */
 export const customOfferRoutes = {
   CustomOfferStack: {
     getComponent: lazyScreen('CustomOfferStack'),
@@ -22,12 +22,6 @@ export const customOfferRoutes = {
   WithdrawOffer: {
     getComponent: lazyScreen('WithdrawOffer'),
     options: [...card, title('bookings.navigation_title.withdraw_booking')],
-    recordParam: 'bookingId',
-  },
-  BookingDetails: {
-    getComponent: lazyScreen('BookingReceiptScreen'),
-    options: [...card, title('bookings.navigation_title.booking_details')],
-    initialParams: { showUpdateRequest: false },
     recordParam: 'bookingId',
   },
 } satisfies ScreenRoutes

@@ -49,7 +49,7 @@ export type OfferAcceptance = OfBooking & {
   guest_payment_cv_credit_amount: number
 }
 
-/** The offer for one booking, which each action names, and the guest's answer to it. */
+/** The offer for one booking, which each action names, and the guest's answer to it. @internal */
 export const customOfferSlice = createSlice({
   name: 'customOffer',
   initialState: noOfferYet,
@@ -76,7 +76,6 @@ export const customOfferSlice = createSlice({
 
     acceptOfferRequest: startWorker<OfferAcceptance>(),
     acceptOfferRequestSuccess: (_state, _action: PayloadAction<OfBooking>) => noOfferYet,
-    acceptOfferRequestFailure: startWorker<Failure>(),
     setAlcoholConsumed(state, { payload }: PayloadAction<OfBooking & { isConsumed: boolean }>) {
       state.alcoholConsumed = payload.isConsumed
     },
@@ -135,7 +134,6 @@ export const {
   sendCustomOffer,
   acceptOfferRequest,
   acceptOfferRequestSuccess,
-  acceptOfferRequestFailure,
   setAlcoholConsumed,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,

@@ -3,8 +3,6 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
-import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
@@ -17,17 +15,12 @@ import {
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
-import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
-import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { startTestServer } from 'app/services/startTestServer'
-import { recordOpened } from 'app/services/state/keptById'
-import { postContextToState } from 'app/session/userSlice'
-import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { withdrawOfferRequest } from './customOfferSlice'
-import { customOfferWatchers } from './customOfferState'
+import { startDecisionStore } from 'app/store/startDecisionStore'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -36,12 +29,7 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-const { dispatch, getState, stop } = startTestStore([
-  ...bookingsWatchers,
-  ...manageBookingWatchers,
-  ...updateBookingWatchers,
-  ...customOfferWatchers,
-])
+const { dispatch, getState, stop, open } = startDecisionStore()
 afterAll(stop)
 
 type Decision = {
@@ -84,16 +72,10 @@ test.each<[Decide, string, string, string, string]>([
     ToastSubject$.subscribe((toast) => void (toast && told.push(toast.content))),
     BookingDetailsSubject$.subscribe(({ message }) => void (message && told.push(message))),
   ]
-  async function open() {
-    dispatch(recordOpened({ bookingId }))
-    dispatch(getActiveBookingRequest({ bookingId }))
-    await waitFor(() => expect(selectBookingStatus(getState(), bookingId)).toBe(state))
-  }
   const address = `/v1/contracts/${bookingId}/${path}`
   const received = () => server.control.requests.filter((request) => request.path === address)
   await server.signIn(userId)
-  dispatch(postContextToState({ credentials: { ssoId: userId } }))
-  await open()
+  await open(userId, booking)
   if (decide === guestCancelBookingRequest) {
     dispatch(guestCancelQuoteRequest({ bookingId }))
     await waitFor(() =>
@@ -122,7 +104,7 @@ test.each<[Decide, string, string, string, string]>([
 
   // The same on another device, whose screen is a little older.
   Object.assign(booking, before)
-  await open()
+  await open(userId, booking)
   Object.assign(booking, { pending: undefined, state: result })
   press()
   await waitFor(() => expect(told).toEqual([expect.stringMatching(/in the meantime: \w+/)]))

@@ -1,6 +1,5 @@
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
@@ -12,10 +11,7 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import {
-  type BookingAuthFlow,
-  checkCCStateInterval,
-} from 'app/screens/NewBooking/bookingAuthWorkers'
+import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import {
@@ -23,14 +19,13 @@ import {
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { getOfferTotal } from 'app/screens/CustomOffer/review/getOfferTotal'
+import { getOfferTotal } from './getOfferTotal'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectCustomOffer } from './customOfferSelectors'
 import {
   type acceptOfferRequest,
-  acceptOfferRequestFailure,
   acceptOfferRequestSuccess,
   getPaymentOptionsSuccess,
   type withdrawOfferRequest,
@@ -54,7 +49,7 @@ function* checkOffer(
     shown: [total, terms],
     async ask() {
       const [snapshot, booking] = await Promise.all([
-        contractsApi.getContractSnapshot(bookingId, plainDateText()),
+        contractsApi.getContractSnapshot(bookingId),
         bookingsApi.getBookingApi(bookingId),
       ])
       return { data: { snapshot: snapshot.data, booking: booking.data } }
@@ -69,20 +64,11 @@ function* checkOffer(
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
   yield* keepToAgreedSum({
     shown: [credits],
-    ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
+    ask: () => contractsApi.getOfferPaymentOptions(options),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
     show: (answer) => getPaymentOptionsSuccess({ bookingId, ...answer }),
     isOpen,
   })
-}
-
-/** An accepted offer whose card is being waited for. */
-export const offerFlow: BookingAuthFlow = {
-  name: 'acceptOfferRequest',
-  isDone: isIn(BookingStatus.Active),
-  succeed: (bookingId) => acceptOfferRequestSuccess({ bookingId }),
-  fail: (bookingId, message) => acceptOfferRequestFailure({ bookingId, message }),
-  leftBy: (bookingId) => ofBooking(closeBookingReview, bookingId),
 }
 
 /** The guest takes a host's change, or an invitation to book, and pays for it. */
@@ -92,14 +78,14 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
     const status = yield* select(selectBookingStatus, bookingId)
     const isInvitation = status === BookingStatus.OfferSubmitted
     const isDone = isInvitation
-      ? offerFlow.isDone
+      ? isIn(BookingStatus.Active)
       : hasAccepted(yield* select(selectBooking, bookingId))
     const { hostRulesAccepted } = yield* select(selectCustomOffer, bookingId)
     const country = yield* select(selectBookingCountry, bookingId)
     // Whoever has left the offer meanwhile only hears of a failure.
-    yield* whileOpen(offerFlow.leftBy(bookingId), function* (isOpen) {
-      function tell(success: boolean, message?: string) {
-        if (isOpen()) BookingDetailsSubject$.next({ success, id: bookingId, message })
+    yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
+      function tell(message?: string) {
+        if (isOpen()) BookingDetailsSubject$.next({ success: !message, id: bookingId, message })
         else if (message) tellFailure(message)
       }
       try {
@@ -107,20 +93,19 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
         yield* sendDecision(bookingId, isDone, () =>
           isInvitation
-            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
+            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, {
                 ...acceptance,
                 are_host_rules_accepted: hostRulesAccepted,
               })
-            : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), acceptance),
+            : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
         )
       } catch (error) {
-        const message = reportRefusal('acceptCustomOffer', error)
-        yield* put(acceptOfferRequestFailure({ bookingId, message }))
-        return tell(false, message)
+        return tell(reportRefusal('acceptCustomOffer', error))
       }
-      const flow = { ...offerFlow, isDone, country }
-      const failure = yield* checkCCStateInterval(bookingId, flow, isOpen)
-      if (isOpen()) tell(!failure, failure?.message)
+      const change = { name: 'acceptOfferRequest', isDone, country }
+      const message = yield* checkCCStateInterval(bookingId, change)
+      if (!message && isOpen()) yield* put(acceptOfferRequestSuccess({ bookingId }))
+      tell(message)
     })
   },
 )
@@ -137,7 +122,7 @@ export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequ
           hasDropped(yield* select(selectBooking, bookingId)),
           contractsApi.declineCustomOfferContractApi,
         ]
-    yield* sendDecision(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
   },
 )
 
@@ -150,7 +135,7 @@ export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRe
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
       : [hasDropped(yield* select(selectBooking, bookingId)), contractsApi.withdrawOfferContractApi]
-    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
   },
   'manage_booking.update_booking.error.withdraw_update',
 )

@@ -1,13 +1,9 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { postContextToState } from 'app/session/userSlice'
 import { describeTerms } from 'app/records/bookings/agreedSum'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
-import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
@@ -16,14 +12,11 @@ import {
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
-import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
-import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { startTestStore } from 'app/store/startTestStore'
 import { cents, priceOf } from 'server/answers/bookingContracts'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
@@ -36,7 +29,7 @@ import {
   withdrawOfferRequest,
 } from './customOfferSlice'
 import { selectCustomOffer } from './customOfferSelectors'
-import { customOfferWatchers } from './customOfferState'
+import { startDecisionStore } from 'app/store/startDecisionStore'
 
 let server: Awaited<ReturnType<typeof startTestServer>>
 beforeAll(async () => {
@@ -45,12 +38,7 @@ beforeAll(async () => {
 afterEach(() => server.control.reset())
 afterAll(() => server.close())
 
-const { dispatch, getState, stop } = startTestStore([
-  ...bookingsWatchers,
-  ...manageBookingWatchers,
-  ...updateBookingWatchers,
-  ...customOfferWatchers,
-])
+const { dispatch, getState, stop, open: openAs } = startDecisionStore()
 afterAll(stop)
 
 const bookingState = (id: string) => selectBookingStatus(getState(), id)
@@ -60,19 +48,10 @@ const formOf = (id: string) => selectForm(getState(), getChangeKey(id))
 const find = (state: string) =>
   server.state.bookings.find((other) => other.guestId === 'guest-4' && other.state === state)!
 
-async function open(userId: string, { id, state } = find('ACTIVE')) {
+async function open(userId: string, booking = find('ACTIVE')) {
   await server.signIn(userId)
-  dispatch(postContextToState({ credentials: { ssoId: userId } }))
-  dispatch(recordOpened({ bookingId: id }))
-  dispatch(getActiveBookingRequest({ bookingId: id }))
-  await waitFor(() =>
-    expect(selectBooking(getState(), id)?.details).toMatchObject({
-      booking_id: id,
-      obj_state: state,
-      view_as: userId === 'guest-4' ? 'GUEST' : 'HOST',
-    }),
-  )
-  return id
+  await openAs(userId, booking)
+  return booking.id
 }
 
 const offerFor = (controlId: string, year = 2090) => {

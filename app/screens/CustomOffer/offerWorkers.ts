@@ -1,7 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackCustomOfferFormSubmitted } from 'app/analytics/offerEvents'
-import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
@@ -46,7 +44,7 @@ export const getCustomOfferQuoteWorker = worker(
       : contractsApi.getCustomOfferQuoteApi
     yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
-        const ask = () => send(bookingId, Date.now(), offer)
+        const ask = () => send(bookingId, offer)
         const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, ask)
         const quote = data?.pending ?? data ?? {}
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
@@ -89,16 +87,14 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
     const former = yield* select(selectBooking, bookingId)
     const isDone = status === nextStatus ? hasReplaced(former) : isIn(nextStatus)
     try {
-      const request = () => send(bookingId, Date.now(), offer)
+      const request = () => send(bookingId, offer)
       const answer = yield* sendDecision(bookingId, isDone, request)
       if (answer !== true) trackOffer(answer.data)
-    } catch (error) {
-      reportFailure('sendCustomOfferWorker', error)
-      return readRefusalReason(error) || localized('common.exceptions.something_went_wrong')
     } finally {
       yield* reloadBooking(bookingId)
     }
   },
+  readRefusalReason,
 )
 
 /** How much of an offer the guest's credits can pay. */
@@ -106,7 +102,7 @@ export const getPaymentOptionsWorker = worker(
   'getPaymentOptionsWorker',
   function* ({ payload: { bookingId, ...payment } }: ReturnType<typeof getPaymentOptions>) {
     const options = { control_id: bookingId, ...payment }
-    const { data } = yield* call(contractsApi.getOfferPaymentOptions, options, Date.now())
+    const { data } = yield* call(contractsApi.getOfferPaymentOptions, options)
     yield* put(getPaymentOptionsSuccess({ bookingId, ...data }))
   },
   (_message, { payload: { bookingId } }) => getPaymentOptionsFailure({ bookingId }),

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
-import type { AddonCategory } from 'app/session/envConfig'
+import type { NamedCategory } from 'app/session/envConfig'
 import { selectEnvAddonCategories } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -18,7 +18,7 @@ import {
 } from './createAddonPayload'
 import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
 
-const noCategories: AddonCategory[] = []
+const noCategories: NamedCategory[] = []
 
 /** The rows with one replaced, or without it when there is no new one. */
 const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
@@ -27,11 +27,11 @@ const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
 type Options = {
   /** The add-on that is being changed. */
   item?: AddOnModel
-  onRefused: (reason: string) => void
+  tellRefusal: (reason: string) => void
 }
 
 /** The add-on form: its values, and what the host can do in it. */
-export function useCreateAddon({ item, onRefused }: Options) {
+export function useCreateAddon({ item, tellRefusal }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
   const { booking, listing } = useCustomOfferQuote()
@@ -42,7 +42,7 @@ export function useCreateAddon({ item, onRefused }: Options) {
 
   const getSubCategories = (id = '') => allSubCategories[id] ?? noCategories
   const choose = (
-    category: AddonCategory | undefined,
+    category: NamedCategory | undefined,
   ): Pick<AddonForm, 'category' | 'subCategory'> => ({
     category: category ?? {},
     subCategory: getSubCategories(category?.id).at(0) ?? {},
@@ -64,7 +64,7 @@ export function useCreateAddon({ item, onRefused }: Options) {
   const newKey = useNewKey('addOn', spaceId ?? '')
   const key = item?._id ? (`addOn/${item._id}` as const) : newKey
   const stored = item ? readAddOn(item) : { ...noAddon, ...choose(categories.at(0)) }
-  const { words: form, type, ...state } = useKept(key, stored, { onRefused })
+  const { words: form, type, ...state } = useForm(key, stored, { tellRefusal })
   const { taxes, fees } = form
   const subCategories = getSubCategories(form.category.id)
 

@@ -1,7 +1,7 @@
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectForm } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
-import { getAnswersKey, unreadAnswers, type AskedTopic } from './faq/eventFaqSlice'
+import { getAnswersKey, unreadAnswers, type AskedTopic } from './eventFaq/eventFaqSlice'
 
 const selectStoredAnswers = (state: RootState, spaceId: string) =>
   state.editListing.eventFaq[spaceId] ?? unreadAnswers

@@ -22,7 +22,7 @@ import {
   getAnswersKey,
   getEventFaqRequest,
   putEventFaqRequest,
-} from './faq/eventFaqSlice'
+} from './eventFaq/eventFaqSlice'
 import type { FieldKey, FieldValue } from './fields'
 import { deleteCalendarRateRequest, selectCalendarRates } from './pricing/calendarPricingSlice'
 import { getRateForm } from './pricing/calendarRateForm'

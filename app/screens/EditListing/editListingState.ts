@@ -13,12 +13,12 @@ import {
   getAnsweredListing,
   getEventFaqRequest,
   putEventFaqRequest,
-} from './faq/eventFaqSlice'
+} from './eventFaq/eventFaqSlice'
 import {
   getAnsweredListingWorker,
   getEventFaqWorker,
   putEventFaqWorker,
-} from './faq/eventFaqWorkers'
+} from './eventFaq/eventFaqWorkers'
 import {
   calendarPricingSlice,
   deleteCalendarRateRequest,

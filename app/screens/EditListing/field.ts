@@ -1,11 +1,12 @@
 import type { RootState } from 'app/session/rootState'
+import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 
 /** How a value that a host edits is checked and stored. */
 export type Field<Value> = {
   /** What its texts begin with, below "screens.edit_listing". */
-  texts: string
+  texts: TextBetween<'screens.edit_listing', 'title'>
   /** Why it can't be stored: a text below "screens.edit_listing", or nothing. */
-  refuse?: (value: Value) => string
+  refuse?: (value: Value) => TextUnder<'screens.edit_listing'> | ''
   /** The editor doesn't show why, so Save stays within reach and tells it. */
   isToldBySave?: boolean
   /**

@@ -1,5 +1,6 @@
 import { call } from 'redux-saga/effects'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingParts } from 'app/records/listings/shapeListing'
@@ -9,7 +10,7 @@ import { getEditedListingWorker } from './editedListingWorkers'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
 import {
-  type AttendeePricing,
+  type EditedAttendeePricing,
   editAttendeePricing,
   initAttendeePricing,
   readAttendeePricing,
@@ -83,7 +84,7 @@ export const listingFields = {
         : 'pricing.hourly_rate.input_error',
     save(_id, { priceId, currency, amount }) {
       if (!priceId)
-        throw new Error(localized('screens.edit_listing.pricing.hourly_rate.input_error'))
+        throw new ReadableError(localized('screens.edit_listing.pricing.hourly_rate.input_error'))
       return putPrice(priceId, { currency, value: readNumber(amount) })
     },
   }),
@@ -119,7 +120,7 @@ export const listingFields = {
       })
     },
   }),
-  attendee_pricing: field<AttendeePricing>({
+  attendee_pricing: field<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     refuse: ({ tiers, maxGuests }) =>
       tiers.every(isTierValid) && wholePart(maxGuests) !== undefined

@@ -2,11 +2,11 @@ import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readSpacesAnew } from 'app/session/readSpacesAnew'
+import { readSpacesAnew } from './readSpacesAnew'
 import { getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker, readChangedListing } from './editedListingWorkers'
 import type { editListingSubmit } from './editListingActions'
-import { describeFailure, showEditListingError } from './editListingError'
+import { readEditingRefusal } from './editListingError'
 import type { Field } from './field'
 import { fields, isOfSpace } from './fields'
 
@@ -20,13 +20,9 @@ export const saveFieldWorker = formWorker(
     if (refusal) return localized(`screens.edit_listing.${refusal}`)
     const ofSpace = isOfSpace(field)
     const id = ofSpace ? spaceId : listingId
-    try {
-      const state = yield* select()
-      const now = readNow ? yield* call(readNow, id, value, state) : value
-      yield* call(save, id, onto({ value: now }).value, state)
-    } catch (error) {
-      return describeFailure(error)
-    }
+    const state = yield* select()
+    const now = readNow ? yield* call(readNow, id, value, state) : value
+    yield* call(save, id, onto({ value: now }).value, state)
     // An editor that was opened again since would show the former value until that is read anew.
     const { visit, sentVisit } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()
@@ -35,8 +31,5 @@ export const saveFieldWorker = formWorker(
     }
     yield* readChangedListing(listingId)
   },
-  (reason, _action, isOpen) => {
-    if (isOpen) showEditListingError(reason)
-    return undefined
-  },
+  readEditingRefusal,
 )

@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { Space } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -21,10 +21,12 @@ async function readSpace(id: string, state: RootState): Promise<Partial<Space>> 
 type Answers = NonNullable<Space['production_details']>
 type AnswersTo<Question extends keyof Answers> = Required<Pick<Answers, Question>>
 
+type Refusal = TextUnder<'screens.edit_listing.about.production_faq'>
+
 /** Answers to what crews ask. */
 const production = <Question extends keyof Answers>(
-  texts: string,
-  refuse: (answers: AnswersTo<Question>) => string | false,
+  texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
+  refuse: (answers: AnswersTo<Question>) => Refusal | false,
   clean = (answers: AnswersTo<Question>): object => answers,
 ) =>
   field<AnswersTo<Question>>({
@@ -115,7 +117,7 @@ export const spaceFields = {
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
       // Without its record the space would be left without any policy.
-      if (!policy) throw new Error(localized('common.exceptions.something_went_wrong'))
+      if (!policy) throw new Error('The policy is unknown')
       return putSpaceSettings(id, { cancellation_policy: { ...policy } })
     },
   }),

@@ -1,6 +1,6 @@
 import { call } from 'typed-redux-saga'
 import { formWorker } from 'app/services/forms/formWorker'
-import { readSpacesAnew } from 'app/session/readSpacesAnew'
+import { readSpacesAnew } from './readSpacesAnew'
 import { putSpace } from './editListingRequests'
 import type { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 

@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
@@ -35,4 +36,5 @@ export const saveSpaceBufferTimeWorker = formWorker(
     const { visit } = yield* select(selectForm, `bufferTime/${spaceId}`)
     if (visit) yield* put(getSpaceBufferTimeSuccess(minutes))
   },
+  () => localized('host_calendar.buffer_time.error_message'),
 )

@@ -21,7 +21,7 @@ const initialState = {
 }
 
 /** Whether a host still has to confirm a calendar. The server is asked once a run of the app. */
-export const calendarAvailabilitySlice = createSlice({
+const calendarAvailabilitySlice = createSlice({
   name: 'calendarAvailability',
   initialState,
   reducers: {

@@ -53,12 +53,12 @@ const confirmCalendarAvailabilityRequest = (ssoId: string) =>
     () => true,
   )
 
-export async function getLastShownTimestampStorage() {
+async function getLastShownTimestampStorage() {
   const stored = await LocalStorage.getItem(KEY, { shouldParseItem: true, defaultValue: '' })
   return Number(stored) || 0
 }
 
-export const hasOneDayPast = (timestamp: number) => Date.now() - timestamp >= DAY
+const hasOneDayPast = (timestamp: number) => Date.now() - timestamp >= DAY
 
 /** Asks the host once a day with a whole screen, and otherwise with a line over the calendar. */
 export const checkCalendarConfirmationWorker = worker(

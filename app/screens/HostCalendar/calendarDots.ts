@@ -1,13 +1,14 @@
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
-import { colors } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import type { CalendarDayRecord } from './calendarEvent'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** The dots under a day, one for each kind of entry. */
 export const calendarDots = {
-  inquiry: { key: 'inquiry', color: colors.blue200 },
-  request: { key: 'request', color: colors.gold },
-  offer: { key: 'offer', color: colors.red },
-  booking: { key: 'booking', color: colors.green200 },
+  inquiry: { key: 'inquiry', color: colorTokens.blue700 },
+  request: { key: 'request', color: colorTokens.yellow600 },
+  offer: { key: 'offer', color: colorTokens.red800 },
+  booking: { key: 'booking', color: colorTokens.green900 },
 } as const
 
 function getDot(state = '') {
@@ -21,7 +22,7 @@ function getDot(state = '') {
 type Marking = {
   dots: (typeof calendarDots)[keyof typeof calendarDots][]
   disabled?: boolean
-  notes: string[]
+  notes: TextKey[]
 }
 
 /** Days that look alike share their marking: a month that is loaded again is not drawn again. */
@@ -35,8 +36,8 @@ export function generateMarkedObject({ events = [], is_fully_booked }: CalendarD
     dots,
     disabled: is_fully_booked,
     notes: [
-      ...dots.map(({ key }) => `host_calendar.text.${key}`),
-      ...(is_fully_booked ? ['spoken.fully_booked'] : []),
+      ...dots.map(({ key }) => `host_calendar.text.${key}` as const),
+      ...(is_fully_booked ? ['spoken.fully_booked' as const] : []),
     ],
   }
   markings.set(look, marking)

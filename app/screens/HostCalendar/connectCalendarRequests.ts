@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { Endpoints } from 'app/services/server/endpoints'
-import { failWith } from 'app/services/server/readFailure'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
 import { answered, goodBody } from 'app/services/server/answered'
 import { list, needed, record, text } from 'app/services/values/shape'
@@ -23,7 +23,7 @@ async function askAloud<Result>(location: string, ...question: Parameters<typeof
     return await ask(...question)
   } catch (error) {
     reportFailure(location, error, 'Unknown error occurred')
-    throw failWith(localized('common.exceptions.something_went_wrong'), error)
+    throw new ReadableError(localized('common.exceptions.something_went_wrong'), { cause: error })
   }
 }
 

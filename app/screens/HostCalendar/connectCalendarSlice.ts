@@ -24,7 +24,7 @@ const initialState = {
 type OfSpace = { spaceId: string }
 
 /** The connection of a space to an outside calendar. */
-export const connectCalendarSlice = createSlice({
+const connectCalendarSlice = createSlice({
   name: 'connectCalendar',
   initialState,
   reducers: {

@@ -10,7 +10,7 @@ const bufferTime = {
 type OfSpace = { spaceId: string }
 
 /** How long a space stays free around its bookings. */
-export const hostCalendarEventsSlice = createSlice({
+const hostCalendarEventsSlice = createSlice({
   name: 'hostCalendarEvents',
   initialState: { bufferTime },
   reducers: {

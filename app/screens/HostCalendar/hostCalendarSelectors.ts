@@ -12,11 +12,6 @@ export const selectHostCalendarEvents = (state: RootState) => state.hostCalendar
 export const selectSpaces = (state: RootState) => state.hostCalendar.spaces
 export const selectSelectedHostCalDate = (state: RootState) =>
   state.hostCalendar.selectedHostCalDate.dateString
-export const selectSelectedHostCalDateNum = (state: RootState) =>
-  state.hostCalendar.selectedHostCalDate.day
-export const selectSpaceCountryStatus = (state: RootState) => state.hostCalendar.spaceCountryStatus
-export const selectIsSpaceCountryLoading = (state: RootState) =>
-  state.hostCalendar.getSpaceCountryStatus.isLoading
 export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
@@ -60,10 +55,14 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
   getZoneOfPlace(space ?? {}),
 )
 
+export const selectIsMonthKnown = (month: CalendarMonth) => (state: RootState) =>
+  monthKey(month) in state.hostCalendar.events
+
 /** Nothing is known of a month: no bookings is not the same as none that could be read. */
 export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState) => {
-  const key = monthKey(month)
-  return state.hostCalendar.failedMonths.includes(key) && !(key in state.hostCalendar.events)
+  const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
+  return hasFailed && !selectIsMonthKnown(month)(state)
 }
 
-export const selectHaveSpacesFailed = (state: RootState) => state.hostCalendar.haveSpacesFailed
+export const selectHaveCalendarSpacesFailed = (state: RootState) =>
+  state.hostCalendar.haveSpacesFailed

@@ -12,9 +12,6 @@ type Message = { message: string }
 /** As in "9:00 am - 5:00 pm"; of a list the first text counts. */
 type OpeningHours = string | string[]
 
-/** The answer that lists an owner's spaces. */
-export type OwnerSpaces = { spaces?: HostSpace[] }
-
 /** What the form for blocked times sends. Start and end are milliseconds since 1970. */
 type TimeToBlock = {
   form: FormKey
@@ -51,14 +48,11 @@ const initialState = {
   chosenSpace: '',
   /** From Monday on. */
   chosenSpaceOpHours: [] as OpeningHours[],
-  /** Where the host's spaces are, for the billing address. */
-  spaceCountryStatus: {} as OwnerSpaces,
   /** Follows the clock while the calendar is open. */
   today,
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
-  getSpaceCountryStatus: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
@@ -67,24 +61,15 @@ const initialState = {
   postCalendarEvent: notAsked,
   /** The groups of entries that are being deleted. */
   deleteCalendarEvent: { message: '', eventIds: [] as string[] },
-  getOpHours: notAsked,
 }
 
 type HostCalendarState = typeof initialState
-type Step =
-  'getSpaceCountryStatus' | 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent' | 'getOpHours'
+type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
   (state: HostCalendarState, _action: PayloadAction<Payload>) => {
     state[step] = { message: '', isLoading: true }
-  }
-
-/** Polls and reloads keep the last message. */
-const beginAgain =
-  <Payload>(step: Step) =>
-  (state: HostCalendarState, _action: PayloadAction<Payload>) => {
-    state[step].isLoading = true
   }
 
 const end =
@@ -112,17 +97,10 @@ const forgetSpaces = (state: HostCalendarState) => {
   state.haveSpacesFailed = false
 }
 
-export const hostCalendarSlice = createSlice({
+const hostCalendarSlice = createSlice({
   name: 'hostCalendar',
   initialState,
   reducers: {
-    getSpaceCountryStatusRequest: begin('getSpaceCountryStatus'),
-    getSpaceCountryStatusSuccess(state, { payload }: PayloadAction<OwnerSpaces>) {
-      state.spaceCountryStatus = payload
-      state.getSpaceCountryStatus.isLoading = false
-    },
-    getSpaceCountryStatusFailure: end('getSpaceCountryStatus'),
-
     getSpacesRequest: begin<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
@@ -135,9 +113,13 @@ export const hostCalendarSlice = createSlice({
     },
     getSpacesIdle: forgetSpaces,
 
-    getCalendarEventsRequest: beginAgain<
-      { month?: number; year?: number; preload?: boolean } | undefined
-    >('getCalendarEvents'),
+    /** Polls and reloads keep the last message. */
+    getCalendarEventsRequest(
+      state,
+      _action: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,
+    ) {
+      state.getCalendarEvents.isLoading = true
+    },
     getCalendarEventsSuccess(
       state,
       action: PayloadAction<
@@ -170,12 +152,9 @@ export const hostCalendarSlice = createSlice({
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,
 
-    getOpHoursRequest: beginAgain<{ spaceId: string }>('getOpHours'),
-    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
-      state.chosenSpaceOpHours = action.payload.data
-      end('getOpHours')(state, action)
+    getOpHoursSuccess(state, { payload }: PayloadAction<OpeningHours[]>) {
+      state.chosenSpaceOpHours = payload
     },
-    getOpHoursFailure: end('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -242,9 +221,6 @@ export const hostCalendarSlice = createSlice({
 })
 
 export const {
-  getSpaceCountryStatusRequest,
-  getSpaceCountryStatusSuccess,
-  getSpaceCountryStatusFailure,
   getSpacesRequest,
   getSpacesSuccess,
   getSpacesFailure,
@@ -259,9 +235,7 @@ export const {
   deleteCalendarEventRequest,
   deleteCalendarEventSuccess,
   deleteCalendarEventFailure,
-  getOpHoursRequest,
   getOpHoursSuccess,
-  getOpHoursFailure,
   postChoseSpace,
   followToday,
   handleHostCalDateSelected,

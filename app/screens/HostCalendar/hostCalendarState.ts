@@ -1,4 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
+import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
@@ -13,6 +14,7 @@ import {
   confirmCalendarWorker,
   updateConfirmLastShownTimestamp,
 } from './calendarAvailabilityWorkers'
+import { openCalendarCode, showCalendarTab } from './calendarLinks'
 import {
   connectCalendarReducer,
   disconnectSyncedCal,
@@ -42,8 +44,6 @@ import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
-  getOpHoursRequest,
-  getSpaceCountryStatusRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
   hostCalendarReducer,
@@ -59,7 +59,6 @@ import {
   getSpacesWorker,
   postCalendarEventWorker,
 } from './hostCalendarWorkers'
-import { getSpaceCountryStatusWorker } from './spaceCountryWorker'
 
 export const hostCalendarReducers = {
   calendarAvailability: calendarAvailabilityReducer,
@@ -77,8 +76,7 @@ export const hostCalendarSagas: Watchers = [
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
   // Whoever chooses a space finds its opening hours.
-  takeLatest([getOpHoursRequest, postChoseSpace], getOpHoursWorker),
-  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
+  takeLatest(postChoseSpace, getOpHoursWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [
@@ -104,3 +102,6 @@ export const calendarSyncSagas: Watchers = [
   ),
   takeEvery(syncIcsCalendar, syncIcsCalWorker),
 ]
+
+registerDeepLinkJob('handleCalendarDeeplink', showCalendarTab)
+registerDeepLinkJob('handleCalendarCode', openCalendarCode)

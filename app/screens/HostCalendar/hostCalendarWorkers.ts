@@ -29,7 +29,7 @@ import {
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
   selectLoadedMonths,
   selectSpaces,
 } from './hostCalendarSelectors'
@@ -39,7 +39,6 @@ import {
   getBookingsData,
   getCalendarEventsFailure,
   getCalendarEventsSuccess,
-  getOpHoursFailure,
   getOpHoursSuccess,
   getSpacesFailure,
   getSpacesSuccess,
@@ -71,17 +70,12 @@ export const getSpacesWorker = worker(
 )
 
 /** Follows the chosen space. */
-export const getOpHoursWorker = worker(
-  'getOpHoursRequest',
-  function* () {
-    const spaceId = yield* select(selectChosenSpace)
-    if (!spaceId) return
-    const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
-    const hours = Object.values(data.operating_hours_by_dow_strings)
-    yield* put(getOpHoursSuccess({ data: hours, message: 'Op hours fetched.' }))
-  },
-  (message) => getOpHoursFailure({ message }),
-)
+export const getOpHoursWorker = worker('getOpHoursRequest', function* () {
+  const spaceId = yield* select(selectChosenSpace)
+  if (!spaceId) return
+  const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
+  yield* put(getOpHoursSuccess(Object.values(data.operating_hours_by_dow_strings)))
+})
 
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
@@ -192,7 +186,7 @@ export const getBookingsOfDayWorker = worker(
 /** A quick host fills the form before the spaces are there. */
 function* getSpaceToBlock(spaceId: string) {
   const areSpacesKnown = (yield* select(selectSpaces)).length > 0
-  if (!areSpacesKnown && !(yield* select(selectHaveSpacesFailed))) {
+  if (!areSpacesKnown && !(yield* select(selectHaveCalendarSpacesFailed))) {
     yield* race([take(getSpacesSuccess), take(getSpacesFailure)])
   }
   const space = (yield* select(selectSpaces)).find(({ _id }) => _id === spaceId)
@@ -231,15 +225,19 @@ export const postCalendarEventWorker = formWorker(
   function* ({ payload }) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
-    const space = yield* getSpaceToBlock(payload.spaceId)
-    const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
-    const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
-    const send = () => hostCalendarApi.addNewEventApi(block)
-    yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+    try {
+      const space = yield* getSpaceToBlock(payload.spaceId)
+      const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
+      const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+      const send = () => hostCalendarApi.addNewEventApi(block)
+      yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+    } catch (error) {
+      yield* put(postCalendarEventFailure({ message: 'No event added.' }))
+      throw error
+    }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
     yield* loadMonths(monthsBetween(start, end))
   },
-  (message) => postCalendarEventFailure({ message }),
 )
 
 const countDaysOf = (groupId: string, days: CalendarDays) =>

@@ -14,7 +14,7 @@ export enum IdeasSortTypes {
   Recent = 'recent',
 }
 
-export const metro = record({ id: text(''), title: text('') })
+const metro = record({ id: text(''), title: text('') })
 
 export type IdeasMetro = Shaped<typeof metro>
 
@@ -85,6 +85,6 @@ export type UgcEligibleBooking = Shaped<typeof eligibleBooking>
 export const eligibleBookings = record({ bookings: list(eligibleBooking, []) })
 
 /** A photo as it was picked. */
-export type PickedPhoto = { uri: string; fileName: string; fileSize?: number }
+export type SubmissionPhoto = { uri: string; fileName: string; fileSize?: number }
 
-export type PhotoToUpload = PickedPhoto & { isValidSize: boolean }
+export type PhotoToUpload = SubmissionPhoto & { isValidSize: boolean }

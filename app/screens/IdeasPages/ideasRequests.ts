@@ -1,9 +1,8 @@
 import { TrackError } from 'app/analytics/TrackError'
-import { getDeviceLocale, localized } from 'app/i18n/localized'
+import { getDeviceLocale } from 'app/i18n/localized'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
-import { failWith } from 'app/services/server/readFailure'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
@@ -119,7 +118,7 @@ export const photoSubmissionApi = {
       const payload = JSON.stringify({ ...data, description: undefined, socialAccounts: undefined })
       const { message } = readErrorAnswer(refusal, error) ?? (error as Error)
       TrackError({ ssoid: '', location: 'submitUgcPhotoSubmission', detail: { payload, message } })
-      throw failWith(localized('common.exceptions.something_went_wrong'), error)
+      throw error
     }
   },
 }

@@ -44,7 +44,7 @@ export const selectAreUgcBookingsKnown = (state: RootState) => state.ideas.areUg
 export const selectIsEligibleUgcBookingsLoading = (state: RootState) =>
   state.ideas.isEligibleUgcBookingsLoading
 export const selectHaveUgcBookingsFailed = (state: RootState) => state.ideas.haveUgcBookingsFailed
-export const selectSelectedUgcBookingId = (state: RootState) => state.ideas.selectedBookingId
+const selectSelectedUgcBookingId = (state: RootState) => state.ideas.selectedBookingId
 export const selectSelectedUgcBooking = (state: RootState) =>
   selectEligibleUgcBookings(state).find(({ id }) => id === selectSelectedUgcBookingId(state))
 export const selectPhotosToUpload = (state: RootState) => state.ideas.photosToUpload

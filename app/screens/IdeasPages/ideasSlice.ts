@@ -7,7 +7,7 @@ import {
   type IdeasMetro,
   type IdeasTagFilter,
   type PhotoToUpload,
-  type PickedPhoto,
+  type SubmissionPhoto,
   type UgcEligibleBooking,
 } from './ideasRecords'
 import { getChosenFilters } from './ideasFilters'
@@ -117,7 +117,7 @@ type FirstPage = {
   selectedTagIds: string[]
 }
 
-export const ideasSlice = createSlice({
+const ideasSlice = createSlice({
   name: 'ideas',
   initialState,
   reducers: {
@@ -257,7 +257,7 @@ export const ideasSlice = createSlice({
       state.selectedBookingId = payload
       state.photosToUpload = []
     },
-    setAndValidatePhotosToUpload(state, { payload }: PayloadAction<PickedPhoto[]>) {
+    setAndValidatePhotosToUpload(state, { payload }: PayloadAction<SubmissionPhoto[]>) {
       state.photosToUpload = validatePhotosToUpload(payload)
     },
     updatePhotoSubmissionHasKids: set('photoSubmissionHasKids'),

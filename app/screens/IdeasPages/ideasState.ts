@@ -27,6 +27,7 @@ import {
   loadPastBookings,
   openLinkedPhoto,
   setActivityImagePageWorker,
+  sortLinkedActivity,
 } from './ideasWorkers'
 import { uploadPhotosWorker } from './uploadPhotosWorker'
 
@@ -54,3 +55,4 @@ export const ideasUploadWatchers: Watchers = [
 
 registerDeepLinkJob('getUgcEligibleBookingsWorker', loadPastBookings)
 registerDeepLinkJob('updateNavHistory', openLinkedPhoto)
+registerDeepLinkJob('sortIdeasActivityScreen', sortLinkedActivity)

@@ -31,6 +31,7 @@ import {
   getUgcEligibleBookingsFinished,
   getUgcEligibleBookingsSuccess,
   setActivityImagePageFailure,
+  setIdeasSortType,
   setImagesFiltered,
   setNewPageImages,
   setNextImagesCarousel,
@@ -191,6 +192,11 @@ export const getUgcEligibleBookingsWorker = worker(
 /** What a link to the upload of photos waits for. */
 export function* loadPastBookings() {
   yield* call(getUgcEligibleBookingsWorker, { type: 'ideas/getUgcEligibleBookings' })
+}
+
+/** A link may name the order of an activity's photos. */
+export function* sortLinkedActivity({ payload }: { payload: IdeasSortTypes }) {
+  yield* put(setIdeasSortType(payload))
 }
 
 /** Follows a link to one photo, with the gallery of its activity below it. */

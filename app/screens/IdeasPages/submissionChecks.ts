@@ -1,10 +1,10 @@
-import { validateImageSize } from 'app/services/images/validateImageSize'
-import type { PhotoToUpload, PickedPhoto } from './ideasRecords'
+import { validateImageSize } from './validateImageSize'
+import type { PhotoToUpload, SubmissionPhoto } from './ideasRecords'
 
 const MOST_PHOTOS = 10
 
 /** The first photos picked; those that are too large stand in front. */
-export function validatePhotosToUpload(photos: PickedPhoto[]): PhotoToUpload[] {
+export function validatePhotosToUpload(photos: SubmissionPhoto[]): PhotoToUpload[] {
   const checked = photos.slice(0, MOST_PHOTOS).map((photo) => ({
     ...photo,
     isValidSize: validateImageSize(photo),

@@ -46,7 +46,7 @@ function createHome() {
   async function signIn(userId: string) {
     const session = await server.signIn(userId)
     dispatch(setSession(session))
-    const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+    const credentials = { ssoId: userId, accessToken: session.accessToken }
     dispatch(postContextToState({ credentials } as never))
     loadSettings()
   }

@@ -33,8 +33,7 @@ export const selectIsReturningUser = (state: RootState) => state.landing.isRetur
 const selectRecentActivity = (state: RootState) => state.landing.initialParameters.recentUseType
 const selectDefaultActivity = selectEnteredActivityByKeyword(DEFAULT_USE_TYPE.toLowerCase())
 
-export const selectUseTypeDropDown = (state: RootState) =>
-  selectRecentActivity(state)?.dropdown ?? ''
+const selectUseTypeDropDown = (state: RootState) => selectRecentActivity(state)?.dropdown ?? ''
 export const selectRecentUseType = (state: RootState) => selectRecentActivity(state)?.use_type ?? ''
 export const selectUseTypeDropDownWithDefault = (state: RootState) =>
   selectUseTypeDropDown(state) || selectDefaultActivity(state)?.dropdown || ''
@@ -57,7 +56,7 @@ export const selectActivityCarouselActivities = createSelector(
 
 export const selectNudges = (state: RootState) => state.landing.nudges
 export const selectIsNudgesLoading = (state: RootState) => state.landing.isNudgesLoading
-export const selectNudgeSearch = (state: RootState) => state.landing.nudges.search
+const selectNudgeSearch = (state: RootState) => state.landing.nudges.search
 
 export const selectNudgeType = createSelector(
   [selectNudges, selectIsNudgesLoading, ssoIdSelector],

@@ -11,10 +11,10 @@ export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6
 
 /** A space type offered as a shortcut, with the activity whose search brought it. */
-export type PopularSpaceTypeItem = { keywordDropdown: string; spaceType: FilterOption }
+type PopularSpaceTypeItem = { keywordDropdown: string; spaceType: FilterOption }
 
 /** What a new guest is shown of one use type. */
-export type UseTypeListings = {
+type UseTypeListings = {
   listings: ListingCardModel[]
   spaceTypes: PopularSpaceTypeItem[]
   listingType: UseType
@@ -46,7 +46,7 @@ const initialState = {
   isNudgesLoading: false,
 }
 
-export type LandingState = typeof initialState
+type LandingState = typeof initialState
 
 /** The first of every list, then the second of every list, and so on, each space type once. */
 function interleave(lists: PopularSpaceTypeItem[][]) {
@@ -64,7 +64,7 @@ function interleave(lists: PopularSpaceTypeItem[][]) {
 
 type Popular = Pick<LandingState, 'popularListings' | 'popularSpaceTypes'>
 
-export const landingSlice = createSlice({
+const landingSlice = createSlice({
   name: 'landing',
   initialState,
   reducers: {

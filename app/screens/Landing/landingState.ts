@@ -18,7 +18,7 @@ import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
 import { getPopularListingsWorker, reloadInNewLanguage } from './popularListingsWorker'
 import {
-  addRecentlyViewedListing as addRecentlyViewedListingWorker,
+  addRecentlyViewedListingWorker,
   getInitialRecentlyViewedListings,
 } from './recentlyViewedWorkers'
 import { forgetRecentSearch, getInitialUseType, saveRecentSearch } from './recentSearchWorkers'
@@ -37,13 +37,13 @@ export const landingWatchers: Watchers = [
 ]
 
 /** The next user of the phone starts with the home screen of a new guest. */
-function* startHomeAnew() {
+function* startHomeAnewWorker() {
   yield* call(forgetRecentSearch)
   yield* put(initializeLandingScreen())
 }
 
 /** It waits for the end of a session, and so outlives it. */
-export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnew)]
+export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnewWorker)]
 
 export const popularListingsWatchers: Watchers = [
   takeLatest(getPopularListings, getPopularListingsWorker),

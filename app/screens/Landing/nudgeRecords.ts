@@ -1,7 +1,7 @@
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
 import { CalendarTypeEnum } from 'app/services/listings/enumerations'
-import { convertListingDto } from 'app/services/listings/convertListingDto'
+import { convertListingDto } from './convertListingDto'
 import {
   flag,
   list,
@@ -147,7 +147,7 @@ export function convertReviewDto(answer: unknown) {
   )
 }
 
-export type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
+type NudgeReview = NonNullable<ReturnType<typeof convertReviewDto>>
 
 const ownImage = record({
   external_id: needed(text()),
@@ -175,7 +175,7 @@ export function convertMyMicImage(answer: unknown) {
   )
 }
 
-export type OwnGuestPhoto = NonNullable<ReturnType<typeof convertMyMicImage>>
+type OwnGuestPhoto = NonNullable<ReturnType<typeof convertMyMicImage>>
 
 /** The records from which the prompt of the home screen is chosen. */
 export type Nudges = {

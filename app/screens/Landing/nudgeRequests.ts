@@ -24,7 +24,8 @@ export const fetchBookings = ({ limit, obj_state, starts_after, upcoming }: Book
       query: { limit, obj_state, strict: obj_state ? 1 : undefined, starts_after, upcoming },
     }),
     (answer) => answered(record({ objects: list(convertBooking, []) }, {}), answer).objects,
-    'unable to fetch bookings',
+    // Nobody reads why.
+    '',
   )
 
 export const fetchUpcomingBookings = (query: BookingsQuery = {}) =>
@@ -35,5 +36,5 @@ export const fetchMyMiCImages = (query: Query = {}) =>
     'fetchMyMiCImages',
     getRequest({ endpoint: Endpoints.MyUgcImages, query }),
     (answer) => answered(record({ images: list(convertMyMicImage, []) }, {}), answer).images,
-    'unable to fetch my images',
+    '',
   )

@@ -52,7 +52,7 @@ const validateBookingComingUp: Rule<'upcomingBooking'> = (booking, userId, now) 
   return Boolean(booking?.guestId) && userId === booking?.guestId && isSoon
 }
 
-export const validateDayOfBooking = (
+const validateDayOfBooking = (
   booking: Nudges['upcomingBooking'],
   userId: string,
   now = new Date(),

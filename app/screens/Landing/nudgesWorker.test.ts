@@ -21,7 +21,7 @@ async function createWalk(userId?: string) {
   if (userId) {
     const session = await server.signIn(userId)
     store.dispatch(setSession(session))
-    const credentials = { ssoId: userId, accessToken: session.accessToken, refreshToken: '' }
+    const credentials = { ssoId: userId, accessToken: session.accessToken }
     store.dispatch(postContextToState({ credentials } as never))
   }
   const walk = async (from?: NudgeType) => {

@@ -28,7 +28,7 @@ import { UseType } from 'app/records/listings/useTypes'
 const NO_RANK = 100
 
 /** The activity's space types, those with the most listings first. */
-export function* getSuggestedSpaceTypes(
+function* getSuggestedSpaceTypes(
   activity: SearchKeyword | undefined,
   suggestedFilters: FilterOption[] = [],
 ) {
@@ -54,7 +54,7 @@ export function* getSuggestedSpaceTypes(
 }
 
 /** One page of listings for an activity, without touching the guest's own search; none without an answer. */
-export function* performLandingSearch(activity?: SearchKeyword) {
+function* performLandingSearch(activity?: SearchKeyword) {
   try {
     const { MAX_HORIZONTAL_LISTINGS: size } = LANDING_LIMITS.POPULAR_LISTINGS
     const location = yield* select(selectFilterLocation)
@@ -71,8 +71,9 @@ export function* performLandingSearch(activity?: SearchKeyword) {
       spaceTypes: spaceTypes.map((spaceType) => ({ keywordDropdown, spaceType })),
     }
   } catch (error) {
-    const message = reportFailure('landing/performLandingSearch', error)
-    if (message === NO_RESULTS) return { listings: [], spaceTypes: [] }
+    reportFailure('landing/performLandingSearch', error)
+    if (error instanceof Error && error.message === NO_RESULTS)
+      return { listings: [], spaceTypes: [] }
     yield* put(failLoadingPopularListings())
     return undefined
   }

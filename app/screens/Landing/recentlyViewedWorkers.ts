@@ -50,7 +50,7 @@ function* getRecentlyViewedListingsFromServer(userId?: string) {
 }
 
 /** The ids of the listings viewed last, the newest first. */
-export function* getRecentlyViewedListings() {
+function* getRecentlyViewedListings() {
   const userId = yield* select(ssoIdSelector)
   try {
     const local = yield* call(getRecentlyViewedListingsFromLocal, userId)
@@ -64,7 +64,7 @@ export function* getRecentlyViewedListings() {
   }
 }
 
-export function* getRecommendedListingsForID(listingId?: string | null) {
+function* getRecommendedListingsForID(listingId?: string | null) {
   if (!listingId) return
   try {
     const query = { from: 0, size: MAX_RECENTLY_VIEWED, get_total_price: true }
@@ -92,13 +92,13 @@ export function* getInitialRecentlyViewedListings() {
 }
 
 /** Puts the listing first in the list that the phone keeps. */
-export async function addRecentlyViewedListingStatic(listingId: string, userId?: string) {
+async function addRecentlyViewedListingStatic(listingId: string, userId?: string) {
   const ids = (await readIds(keyOf(userId))) ?? []
   const newest = [listingId, ...ids.filter((id) => id !== listingId)].slice(0, MAX_RECENTLY_VIEWED)
   await LocalStorage.setItem(keyOf(userId), newest)
 }
 
-export const addRecentlyViewedListing = worker(
+export const addRecentlyViewedListingWorker = worker(
   'landing/addRecentlyViewedListing',
   function* ({ payload: { id } }: ReturnType<typeof addRecentlyViewedListingAction>) {
     if (!id) return

@@ -3,11 +3,13 @@ import { FlatList, StyleSheet, Text, TouchableOpacity, View } from 'react-native
 import { useListingUXRefreshExperiment } from 'app/analytics/useExperimentValues'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { HeroAnimatedHeader } from './HeroAnimatedHeader'
-import type { ListingSectionEntry, SectionKey } from './useListingSections'
+import type { ListingSectionEntry, ListingSectionKey } from './useListingSections'
 
-const { colors, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 const ids = testIDs.screens.listing
 
 const CAROUSEL_PADDING = 16
@@ -19,11 +21,11 @@ const FOLLOW_MS = 300
 
 type Properties = Omit<ComponentProps<typeof HeroAnimatedHeader>, 'backgroundColor'> & {
   sections: ListingSectionEntry[]
-  activeSection?: SectionKey
+  activeSection?: ListingSectionKey
   isShowingHeader: boolean
   /** Without a photo below it the header is white from the start. */
   hasPhotos: boolean
-  onPress: (section: SectionKey) => void
+  onPress: (section: ListingSectionKey) => void
 }
 
 /** The page's header, in one experiment with the titles of its sections. */
@@ -53,7 +55,9 @@ export function AnimatedHeaderWithCarousel({
     <View style={styles.overlay}>
       <HeroAnimatedHeader
         {...header}
-        backgroundColor={isShowingHeader || !hasPhotos ? colors.white : colors.transparent}
+        backgroundColor={
+          isShowingHeader || !hasPhotos ? colorTokens.baseWhite : colorTokens.transparent
+        }
       />
       {hasRow && (
         <FlatList
@@ -74,7 +78,7 @@ export function AnimatedHeaderWithCarousel({
               <TouchableOpacity
                 role="link"
                 aria-current={isActive}
-                activeOpacity={opacity.active}
+                activeOpacity={opacityTokens.active}
                 onPress={() => onPress(section)}
                 style={[styles.item, isActive && styles.active]}
                 testID={resolveTestID(ids.subNavItem)}
@@ -101,14 +105,14 @@ const styles = StyleSheet.create({
     height: CAROUSEL_OFFSET,
     borderTopWidth: 1,
     borderBottomWidth: 1,
-    borderColor: colors.gray200,
-    backgroundColor: colors.white,
+    borderColor: colorTokens.gray200,
+    backgroundColor: colorTokens.baseWhite,
   },
   titles: { gap: 24, paddingHorizontal: CAROUSEL_PADDING },
   item: {
     justifyContent: 'center',
     borderBottomWidth: 2,
-    borderBottomColor: colors.transparent,
+    borderBottomColor: colorTokens.transparent,
   },
-  active: { borderBottomColor: colors.gray900 },
+  active: { borderBottomColor: colorTokens.gray900 },
 })

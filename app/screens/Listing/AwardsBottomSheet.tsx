@@ -6,13 +6,14 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
-import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
 import { useListingAddress } from 'app/services/listings/listingTexts'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
-const text = (key: string) => localized(`screens.listing.awards.bottom_sheet.${key}`)
+const text = textsUnder('screens.listing.awards.bottom_sheet')
 
 type Properties = {
   listing: ListingDetails
@@ -58,7 +59,7 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
       handleStyle={bottomSheetStyles.noHandle}
       gestureEnabled={false}
       enableHandlePanningGesture={false}
-      closeIconColor={colors.white}
+      closeIconColor={colorTokens.baseWhite}
       containerStyle={styles.sheet}
       headerStyle={styles.header}
     >
@@ -81,18 +82,18 @@ export function AwardsBottomSheet({ listing, year, category, type }: Properties)
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
-const white = { color: colors.white, textAlign: 'center' } as const
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const white = { color: colorTokens.baseWhite, textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
   sheet: { paddingHorizontal: 0 },
-  header: { paddingHorizontal: 16, backgroundColor: colors.gray900 },
+  header: { paddingHorizontal: 16, backgroundColor: colorTokens.gray900 },
   award: {
     alignItems: 'center',
     gap: 24,
     paddingHorizontal: 16,
     paddingBottom: 32,
-    backgroundColor: colors.gray900,
+    backgroundColor: colorTokens.gray900,
   },
   texts: { gap: 8 },
   title: { ...corvantiaHeadlines.H4, ...white },

@@ -3,12 +3,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
@@ -26,7 +26,7 @@ export function FooterPricing({
   isInstantBookActive = false,
   isQuoteOutdated = false,
 }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const lastQuoted = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const quoted = isQuoteOutdated ? 0 : lastQuoted
   const [{ value = 0, currency = 'USD' } = {}] = prices

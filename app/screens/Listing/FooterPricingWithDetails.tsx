@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
@@ -11,7 +12,6 @@ import {
 } from 'app/screens/NewBooking/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { ListingPriceDetailsSheet } from './pricing/ListingPriceDetailsSheet'
@@ -44,7 +44,7 @@ export function FooterPricingWithDetails({
   hidePriceDetailsBtn = false,
 }: Properties) {
   const listingId = listing._id
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const quoteTotalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const quotedItems = useAppSelector((state) => selectBookingInformation(state, listingId)).master
     ?.calculations?.included_items_guest

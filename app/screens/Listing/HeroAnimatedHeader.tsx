@@ -17,9 +17,8 @@ import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { coveringPicture } from 'app/theme/coveringPicture'
-import { legacyTheme } from 'app/theme/legacyTheme'
-
-const { colors, opacity } = legacyTheme
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** Below the status bar. */
 export const HERO_HEADER_HEIGHT = 64
@@ -47,8 +46,8 @@ export function HeroAnimatedHeader({
 }: Properties) {
   const { top } = useSafeAreaInsets()
   const isFocused = useIsFocused()
-  const isTransparent = backgroundColor === colors.transparent
-  const color = isTransparent ? colors.white : colors.black
+  const isTransparent = backgroundColor === colorTokens.transparent
+  const color = isTransparent ? colorTokens.baseWhite : colorTokens.baseBlack
   return (
     <View
       style={[
@@ -107,7 +106,7 @@ const HeaderButton = ({ Icon, color, label, onPress, testID }: ButtonProps) => (
   <TouchableOpacity
     role="button"
     aria-label={label}
-    activeOpacity={opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={styles.button}
     testID={testID}
@@ -127,5 +126,5 @@ const styles = StyleSheet.create({
   shade: { ...StyleSheet.absoluteFill, bottom: -40 },
   right: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   button: { padding: 10 },
-  heart: { backgroundColor: colors.transparent },
+  heart: { backgroundColor: colorTokens.transparent },
 })

@@ -3,7 +3,7 @@ import { Button } from 'app/components/buttons/Button'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { HeroAnimatedHeader } from './HeroAnimatedHeader'
 
@@ -18,10 +18,7 @@ type Properties = {
 /** Stands in the place of a listing that could not be loaded. */
 export const ListingFailure = ({ isGone, isRetrying, retry, goBack }: Properties) => (
   <ScreenContainer edges={['bottom']}>
-    <HeroAnimatedHeader
-      goBackToPreviousScreen={goBack}
-      backgroundColor={legacyTheme.colors.white}
-    />
+    <HeroAnimatedHeader goBackToPreviousScreen={goBack} backgroundColor={colorTokens.baseWhite} />
     <View style={styles.center}>
       {isGone ? (
         <>

@@ -174,7 +174,7 @@ test('a listing that is not live says so and is not saved', async () => {
 
   expect(screen.queryByText(/^Only you can see/)).toBeNull()
   const { ownerId: ssoId } = selectListing(store.getState(), plain.id)
-  const credentials = { ssoId, accessToken: '', refreshToken: '' }
+  const credentials = { ssoId, accessToken: '' }
   await act(async () => void store.dispatch(postContextToState({ credentials } as never)))
   expect(screen.getByText(/^Only you can see/)).toBeTruthy()
 })

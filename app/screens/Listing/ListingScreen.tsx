@@ -12,6 +12,7 @@ import { localized } from 'app/i18n/localized'
 import { hasAwards } from 'app/screens/ListingCards/hasAwards'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AnimatedHeaderWithCarousel, CAROUSEL_OFFSET } from './AnimatedHeaderWithCarousel'
 import { AwardsBottomSheet } from './AwardsBottomSheet'
@@ -157,7 +158,7 @@ function ListingColumn({ page }: { page: ReturnType<typeof useListingPage> }) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
@@ -169,8 +170,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 4,
-    backgroundColor: colors.gray900,
+    backgroundColor: colorTokens.gray900,
   },
-  bannerTitle: { ...corvantiaTypography.Medium, color: colors.white },
-  bannerText: { ...corvantiaTypography.Small, color: colors.white },
+  bannerTitle: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
+  bannerText: { ...corvantiaTypography.Small, color: colorTokens.baseWhite },
 })

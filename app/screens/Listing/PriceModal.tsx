@@ -7,9 +7,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import type { ListingParams } from './listingParams'
 import { getPriceLineItems, getTotalAmountLineItem } from './priceLineItems'
@@ -17,7 +16,7 @@ import { getPriceLineItems, getTotalAmountLineItem } from './priceLineItems'
 /** What the price on a listing's card is made of. */
 export function PriceModal() {
   const { params = {} } = useRoute<RouteProp<ListingParams, 'PriceModal'>>()
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   return (
     <BottomSheetScreen hideSlideBar containerStyle={styles.sheet}>
       <View style={styles.header}>

@@ -7,7 +7,7 @@ import {
   getRecommendedListingsRequest,
   recommendedListingsReducer,
 } from './recommendedListingsSlice'
-import { getRecommendedListings } from './similar/recommendedListingsWorkers'
+import { getRecommendedListingsWorker } from './similar/recommendedListingsWorkers'
 
 export const listingReducers = { recommendedListings: recommendedListingsReducer }
 
@@ -16,6 +16,6 @@ export const listingPageWatchers: Watchers = [
   takeLatestOf(
     getRecommendedListingsRequest,
     ({ payload }) => payload.listingId,
-    getRecommendedListings,
+    getRecommendedListingsWorker,
   ),
 ]

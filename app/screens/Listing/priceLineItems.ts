@@ -2,7 +2,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
 import type { PriceModalParams } from 'app/screens/ListingCards/cardPrice'
 
@@ -13,7 +13,7 @@ type Locale = string | null | undefined
 type Builder = (price: PriceParams, locale: Locale) => PriceSummaryLine | undefined
 
 const ids = testIDs.components.listingPriceModal
-const text = (name: string) => localized(`list_item.price_details.${name}`)
+const text = textsUnder('list_item.price_details')
 
 const money = (amount = 0, { currency = 'USD' }: PriceParams, locale: Locale) =>
   localizedCurrencyNative(amount, currency, locale, true)
@@ -76,7 +76,7 @@ export const getCleaningFeeLineItem: Builder = (price, locale) =>
       }
     : undefined
 
-export const getProcessingFeeLineItem: Builder = (price, locale) =>
+const getProcessingFeeLineItem: Builder = (price, locale) =>
   price.showTotal
     ? {
         label: text('total.processing_fee'),
@@ -94,7 +94,7 @@ export const getTotalAmountLineItem: Builder = ({ showTotal, total = 0, currency
       }
     : undefined
 
-export const getStaffGratuityLineItem: Builder = (price, locale) => {
+const getStaffGratuityLineItem: Builder = (price, locale) => {
   const { flatRateGratuityAmount: amount, flatRateGratuityPercent: percent } = price
   if (!amount || !percent) return undefined
   return {
@@ -104,7 +104,7 @@ export const getStaffGratuityLineItem: Builder = (price, locale) => {
   }
 }
 
-export const getFandBAmountLineItem: Builder = (price, locale) =>
+const getFandBAmountLineItem: Builder = (price, locale) =>
   price.flatRateFAndBAmount
     ? {
         label: text('flat_rate.f_and_b'),
@@ -118,7 +118,7 @@ export const getFandBAmountLineItem: Builder = (price, locale) =>
 export const getSpaceRentalLabel = (subtotal: number) =>
   localized(`components.space_rental.${subtotal ? 'total' : 'total_included'}`)
 
-export const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
+const getFlatRateSubtotalLineItem: Builder = (price, locale) => {
   const { flatRateBookingSubtotal: subtotal } = price
   if (subtotal == null) return undefined
   return {

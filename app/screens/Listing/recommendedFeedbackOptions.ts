@@ -1,5 +1,3 @@
-type FeedbackOption = { id: string; value: string }
-
 /** Why the similar spaces miss. Analytics receives the English values. */
 export const recommendedFeedbackOptions = {
   SpacesOutOfBudget: { id: '1', value: 'Spaces were out of my budget' },
@@ -10,4 +8,4 @@ export const recommendedFeedbackOptions = {
   WrongSpaceType: { id: '6', value: 'Wrong type of space' },
   LackOfSpaceInfo: { id: '7', value: 'Not enough info about the space' },
   NotInterestedInSimilarSpaces: { id: '8', value: 'Not interested in seeing similar spaces' },
-} satisfies Record<string, FeedbackOption>
+} as const

@@ -21,7 +21,7 @@ type RecommendedListings = {
 
 /** What the server goes by when it chooses the spaces and names their prices. */
 type Kind = { isRecommendedListingsV2Enabled: boolean; showTotalPrice: boolean }
-type PageRequest = Kind & { listingId: string }
+type PageQuery = Kind & { listingId: string }
 
 const noListings: RecommendedListings = {
   listings: [],
@@ -30,11 +30,11 @@ const noListings: RecommendedListings = {
   isFeedbackSubmitted: false,
 }
 
-export const recommendedListingsSlice = createSlice({
+const recommendedListingsSlice = createSlice({
   name: 'recommendedListings',
   initialState: unread as LoadedRecord<RecommendedListings> & { kind?: Kind },
   reducers: {
-    getRecommendedListingsRequest(state, { payload }: PayloadAction<PageRequest>) {
+    getRecommendedListingsRequest(state, { payload }: PayloadAction<PageQuery>) {
       const { listingId: _listingId, ...kind } = payload
       // Another kind is another list, which begins with its first page.
       const value = shallowEqual(kind, state.kind) ? state.value : null

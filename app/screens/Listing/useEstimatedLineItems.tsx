@@ -3,6 +3,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import {
   openGratuitySheet,
   openPrepaidMenuSheet,
@@ -21,7 +22,6 @@ import type {
   HourlyEstimate,
 } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { getEstimateTotal } from './pricing/totalPriceTexts'
 
 const ids = testIDs.components.checkoutPriceDetails
@@ -35,7 +35,7 @@ type LineName =
 /** What the estimated price of a listing is made of. */
 export function useEstimatedLineItems(listing: ListingDetails) {
   const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const currency = getCurrencyFromListing(listing)
 
   const line = (name: LineName, label: string, amount: number): PriceSummaryLine => ({

@@ -3,6 +3,7 @@ import {
   useRecommendedListingsV2Experiment,
 } from 'app/analytics/useExperimentValues'
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 export const LISTING_SECTIONS = {
@@ -18,10 +19,10 @@ export const LISTING_SECTIONS = {
   RECOMMENDED_LISTINGS: 'recommended_listings',
 } as const
 
-export type SectionKey = (typeof LISTING_SECTIONS)[keyof typeof LISTING_SECTIONS]
+export type ListingSectionKey = (typeof LISTING_SECTIONS)[keyof typeof LISTING_SECTIONS]
 
 export type ListingSectionEntry = {
-  section: SectionKey
+  section: ListingSectionKey
   /** Sections with a title stand in the page's own navigation. */
   sectionTitle?: string
   extendsFullWidth?: boolean
@@ -29,9 +30,9 @@ export type ListingSectionEntry = {
 }
 
 /** Sections for which the listing has nothing to show. */
-export function getHiddenSections(listing: ListingDetails): SectionKey[] {
+function getHiddenSections(listing: ListingDetails): ListingSectionKey[] {
   const { location, addOns, hasOptionalAddOns, full_service, amenities } = listing
-  const isEmpty: Partial<Record<SectionKey, boolean>> = {
+  const isEmpty: Partial<Record<ListingSectionKey, boolean>> = {
     location: !location?.coordinates,
     addons: !addOns?.inventory?.length || !hasOptionalAddOns,
     whats_included: !full_service?.active,
@@ -41,7 +42,9 @@ export function getHiddenSections(listing: ListingDetails): SectionKey[] {
   return Object.values(LISTING_SECTIONS).filter((section) => isEmpty[section])
 }
 
-const titled = (section: SectionKey, more: Partial<ListingSectionEntry> = {}) => ({
+type TitledSection = TextUnder<'screens.listing.sections'>
+
+const titled = (section: TitledSection, more: Partial<ListingSectionEntry> = {}) => ({
   section,
   sectionTitle: localized(`screens.listing.sections.${section}`),
   ...more,

@@ -6,7 +6,7 @@ import type {
   ScrollView,
 } from 'react-native'
 import { HERO_HEADER_HEIGHT } from './HeroAnimatedHeader'
-import type { SectionKey } from './useListingSections'
+import type { ListingSectionKey } from './useListingSections'
 
 /** How far the photos are scrolled away when the header becomes white. */
 const HEADER_SHOWN_FROM = 170
@@ -15,20 +15,20 @@ const SETTLED_AFTER_MS = 150
 
 type Options = {
   /** In the order of the page. */
-  sections: SectionKey[]
+  sections: ListingSectionKey[]
   /** What the header covers of the column. */
   headerOffset: number
-  onSectionReached: (section?: SectionKey) => void
+  onSectionReached: (section?: ListingSectionKey) => void
 }
 
 /** Where the page is scrolled to, by its sections. */
 export function useSectionScroll({ sections, headerOffset, onSectionReached }: Options) {
   const column = useRef<ScrollView>(null)
-  const heights = useRef(new Map<SectionKey, number>())
+  const heights = useRef(new Map<ListingSectionKey, number>())
   const isAppScrolling = useRef(false)
   const settling = useRef<ReturnType<typeof setTimeout>>(undefined)
   const [isHeaderShown, setIsHeaderShown] = useState(false)
-  const [activeSection, setActiveSection] = useState<SectionKey | undefined>('photos')
+  const [activeSection, setActiveSection] = useState<ListingSectionKey | undefined>('photos')
 
   useEffect(() => () => clearTimeout(settling.current), [])
 
@@ -42,10 +42,10 @@ export function useSectionScroll({ sections, headerOffset, onSectionReached }: O
   return {
     isHeaderShown,
     activeSection,
-    measureSection: (section: SectionKey) => (event: LayoutChangeEvent) => {
+    measureSection: (section: ListingSectionKey) => (event: LayoutChangeEvent) => {
       heights.current.set(section, event.nativeEvent.layout.height)
     },
-    scrollToSection(section: SectionKey) {
+    scrollToSection(section: ListingSectionKey) {
       if (!sections.includes(section)) return
       setActiveSection(section)
       isAppScrolling.current = true

@@ -2,6 +2,7 @@ import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -10,7 +11,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 
 /** Clear of the banner at the foot of a page that is not live, which is as dark. */
-export const warnNotLive = (key: string) =>
+export const warnNotLive = (key: TextUnder<'screens.listing.warning'>) =>
   NotifyUser(localized(`screens.listing.warning.${key}`), 'warning', 2500, 'slide-in', 'top')
 
 /** The way from a listing's page to its booking and its host, with what may stand in it. */

@@ -7,7 +7,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectIsAwardsProgramEnabled } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { getAwardsIcon, hasAwards, type AwardsRecord } from './hasAwards'
 
 /** The other sheet needs this long to leave the screen. */
@@ -44,5 +44,5 @@ export function Awards({ awards }: { awards: AwardsRecord }) {
 
 const styles = StyleSheet.create({
   badge: { position: 'absolute', left: 16, bottom: 16 },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
 })

@@ -6,9 +6,11 @@ import { FavoriteIcon, NotFavoriteIcon } from 'app/icons/namedIcons'
 import { pressedState } from 'app/platform/views/pressedState'
 import { selectIsListingFavorited } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
-export const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
+const FavoriteVariant = { Small: 'small', Medium: 'medium' } as const
 
 const edges = { small: 18, medium: 24 }
 
@@ -29,7 +31,7 @@ export function Favorite({
   title = '',
   onToggle,
   style,
-  color = legacyTheme.colors.white,
+  color = colorTokens.baseWhite,
   isLoading = false,
   variant = FavoriteVariant.Medium,
 }: Properties) {
@@ -54,8 +56,8 @@ export function Favorite({
 const styles = StyleSheet.create({
   disc: {
     padding: 8,
-    borderRadius: legacyTheme.borderRadius.circle,
-    backgroundColor: legacyTheme.colors.gray900_translucent,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.gray900At60,
   },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
 })

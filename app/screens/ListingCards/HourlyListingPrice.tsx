@@ -3,8 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 import { PriceLink } from './PriceLink'
@@ -14,7 +13,7 @@ type Properties = Omit<PriceModalParams, 'showTotal' | 'isFlatRate'> & {
 }
 
 export function HourlyListingPrice({ isInstantBookActive, ...price }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const rate = localizedCurrencyNative(price.hourlyPrice, price.currency, locale, true)
   return (
     <PriceLink

@@ -6,14 +6,17 @@ import { ZoomView } from 'app/components/images/ZoomView'
 import { Later } from 'app/components/layout/Later'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 import { ChevronLeftIcon, ChevronRightIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowWidth } from 'app/theme/window'
 import { Awards } from './Awards'
 import type { AwardsRecord } from './hasAwards'
 import { ListingPriceBadge } from './ListingPriceBadge'
 import { useImageCarousel, type CarouselImage } from './useImageCarousel'
 
-const { colors, corvantiaTypography, borderRadius } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 type Item = {
   images?: unknown[] | null
@@ -188,14 +191,14 @@ type ArrowProps = {
 
 const Arrow = ({ Chevron, onPress, style }: ArrowProps) => (
   <Pressable aria-hidden tabIndex={-1} hitSlop={24} onPress={onPress} style={[styles.arrow, style]}>
-    <Chevron color={colors.white} />
+    <Chevron color={colorTokens.baseWhite} />
   </Pressable>
 )
 
 const styles = StyleSheet.create({
   carousel: { overflow: 'hidden' },
   fill: { width: '100%', height: '100%' },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   photo: { borderRadius: 0 },
   arrow: { position: 'absolute', paddingHorizontal: 6 },
   left: { left: 0, alignItems: 'flex-start' },
@@ -207,8 +210,8 @@ const styles = StyleSheet.create({
     bottom: 10,
     paddingVertical: 2,
     paddingHorizontal: 8,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.blackClear,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseBlackAt60,
   },
-  countLabel: { ...corvantiaTypography.SmallBold, color: colors.white },
+  countLabel: { ...corvantiaTypography.SmallBold, color: colorTokens.baseWhite },
 })

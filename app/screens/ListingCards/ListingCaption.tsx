@@ -4,12 +4,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SpokenPicture } from 'app/components/text/SpokenPicture'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { AccountIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { captionPrice, hourlyPriceProps, totalPriceProps, type Attendees } from './captionPrice'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { captionPrice, hourlyPriceProps, totalPriceProps, type AttendeeRange } from './captionPrice'
 import { HourlyListingPrice } from './HourlyListingPrice'
 import { ListingCaptionDetails } from './ListingCaptionDetails'
 import { Metadata } from './Metadata'
@@ -27,7 +27,7 @@ type Properties = {
   isInstantBook: boolean
   hostResponsiveness?: ListingCardModel['hostResponsiveness']
   price: ListingCardModel['price']
-  attendees: Attendees
+  attendees: AttendeeRange
   badges: string[]
   onPress?: () => void
   isPaidBoost?: boolean
@@ -50,7 +50,7 @@ export function ListingCaption({
   isPaidBoost = false,
   isTitleLink = false,
 }: Properties) {
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const shouldSeeTotalPrice = useShouldSeeTotalPrice()
   const { isTotal, minDurationHours, flatRateNumberHours } = captionPrice(
     price,
@@ -127,7 +127,7 @@ export function ListingCaption({
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   title: legacyTheme.corvantiaTypography.Medium,
   row: { flexDirection: 'row', alignItems: 'center' },
   belowTitle: { marginTop: 4 },

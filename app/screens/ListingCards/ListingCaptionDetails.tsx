@@ -3,6 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.listingCard
@@ -49,7 +50,7 @@ export function ListingCaptionDetails({
   )
 }
 
-export const PaidBoost = () => (
+const PaidBoost = () => (
   <Text style={styles.paidBoost} testID={resolveTestID(ids.paidBoostLabel)}>
     {localized('list_item.sponsorship.title')}
   </Text>
@@ -58,7 +59,7 @@ export const PaidBoost = () => (
 const SEPARATOR = '  ‧  '
 
 const { Tiny } = legacyTheme.corvantiaTypography
-const gray = { color: legacyTheme.colors.gray600 }
+const gray = { color: colorTokens.gray600 }
 
 const styles = StyleSheet.create({
   details: { ...Tiny, marginTop: 4 },

@@ -1,10 +1,9 @@
 import { useState } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { capitalizeLabel } from 'app/i18n/labels'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import {
   getHighTouchProps,
   getImageUrl,
@@ -52,7 +51,7 @@ export function ListingCard({
   zone2BVariant = CardZone2Variant.TextOnly,
   optimizedWidth = 0,
 }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const [measuredWidth, setMeasuredWidth] = useState(0)
   const width = optimizedWidth || measuredWidth
 

@@ -3,14 +3,15 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { InstantBookingIcon } from 'app/icons/namedIcons'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { InstantBookSign } from './InstantBookSign'
 
 const ids = testIDs.components.listingPrice
-const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 type Properties = {
   hourlyPrice: number | null
@@ -28,7 +29,7 @@ export function ListingPriceBadge({
   isInstantBookActive = false,
   halfSize = false,
 }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const amount = localizedCurrencyNative(
     totalPrice || hourlyPrice || 0,
     priceCurrency,
@@ -62,7 +63,7 @@ export function ListingPriceBadge({
     >
       {isInstantBookActive && (
         <InstantBookSign style={styles.bolt}>
-          <InstantBookingIcon width={16} height={16} color={colors.white} />
+          <InstantBookingIcon width={16} height={16} color={colorTokens.baseWhite} />
         </InstantBookSign>
       )}
       {!totalPrice && small(`${localized('landing.list_item.from')} `)}
@@ -74,7 +75,7 @@ export function ListingPriceBadge({
   )
 }
 
-const white = { color: colors.white }
+const white = { color: colorTokens.baseWhite }
 
 const styles = StyleSheet.create({
   pill: {
@@ -86,8 +87,8 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingVertical: 4,
     paddingHorizontal: 8,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray900,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray900,
   },
   bolt: { marginRight: 5 },
   lowerCase: { textTransform: 'lowercase' },

@@ -8,7 +8,8 @@ import { InstantBookingIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectSearchId } from 'app/records/search/searchSelectors'
 import type { RootState } from 'app/session/rootState'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import type { PriceModalParams } from './cardPrice'
 import { InstantBookSign } from './InstantBookSign'
 
@@ -29,7 +30,7 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
     >
       {isInstantBookActive && (
         <InstantBookSign>
-          <InstantBookingIcon width={16} height={16} color={legacyTheme.colors.gray900} />
+          <InstantBookingIcon width={16} height={16} color={colorTokens.gray900} />
         </InstantBookSign>
       )}
       <Pressable
@@ -49,5 +50,5 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
 })

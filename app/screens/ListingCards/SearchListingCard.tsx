@@ -5,16 +5,15 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CloseIcon } from 'app/icons/namedIcons'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { getHighTouchProps } from './cardData'
-import type { Attendees } from './captionPrice'
+import type { AttendeeRange } from './captionPrice'
 import { Favorite } from './Favorite'
 import { HighTouchMD } from './HighTouchMD'
 import { ImageCarousel } from './ImageCarousel'
@@ -24,7 +23,7 @@ import { useSaveListing } from './useSaveListing'
 type Properties = {
   item: ListingCardModel
   /** The guests that the search asks for. */
-  attendees?: Attendees
+  attendees?: AttendeeRange
   onPress?: () => void
   onClose?: () => void
   /** Where a save from this card starts, for its events. */
@@ -49,7 +48,7 @@ export function SearchListingCard({
   containerStyle,
   informationContainerStyle,
 }: Properties) {
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const id = item.id ?? ''
   const coverImageIndex = item.coverImageSelected?.index ?? 0
   const save = useSaveListing(

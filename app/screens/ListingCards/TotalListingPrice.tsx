@@ -3,9 +3,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PriceModalParams } from './cardPrice'
 import { PriceLink } from './PriceLink'
@@ -23,7 +22,7 @@ export function TotalListingPrice({
   isFlatRate = false,
   ...price
 }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const amount = localizedCurrencyNative(Math.ceil(price.total), price.currency, locale, true)
   const testID = resolveTestID(testIDs.components.listingPrice.listingPriceAmountLabel)
   return (

@@ -1,15 +1,15 @@
 import { hourlyModalParams, type Price } from './cardPrice'
 
-export type Attendees = { min?: number; max?: number }
+export type AttendeeRange = { min?: number; max?: number }
 
-export const hourlyPriceProps = (price: Price, attendees: Attendees) => ({
+export const hourlyPriceProps = (price: Price, attendees: AttendeeRange) => ({
   ...hourlyModalParams(price),
   attendeesMin: attendees.min,
   attendeesMax: attendees.max,
 })
 
 /** The shortest booking's figures come first, even where one of them is 0. */
-export const totalPriceProps = (price: Price, attendees: Attendees) => ({
+export const totalPriceProps = (price: Price, attendees: AttendeeRange) => ({
   ...hourlyPriceProps(price, attendees),
   hourlyDiscount: price.discount ?? 0,
   numHours: price.minDurationHours ?? price.totalHours,

@@ -1,5 +1,5 @@
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedValue, localizedWithArgs } from 'app/i18n/localized'
 import type {
   ListingCardModel,
   ListingImageModel,
@@ -86,7 +86,7 @@ type HighTouch = Pick<ListingCardModel, 'isDravelHost' | 'isFullService' | 'spac
 
 /** The tag over the picture: the type of a full-service venue, or the badge of a top host. */
 export function getHighTouchProps({ isDravelHost, isFullService, spaceTypeTag }: HighTouch) {
-  const type = spaceTypeTag ? localized(`space_type_tag.${spaceTypeTag}`) : ''
+  const type = spaceTypeTag ? localizedValue('space_type_tag', spaceTypeTag) : ''
   if (isFullService && spaceTypeTag && type) {
     return { label: type, iconName: spaceTypeIconNames[spaceTypeTag] }
   }

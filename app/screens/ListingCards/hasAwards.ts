@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import {
   Awards2023Icon,
   Awards2023IconFR,
@@ -31,7 +32,7 @@ const awardsIconsByYear: Record<
   2025: { french: Awards2025IconFR, other: Awards2025Icon },
 }
 
-export const awardCategoryKeys: Record<string, string | undefined> = {
+const awardCategoryKeys: Partial<Record<string, TextUnder<'screens.listing.awards.categories'>>> = {
   Podcast: 'podcast',
   Architectural: 'architecture',
   'Outdoor Event': 'outdoor',

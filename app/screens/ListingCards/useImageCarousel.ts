@@ -11,7 +11,7 @@ export type CarouselImage = { externalId: string | null; url?: string | null }
 const ARROW_DELAY_MS = 100
 
 /** A photo that is stored twice makes one page. */
-export const filteredImagery = <Image extends CarouselImage>(images: Image[]) => {
+const filteredImagery = <Image extends CarouselImage>(images: Image[]) => {
   const key = ({ externalId, url }: Image) => externalId ?? url
   return images.filter((image, index) => images.findIndex((o) => key(o) === key(image)) === index)
 }

@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { CurrentRoute, OpenRoute } from 'app/navigation/navigationService'
 import type { Region } from 'app/platform/map/mapView'
 import { takeBackButton } from 'app/platform/views/backButton'
-import type { Attendees } from 'app/screens/ListingCards/captionPrice'
+import type { AttendeeRange } from 'app/screens/ListingCards/captionPrice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -34,7 +34,7 @@ type Properties = {
   onMapReady?: () => void
   /** The card was pressed, and the listing's page is open. */
   trackMapListingClicked?: (listing: MapListing) => void
-  attendees?: Attendees
+  attendees?: AttendeeRange
   selectedListingStyle?: StyleProp<ViewStyle>
   source?: typeof ScreenKeys.Map | typeof ScreenKeys.BoardScreen
   /** Keeps all pins in view. */

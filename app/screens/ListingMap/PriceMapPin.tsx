@@ -2,11 +2,10 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { FavoriteIcon, InstantBookingIcon } from 'app/icons/namedIcons'
 import { MapMarker } from 'app/platform/map/mapView'
 import { FadingText, FadingView } from 'app/platform/views/fading'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { usePriceMapPinStyles } from './usePriceMapPinStyles'
 
 type Properties = {
@@ -43,7 +42,7 @@ export const PriceMapPin = memo(function PriceMapPin({
   isSelected,
   onPinPress,
 }: Properties) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { containerStyle, textStyle, instantBookingIconColor, favoriteIconColor } =
     usePriceMapPinStyles(isSelected)
   const label = localizedCurrencyNative(Math.ceil(hourlyPrice), priceCurrency, locale, true)

@@ -1,7 +1,10 @@
 import type { Region } from 'app/platform/map/mapView'
 import type { MapPoint } from './mapGeometry'
 
-/** So many pins are all drawn. More of them would hide each other, and hold up the map. */
+/**
+ * So many pins are all drawn. More of them would hide each other, and hold up the map.
+ * @internal
+ */
 export const MOST_PINS = 200
 
 // About the size of a pin on a phone.

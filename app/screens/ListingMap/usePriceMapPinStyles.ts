@@ -1,5 +1,5 @@
 import { colorTokens } from 'app/theme/colorTokens'
-import { colors, corvantiaTypography } from 'app/theme/legacyTheme'
+import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 
@@ -29,6 +29,6 @@ export function usePriceMapPinStyles(isSelected: boolean) {
     containerStyle,
     textStyle,
     instantBookingIconColor: isSelected ? baseWhite : baseBlack,
-    favoriteIconColor: isSelected ? baseWhite : colors.brandPrimary,
+    favoriteIconColor: isSelected ? baseWhite : colorTokens.purple600,
   }
 }

@@ -4,7 +4,7 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { DrinkAlcoholicIcon, FlagIcon, NewIcon, PeopleIcon } from 'app/icons/namedIcons'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -15,6 +15,7 @@ import { ListingPanel } from 'app/screens/Bookings/ListingPanel'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { type DraftedOffer, useBookingInfoCard } from './useBookingInfoCard'
 
@@ -55,7 +56,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
               : ids.bookingInfoCard.messageGuestButton,
           )}
         >
-          {localized(`booking_panel.${card.userStatus}.message_${card.bookingView}`)}
+          {localizedValue('booking_panel', `${card.userStatus}.message_${card.bookingView}`)}
         </LinkButton>
       </AvatarPanel>
       <Divider variant="medium" />
@@ -82,7 +83,7 @@ export function ActivityDetails({ booking, showUpdateRequest = false, draftedOff
         </Row>
       )}
       {addedAddOns.length > 0 && (
-        <Row icon={<NewIcon color={legacyTheme.colors.gray900} />}>
+        <Row icon={<NewIcon color={colorTokens.gray900} />}>
           {addedAddOns.map(({ _id, name = '', count, costBasis }) => (
             <Text
               key={_id}

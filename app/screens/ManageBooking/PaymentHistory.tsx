@@ -5,17 +5,16 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getPaymentStatusText,
   isPaymentStruckThrough,
   type PaymentHistoryEntry,
-} from './receipt/paymentHistoryEntries'
-import { PaymentHistoryLineItem } from './receipt/PaymentHistoryLineItem'
+} from './paymentHistoryEntries'
+import { PaymentHistoryLineItem } from './PaymentHistoryLineItem'
 import { usePaymentHistory } from './usePaymentHistory'
 
 const ids = testIDs.screens.manageBooking.components.paymentHistory
@@ -90,7 +89,7 @@ const Section = ({ title, link, entries, testID }: SectionProps) => (
 
 /** A payment, and what has been paid back of it. */
 function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   const { amount, amountRefunded, creditAmountRefunded, currency, date, status } = entry
   const method =
     amount > 0 || amountRefunded > 0 ? entry.method : localized('booking.payment.corvantia_credits')

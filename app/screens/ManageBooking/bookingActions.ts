@@ -11,7 +11,7 @@ import {
 import { COUNTRY_US } from 'app/services/values/constants'
 
 /** What the user can do with a booking. */
-export const BookingActionTypes = {
+const BookingActionTypes = {
   UpdatePayment: 'UpdatePayment',
   LeaveReview: 'LeaveReview',
   WithdrawUpdate: 'WithdrawUpdate',

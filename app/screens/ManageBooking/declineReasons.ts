@@ -91,7 +91,7 @@ export const declineBookingModalOptions = () =>
   ])
 
 /** Why a host declines a guest's change. */
-export const declineGuestUpdateModalOptions = () =>
+const declineGuestUpdateModalOptions = () =>
   getOptions([
     Keys.SpaceNotAvailable,
     Keys.TooManyPeople,
@@ -101,7 +101,7 @@ export const declineGuestUpdateModalOptions = () =>
   ])
 
 /** Why a guest declines a host's offer or change. */
-export const declineCustomOfferModalOptions = () =>
+const declineCustomOfferModalOptions = () =>
   getOptions([
     Keys.AnotherSpace,
     Keys.EventCancelled,

@@ -1,10 +1,11 @@
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import type { ReasonOption } from 'app/screens/ManageBooking/declineReasons'
 
+export type Reason = readonly [label: TextUnder<'bookings'>, value: string]
+
 /** A list of reasons to choose from. The keys tell them apart by their place. */
-export const getReasonOptions = (
-  ...rows: (readonly [label: string, value: string])[]
-): ReasonOption[] =>
+export const getReasonOptions = (...rows: Reason[]): ReasonOption[] =>
   rows.map(([label, value], index) => ({
     key: String(index + 1),
     label: localized(`bookings.${label}`),

@@ -93,7 +93,7 @@ type CancelQuote = Pick<
 >
 
 /** Each action names the booking that it is about. */
-export const manageBookingSlice = createSlice({
+const manageBookingSlice = createSlice({
   name: 'manageBooking',
   initialState: untouched,
   reducers: {

@@ -52,7 +52,7 @@ export function useBookingInfoCard(
       : undefined
 
   const track = (type: string) => TrackBookingAction(type, !isGuest, false, bookingId)
-  const title = (kind: string) =>
+  const title = (kind: '' | '_pending' | '.offer_submitted') =>
     localized(`manage_booking.booking_info_card.booking_details${kind}`)
 
   const terms = draft

@@ -3,16 +3,16 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingTexts, readFacts } from 'app/records/bookings/bookingTexts'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { selectOutstandingBalance } from './manageBookingSelectors'
 
 /** Hours, as the server writes the unit of the time that is left. */
-export const HOUR_UNIT = 'h'
+const HOUR_UNIT = 'h'
 
 /** What the state of a booking means to the user. */
 export function useManageBookingStrings({ details = {} }: BookingBundle) {
@@ -21,7 +21,7 @@ export function useManageBookingStrings({ details = {} }: BookingBundle) {
   const { state, isGuest, isInstantBooking } = facts
   const balance = useAppSelector((root) => selectOutstandingBalance(root, bookingId))
   const transactProblem = useAppSelector(selectTransactProblem)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const currency = getCurrencyFromListing(details.listing)
 
   const texts = bookingTexts({

@@ -4,7 +4,7 @@ import { useArrival } from 'app/navigation/useArrival'
 import { getPaymentHistory } from './manageBookingSlice'
 import { PaymentStatus } from 'app/records/bookings/payments'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { formatAndSortHistory } from './receipt/paymentHistoryEntries'
+import { formatAndSortHistory } from './paymentHistoryEntries'
 import { useManagedBooking } from './useManagedBooking'
 
 /** What the guest of a booking has paid and is yet to pay, in the order of the days. */

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { LOADING } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -19,14 +19,14 @@ export function useTellRefusal(
   const isLoading = useAppSelector((state) => selectBookingLoadStatus(state, bookingId)) === LOADING
   const [former] = useState(status)
   const [isRefused, setIsRefused] = useState(false)
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
 
   const hasMovedOn = isRefused && !isLoading && status !== former
   useRunWhileFocused(() => {
     if (hasMovedOn) leave()
   }, [hasMovedOn])
-  return async (...dialog: Parameters<typeof tellFailure>) => {
-    await tellFailure(...dialog)
+  return async (...dialog: Parameters<typeof showFailure>) => {
+    await showFailure(...dialog)
     setIsRefused(true)
   }
 }

@@ -1,16 +1,16 @@
-import { localized } from 'app/i18n/localized'
-import { getReasonOptions } from './getReasonOptions'
+import { textsUnder } from 'app/i18n/localized'
+import { getReasonOptions, type Reason } from './getReasonOptions'
 import { WithdrawReasons } from './reasons'
 
-const firstReasons: [string, string][] = [
+const firstReasons: Reason[] = [
   ['withdraw_booking.variants.another_space', WithdrawReasons.AnotherSpace],
   ['withdraw_booking.variants.cancelled_event', WithdrawReasons.EventCancelled],
   ['withdraw_booking.variants.dates_changing', WithdrawReasons.DatesChanging],
 ]
-const other: [string, string] = ['withdraw_booking.variants.other', WithdrawReasons.Other]
+const other: Reason = ['withdraw_booking.variants.other', WithdrawReasons.Other]
 
 /** Why a guest withdraws a request. */
-export const getWithdrawBookingReasons = () =>
+const getWithdrawBookingReasons = () =>
   getReasonOptions(
     ...firstReasons,
     ['withdraw_booking.variants.expensive_space', WithdrawReasons.ExpensiveSpace],
@@ -18,7 +18,7 @@ export const getWithdrawBookingReasons = () =>
   )
 
 /** Why a guest withdraws a change. */
-export const getWithdrawUpdateRequestReasons = () =>
+const getWithdrawUpdateRequestReasons = () =>
   getReasonOptions(
     ...firstReasons,
     ['withdraw_update_booking.variants.another_update', WithdrawReasons.AnotherUpdate],
@@ -26,7 +26,7 @@ export const getWithdrawUpdateRequestReasons = () =>
   )
 
 /** Why a host withdraws a change, or an invitation to book. */
-export const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
+const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
   getReasonOptions(
     isInvitationToBook
       ? ['withdraw_booking.variants.revise_offer', WithdrawReasons.OfferNeedsRevision]
@@ -35,7 +35,7 @@ export const getWithdrawCustomOfferReasons = (isInvitationToBook = false) =>
     other,
   )
 
-const text = (key: string) => localized(`bookings.${key}`)
+const text = textsUnder('bookings')
 
 export function useWithdrawStrings({
   isUpdate = false,

@@ -4,7 +4,7 @@ import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { writeShortDate } from './inboxThread'
 import type { LegacyMessage, LegacyThread } from './legacyThread'
 
-export type ConversationEntry = {
+type ConversationEntry = {
   senderName: string
   systemMessage: boolean
   senderAvatar?: string

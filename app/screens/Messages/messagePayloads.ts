@@ -39,8 +39,6 @@ export function combinePostMessageData({ activeBooking, activeThread, body = '',
   }
 }
 
-export type MessageMetadata = ReturnType<typeof combinePostMessageData>
-
 type Inquiry = {
   hostId: string
   ssoId: string

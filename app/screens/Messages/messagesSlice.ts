@@ -117,7 +117,7 @@ type ThreadsAnswer = Message & {
   data: { threads: InboxThreads; totalCount: number; isPriority: boolean; reset: boolean }
 }
 
-export const messagesSlice = createSlice({
+const messagesSlice = createSlice({
   name: 'messages',
   initialState,
   reducers: {
@@ -252,9 +252,6 @@ export const messagesSlice = createSlice({
     },
     getUnreadCountFailure: setMessage,
 
-    updateIsLoading(state, { payload }: PayloadAction<boolean>) {
-      state.isLoading = payload
-    },
     updateFallbackInbox(state, { payload }: PayloadAction<boolean>) {
       state.fallbackInbox = payload
     },
@@ -286,7 +283,6 @@ export const {
   getUnreadCount,
   getUnreadCountSuccess,
   getUnreadCountFailure,
-  updateIsLoading,
   updateFallbackInbox,
 } = messagesSlice.actions
 

@@ -4,20 +4,20 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import type { CancellationPolicy as Policy } from 'app/session/envConfig'
+import type { CancellationPolicyRecord } from 'app/session/envConfig'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components.cancellationPolicy
 
 type Props = {
-  cancellationPolicy: Policy
+  cancellationPolicy: CancellationPolicyRecord
   /** Leads to what the policy says. */
   linkText?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
-const nameOf = ({ name, title }: Policy) => name ?? title
+const nameOf = ({ name, title }: CancellationPolicyRecord) => name ?? title
 
 /** By which terms a booking can be cancelled. */
 export function CancellationPolicy({ cancellationPolicy, linkText, containerStyle }: Props) {
@@ -45,7 +45,7 @@ export function CancellationPolicy({ cancellationPolicy, linkText, containerStyl
   )
 }
 
-export const CancellationPolicyBottomSheet = ({
+const CancellationPolicyBottomSheet = ({
   cancellationPolicy,
 }: Pick<Props, 'cancellationPolicy'>) => (
   <View style={styles.sheet}>

@@ -13,7 +13,10 @@ import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { useBookingCard } from 'app/records/bookings/useBookingCard'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { CardMark } from './payment/CardMark'
 
 const ids = testIDs.components.payment
@@ -39,7 +42,7 @@ export function PaymentMethodRow({ bookingId, navigateToPaymentScreen, container
       </Text>
       <TouchableOpacity
         role="button"
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={navigateToPaymentScreen}
         style={styles.row}
         testID={resolveTestID(ids.paymentContainer)}
@@ -63,7 +66,7 @@ export function PaymentMethodRow({ bookingId, navigateToPaymentScreen, container
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H6, marginBottom: 12 },
@@ -74,8 +77,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
     borderWidth: 1,
-    borderColor: colors.gray400,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded6,
   },
   card: { flexDirection: 'row', alignItems: 'center', gap: 12 },
 })

@@ -10,7 +10,7 @@ const initialState = {
   categories: [] as string[],
 }
 
-export const addOnsSlice = createSlice({
+const addOnsSlice = createSlice({
   name: 'addOns',
   initialState,
   reducers: {

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FeeProfile } from './checkout/feeProfile'
+import type { FeeProfile } from './billing/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from './feesSlice'
 import type { OfListing } from './ofListing'
 
@@ -27,7 +27,7 @@ const initialState = {
 const giveWay = (state: typeof initialState, { payload }: PayloadAction<FeeProfile | undefined>) =>
   payload?.has_full_address ? initialState : state
 
-export const billingSlice = createSlice({
+const billingSlice = createSlice({
   name: 'billing',
   initialState,
   reducers: {

@@ -25,7 +25,7 @@ const initialState = {
   isLoadingTimes: false,
 }
 
-export const bookingCalendarSlice = createSlice({
+const bookingCalendarSlice = createSlice({
   name: 'bookingCalendar',
   initialState,
   reducers: {

@@ -1,8 +1,9 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { NEW_CARD_ID } from './checkout/paymentConstants'
+import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
+import { waysToPay, type WayToPay } from './payment/waysToPay'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
 /** What does not outlive the booking in progress. */
@@ -11,8 +12,8 @@ const noBooking = {
   /** The booking is being quoted anew, with credits or without. */
   loadingCVCredits: false,
   errorMessage: '',
-  isPlatformPayPaymentAvailable: false,
-  isKlarnaAvailable: false,
+  /** What the payment service can take for this booking besides cards. */
+  availableWays: [] as WayToPay[],
   applyCredits: false,
   /** They were applied when the checkout was left, and are again when the guest comes back to it. */
   keepsCredits: false,
@@ -28,7 +29,7 @@ const initialState = {
   sheetCard: null as PaymentCard | null,
   /** Null until the guest chooses, or something is chosen for them. */
   splitPaymentVariant: null as SplitPaymentVariant | null,
-  wayToPay: 'card' as 'card' | 'wallet' | 'klarna',
+  wayToPay: 'card' as WayToPay,
 }
 
 type CheckoutState = typeof initialState
@@ -40,7 +41,7 @@ const endPayment = (state: CheckoutState) => {
 
 const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
 
-export const checkoutSlice = createSlice({
+const checkoutSlice = createSlice({
   name: 'checkout',
   initialState,
   reducers: {
@@ -89,7 +90,7 @@ export const checkoutSlice = createSlice({
     chooseCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
       state.card = payload.card
       if (payload.card.id === NEW_CARD_ID) state.sheetCard = payload.card
-      if (state.wayToPay === 'wallet') state.wayToPay = 'card'
+      if (!waysToPay[state.wayToPay].needsCard) state.wayToPay = 'card'
     },
     /** What the guest has seen here stays, whatever they pay with elsewhere. */
     keepCard(state, { payload }: OfListing<{ card: PaymentCard }>) {
@@ -106,26 +107,22 @@ export const checkoutSlice = createSlice({
     suggestSplitPayment(state, _action: OfListing) {
       state.splitPaymentVariant ??= SplitPaymentVariant.PayPart
     },
-    setWayToPay(state, { payload }: OfListing<{ wayToPay: CheckoutState['wayToPay'] }>) {
+    setWayToPay(state, { payload }: OfListing<{ wayToPay: WayToPay }>) {
       state.wayToPay = payload.wayToPay
     },
     getStripeConfigsRequest(_state, _action: OfListing) {},
-    getStripeConfigsSuccess(
-      state,
-      { payload }: OfListing<{ platformPayMethod: boolean; klarnaPayMethod: boolean }>,
-    ) {
-      state.isPlatformPayPaymentAvailable = payload.platformPayMethod
-      state.isKlarnaAvailable = payload.klarnaPayMethod
+    getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
+      state.availableWays = payload.ways
     },
     getStripeConfigsFailure(state, _action: OfListing) {
-      state.isPlatformPayPaymentAvailable = false
+      state.availableWays = state.availableWays.filter((way) => !waysToPay[way].isWallet)
     },
   },
   extraReducers: (builder) =>
     builder.addCase(clearCreateBookingFields, (state) => {
       Object.assign(state, noBooking)
       // The next checkout may not offer it, and would hide that a card is charged.
-      if (state.wayToPay === 'klarna') state.wayToPay = 'card'
+      if (waysToPay[state.wayToPay].choice) state.wayToPay = 'card'
     }),
 })
 

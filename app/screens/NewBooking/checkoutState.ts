@@ -9,13 +9,6 @@ import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from '.
 import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
 import { recordLeft } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
-import { bookingAuthReducer, checkCCState, checkRequestStatus } from './checkout/bookingAuthSlice'
-import {
-  type BookingAuthFlows,
-  checkCCStateInterval,
-  checkRequestUpdateStatusInterval,
-  followFlow,
-} from './bookingAuthWorkers'
 import {
   createBillingRequest,
   feesReducer,
@@ -29,28 +22,30 @@ import {
   fetchVatAddress,
   processBillingWorker,
   updateBillingAddress,
-} from './checkout/feesWorkers'
+} from './billing/feesWorkers'
+import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
+import { getSpaceCountryStatusRequest, spaceCountryReducer } from './spaceCountrySlice'
 import { takeLatestOfListing } from './takeLatestOfListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
-import { forgetHostWords } from './hostWords'
+import { getSocialEventsPolicy } from './hostRules/hostRulesSlice'
+import { forgetHostWordsWorker } from './hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
   pollIdentitySessionWorker,
-} from './checkout/identityWorkers'
+} from './identity/identityWorkers'
+import { getEventPolicyWorker } from './hostRules/getEventPolicyWorker'
+import { fetchStripeConfigsAndCheckPlatformPay } from './payment/fetchStripeConfigsAndCheckPlatformPay'
 import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
   applyCorvantiaCreditsWorker,
-  fetchStripeConfigsAndCheckPlatformPay,
-  collectQuoteRequest,
+  collectQuoteWorker,
   getBookingPricingWorker,
-  getEventPolicyWorker,
-} from './checkout/quoteWorkers'
+} from './price/quoteWorkers'
 
 export const checkoutReducers = {
   fees: feesReducer,
-  bookingAuth: bookingAuthReducer,
+  spaceCountry: spaceCountryReducer,
 }
 
 export const identityVerificationSaga: Watchers = [
@@ -60,14 +55,14 @@ export const identityVerificationSaga: Watchers = [
 ]
 
 export const createBookingWatchers: Watchers = [
-  takeEvery(getBookingPricingNew, collectQuoteRequest),
+  takeEvery(getBookingPricingNew, collectQuoteWorker),
   takeLatestOfListing(getBookingPricing, getBookingPricingWorker),
   takeLatestOfListing(getSocialEventsPolicy, getEventPolicyWorker),
   takeLatestOfListing(applyCorvantiaCredits, applyCorvantiaCreditsWorker),
   takeLatestOfListing(getStripeConfigsRequest, fetchStripeConfigsAndCheckPlatformPay),
   // The next booking neither ends nor waits for one whose card is still being checked.
   takeEvery(createBooking, requestBookingWorker),
-  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWords),
+  takeEvery([clearCreateBookingFields, recordLeft], forgetHostWordsWorker),
 ]
 
 export const billingSaga: Watchers = [
@@ -75,13 +70,6 @@ export const billingSaga: Watchers = [
   takeEvery(createBillingRequest, createBillingAddress),
   takeEvery(updateBillingRequest, updateBillingAddress),
   takeLatest(fetchVatRequest, fetchVatAddress),
+  takeLatest(getSpaceCountryStatusRequest, getSpaceCountryStatusWorker),
   takeLatestOfListing(processBilling, processBillingWorker),
-]
-
-/** The flows belong to features above this one, and are read when the first of them is followed. */
-export const bookingAuthSaga = (getFlows: () => BookingAuthFlows): Watchers => [
-  takeLatest(checkCCState, (trigger) => followFlow(trigger, getFlows(), checkCCStateInterval)),
-  takeLatest(checkRequestStatus, (trigger) =>
-    followFlow(trigger, getFlows(), checkRequestUpdateStatusInterval),
-  ),
 ]

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
-import type { FeeProfile } from './checkout/feeProfile'
+import type { FeeProfile } from './billing/feeProfile'
 
 type Failure = { errorMessage: string }
 
@@ -74,7 +74,7 @@ const failPost = ({ billingAddress }: FeesState, { payload }: PayloadAction<Fail
   billingAddress.postError = payload
 }
 
-export const feesSlice = createSlice({
+const feesSlice = createSlice({
   name: 'fees',
   initialState,
   reducers: {

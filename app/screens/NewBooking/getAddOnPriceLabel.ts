@@ -12,7 +12,9 @@ export function getAddOnPriceLabel({
 }
 
 /** The price of everything chosen, to the cent where it is not whole. */
-export function getAddOnsTotal(addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencyType'>[]) {
+export function writeAddOnsTotal(
+  addOns: Pick<AddOnModel, 'unitCost' | 'count' | 'currencyType'>[],
+) {
   const total = addOns.reduce((sum, { unitCost, count }) => sum + unitCost * count, 0)
   return localizedCurrencyNative(total, addOns.at(0)?.currencyType, null, true)
 }

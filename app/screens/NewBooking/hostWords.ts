@@ -11,7 +11,7 @@ export type InquiryWords = { introMessage: string; organization: string; profess
 export const getInquiryKey = (listingId: string): FormKey => `inquiry/${listingId}`
 
 /** What goes along with a booking. */
-export type HostMessage = { message: string }
+export type HostMessageWords = { message: string }
 
 export const getHostMessageKey = (listingId: string): FormKey => `hostMessage/${listingId}`
 
@@ -21,7 +21,7 @@ type End = ReturnType<typeof clearCreateBookingFields | typeof recordLeft>
  * The words go with the rest of the booking in progress. What was refused when nobody saw it, and what a link
  * has interrupted, waits for the next visit.
  */
-export function* forgetHostWords(action: End) {
+export function* forgetHostWordsWorker(action: End) {
   const { listingId } = action.payload
   if (!listingId) return
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return

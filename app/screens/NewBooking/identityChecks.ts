@@ -11,4 +11,4 @@ export const IDV_ERRORS = {
   document_unverified_other: 'screens.verify_identity.error.session_failed',
   retry_not_allowed: 'screens.verify_identity.error.retry_not_allowed',
   under_supported_age: 'screens.verify_identity.error.under_supported_age',
-}
+} as const

@@ -21,7 +21,7 @@ const initialState = {
  * What a guest's first message to a host is about. Its days and its quote are those of the booking in
  * progress, and its words are those of a form (`hostWords.ts`).
  */
-export const inquirySlice = createSlice({
+const inquirySlice = createSlice({
   name: 'inquiry',
   initialState,
   reducers: {

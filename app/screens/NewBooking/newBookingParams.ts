@@ -33,7 +33,7 @@ export type BookingCalendarParams = {
 /** The screen that hears the answer. */
 type QuestionParams = { askedBy: string }
 
-export type SelectBillingParams = QuestionParams & {
+type SelectBillingParams = QuestionParams & {
   /** Anything but "country" lists the provinces of the chosen country. */
   selectionType: string
   selectedBillingCountry?: BillingCountry | null
@@ -45,12 +45,8 @@ export type NewBookingParams = {
   /** For a new booking, or to accept an offer of the host of this listing. */
   IdentityVerificationScreen: BookingStepParams & QuestionParams
   PaymentMethodSelectionScreen: BookingStepParams
-  /**
-   * The card may be for a new booking of a listing, or for something of a booking. What Klarna doesn't pay, such
-   * as damages, is charged to a saved card.
-   */
-  AddNewCreditCardScreen:
-    { listingId?: string; isForKlarna?: boolean; bookingId?: string } | undefined
+  /** The card may be for a new booking of a listing, or for something of a booking. */
+  AddNewCreditCardScreen: { listingId?: string; bookingId?: string } | undefined
   AddOnsScreen: BookingStepParams
   BookingDetailsScreen: BookingStepParams
   HostRulesScreen: BookingStepParams

@@ -97,12 +97,7 @@ export const selectHasEventsPolicyFailed = ofNewBooking(({ hostRules }) => hostR
 
 export const selectIsLoading = ofNewBooking(({ checkout }) => checkout.isLoading)
 export const selectChosenWayToPay = ofNewBooking(({ checkout }) => checkout.wayToPay)
-export const selectIsPlatformPayMethodAvailable = ofNewBooking(
-  ({ checkout }) => checkout.isPlatformPayPaymentAvailable,
-)
-export const selectIsKlarnaPayMethodAvailable = ofNewBooking(
-  ({ checkout }) => checkout.isKlarnaAvailable,
-)
+export const selectAvailableWaysToPay = ofNewBooking(({ checkout }) => checkout.availableWays)
 export const selectApplyCreditsStatus = ofNewBooking(({ checkout }) => checkout.applyCredits)
 export const selectIsFraudNoAuth = ofNewBooking(({ checkout }) => checkout.isFraudNoAuth)
 

@@ -1,6 +1,6 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { agreeToAcceptanceAgreement } from './hostRules/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
@@ -43,7 +43,6 @@ import {
   getBookingPricingFailure,
   getBookingPricingIdle,
   getBookingPricingSuccess,
-  setUSD,
 } from './reviewPricingSlice'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
@@ -117,11 +116,10 @@ test('clearing the booking keeps the choices that outlive it', () => {
     }),
     setSelectedDay({ listingId, day: new Date(2030, 0, 5) }),
     setDateSelected({ listingId, selected: { startTime: '9:00 AM' } }),
-    setUSD({ listingId, currency: 'GBP' }),
     updateAttendees({ listingId, guests: 12 }),
     updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity: false }),
     agreeToAcceptanceAgreement({ listingId, rules: 'Whisper.' }),
-    getStripeConfigsSuccess({ listingId, platformPayMethod: true, klarnaPayMethod: true }),
+    getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }),
     setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }),
     updateSelectedBillingCountry({ listingId, country: { code: 'CA' } }),
   ]
@@ -145,7 +143,6 @@ test('clearing the booking keeps the choices that outlive it', () => {
       },
       isLoadingTimes: true,
     },
-    reviewPricing: { ...before.reviewPricing, usd: 'GBP' },
     bookingDetails: { ...before.bookingDetails, canTryIdentity: false },
     hostRules: { ...before.hostRules, acceptAgreement: true, acceptedRules: 'Whisper.' },
     checkout: { ...before.checkout, splitPaymentVariant: 'PAY_PART' },

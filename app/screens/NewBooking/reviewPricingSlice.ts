@@ -11,7 +11,7 @@ import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 
 /** What the server is to price. */
-export type QuoteRequest = {
+export type BookingQuoteQuery = {
   listing: ListingDetails
   host_id: string
   /** "anonymous" when nobody is signed in. */
@@ -37,20 +37,18 @@ export type QuoteOptions = {
   disableSalesTax?: boolean
 }
 
-const noQuote = { isLoading: false, message: '', bookingInformation: DEFAULT_BOOKING_INFORMATION }
-
 const initialState = {
-  ...noQuote,
-  /** The currency of the listing's first price. */
-  usd: '',
+  isLoading: false,
+  message: '',
+  bookingInformation: DEFAULT_BOOKING_INFORMATION,
 }
 
-export const reviewPricingSlice = createSlice({
+const reviewPricingSlice = createSlice({
   name: 'reviewPricing',
   initialState,
   reducers: {
     /** Asks for the price of what the request names. */
-    getBookingPricing(_state, _action: OfListing<QuoteRequest>) {},
+    getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
     getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
     getBookingPricingIdle(state, _action: OfListing) {
@@ -65,16 +63,13 @@ export const reviewPricingSlice = createSlice({
       state.isLoading = false
       state.message = payload.message
     },
-    setUSD(state, { payload }: OfListing<{ currency: string }>) {
-      state.usd = payload.currency
-    },
   },
   extraReducers: (builder) =>
     builder
       .addCase(getInquiryPricingSuccess, (state, { payload }) => {
         state.bookingInformation = payload.quote
       })
-      .addCase(clearCreateBookingFields, (state) => ({ ...state, ...noQuote })),
+      .addCase(clearCreateBookingFields, () => initialState),
 })
 
 export const {
@@ -83,7 +78,6 @@ export const {
   getBookingPricingIdle,
   getBookingPricingSuccess,
   getBookingPricingFailure,
-  setUSD,
 } = reviewPricingSlice.actions
 
 export const reviewPricingReducer = reviewPricingSlice.reducer

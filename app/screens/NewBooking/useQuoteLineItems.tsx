@@ -4,14 +4,16 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getAmountDue } from './payment/amountDue'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {
   openExplainingSheet,
@@ -28,7 +30,7 @@ import {
 } from 'app/records/prices/spaceRental'
 import { SpaceRentalBottomSheet } from './price/SpaceRentalBottomSheet'
 
-export type QuoteLineItem = PriceSummaryLine
+type QuoteLineItem = PriceSummaryLine
 
 export type QuoteLineOptions = {
   /** Without a quote there are no lines. */
@@ -50,7 +52,7 @@ type LineName = keyof typeof ids extends infer Key
     : never
   : never
 
-/** The lines of a quote's price, each as the guest sees it. */
+/** The lines of a quote's price, each as the guest sees it. @internal */
 export function getQuoteLineItems(
   {
     contract,
@@ -69,8 +71,7 @@ export function getQuoteLineItems(
   const booking = extractSpaceRentalBooking(contract)
   const { guest, ...sums } = contract.master?.calculations ?? {}
   const cleaning = getCleaningFeeFromSpaceRentalBooking(booking)
-  const splitFee =
-    splitPaymentVariant === SplitPaymentVariant.PayPart ? (guest?.split_payment?.fee ?? 0) : 0
+  const due = getAmountDue(contract, splitPaymentVariant === SplitPaymentVariant.PayPart)
 
   const line = (name: LineName, label: string, value: string): QuoteLineItem => ({
     label,
@@ -78,7 +79,7 @@ export function getQuoteLineItems(
     labelTestID: resolveTestID(ids[`${name}Label`]),
     valueTestID: resolveTestID(ids[`${name}ValueLabel`]),
   })
-  const sheet = (component: ReactNode, titleKey: string) => () =>
+  const sheet = (component: ReactNode, titleKey: TextKey) => () =>
     openExplainingSheet(component, titleKey)
   /** Nothing without an amount. */
   const charge = (name: LineName, label: string, amount = 0, onPress?: () => void) =>
@@ -157,7 +158,7 @@ export function getQuoteLineItems(
     ...charge(
       'checkoutSpFee',
       localized('screens.checkout.label.pay_part_now_line_item'),
-      splitFee,
+      due.fee,
       sheet(<SplitPaymentBottomSheet />, 'components.split_payment_bottom_sheet.title'),
     ),
     ...(disableSalesTax || (guest?.total_tax_amount ?? 0) > 0
@@ -178,11 +179,10 @@ export function getQuoteLineItems(
   ]
 
   const isBeforeTax = listing.country === 'US' && disableSalesTax
-  const due = contract.guest_payment_method_details?.subtotal_remaining ?? 0
   const totalLineItem = line(
     'checkoutTotalAmount',
     localized(`components.price_details.total_${isBeforeTax ? 'before_tax' : 'including_tax'}`),
-    money(due + splitFee),
+    money(due.total),
   )
   return { lineItems, totalLineItem }
 }
@@ -190,6 +190,6 @@ export function getQuoteLineItems(
 /** The same for the booking in progress and its guest. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   return getQuoteLineItems(options, listing, locale)
 }

@@ -13,10 +13,10 @@ import { FOCUS_FRAME } from 'app/theme/focusFrame'
 import { windowWidth } from 'app/theme/window'
 import { DefaultActivity, getDefaultActivities } from './picker/defaultActivities'
 
-export const NUM_COLUMNS = 3
-export const SPACING = 12
+const NUM_COLUMNS = 3
+const SPACING = 12
 
-export const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
+const calculatePhotoCellWidth = () => (windowWidth - 40) / NUM_COLUMNS - 6
 
 const draggable = (row: Strip) => letMouseDrag(row, [])
 

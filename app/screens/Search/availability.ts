@@ -24,12 +24,12 @@ export const hasFlexibleDateFilter = ({
 }: Pick<SearchFilter, 'calendarType' | 'dows' | 'months'>) =>
   calendarType === CalendarTypeEnum.FLEXIBLE && (dows.length > 0 || months.length > 0)
 
-export const formatNumbersToTwoDigits = (value: number) => (value < 10 ? `0${value}` : `${value}`)
+const formatNumbersToTwoDigits = (value: number) => (value < 10 ? `0${value}` : `${value}`)
 
-export const buildTimeStringFromSearchTime = (slot: Slot) =>
+const buildTimeStringFromSearchTime = (slot: Slot) =>
   slot ? `${formatNumbersToTwoDigits(slot.h)}:${formatNumbersToTwoDigits(slot.m)}` : ''
 
-export const getDateTimeString = (date: string, slot: Slot) =>
+const getDateTimeString = (date: string, slot: Slot) =>
   `${date}T${buildTimeStringFromSearchTime(slot)}`
 
 const dayKey = (date: Date) => writeDate(date, 'YYYY-MM-DD')
@@ -59,7 +59,7 @@ export function getAvailabilityParamValFromCalDates(dates: string[], slots: Slot
 }
 
 /** A month from its first day, the current one from today. */
-export function getStartAndEndForMonth(month: string, now = new Date()) {
+function getStartAndEndForMonth(month: string, now = new Date()) {
   const [year, number] = month.split('-').map(Number)
   const first = new Date(year, number - 1, 1)
   const endDate = new Date(year, number, 0)
@@ -67,6 +67,7 @@ export function getStartAndEndForMonth(month: string, now = new Date()) {
   return { startDate: today >= first && today <= endDate ? today : first, endDate }
 }
 
+/** @internal */
 export function getNthDaysOfMonth(month: string, dows: number[], now = new Date()) {
   const { startDate, endDate } = getStartAndEndForMonth(month, now)
   const days: string[] = []

@@ -89,6 +89,7 @@ export const selectFoundHits = createSelector(
   (hits) => Object.values(hits).sort((a, b) => (a.sortOrder ?? 0) - (b.sortOrder ?? 0)),
 )
 
+/** @internal */
 export const selectFoundListings = createSelector([selectFoundHits], (hits) =>
   hits.map((hit) => toListingCard(hit)),
 )
@@ -141,7 +142,7 @@ export const selectAllFiltersDictionary = createSelector(
   }),
 )
 
-export const selectAllSelectedFilters = createSelector(
+const selectAllSelectedFilters = createSelector(
   [
     selectFilterIndoors,
     selectFilterOutdoors,

@@ -1,6 +1,6 @@
 import { localized } from 'app/i18n/localized'
 
-/** The sections of the filters; each key also names the filter's field with the section's choices. */
+/** The sections of the filters. A list's name is that of the filter's field with its choices, too. */
 export const filterSections = {
   InteriorSpaces: 'indoors',
   Styles: 'styles',
@@ -45,8 +45,8 @@ export const ContextualFiltersExperimentSectionList = inOrder([
 /** Choices of these sections can also pick the cover photo of a listing. */
 export const IMAGE_FILTER_SECTIONS: string[] = ['features', 'indoors', 'outdoors']
 
-export const ATTENDEES_FIRST_LAYER_MIN = '1'
-export const ATTENDEES_FIRST_LAYER_MAX = '10'
+const ATTENDEES_FIRST_LAYER_MIN = '1'
+const ATTENDEES_FIRST_LAYER_MAX = '10'
 const ATTENDEES_SECOND_LAYER_MIN = '11'
 const ATTENDEES_SECOND_LAYER_MAX = '25'
 const ATTENDEES_THIRD_LAYER_MIN = '26'

@@ -9,6 +9,7 @@ import { selectFilterLocation } from 'app/records/search/searchSelectors'
 /** A place as the lists of places show it. */
 type LocationRow = { title: string; city?: string; placeId?: string | null }
 
+/** @internal */
 export const selectPlacesPredictions = createSelector(
   [(state: RootState) => state.places.places.predictions],
   (predictions) => convertLocation(predictions),

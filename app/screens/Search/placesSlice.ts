@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { PlacesAnswer } from 'app/services/places/googleApi'
 
-export type PlacesRequest = {
+export type PlacesQuery = {
   locationValue: string
   sessionToken: string
   /** Names the caller who wants to hear of the answer. */
@@ -10,11 +10,11 @@ export type PlacesRequest = {
 
 const initialState = { places: {} as PlacesAnswer, message: '', isLoading: false }
 
-export const placesSlice = createSlice({
+const placesSlice = createSlice({
   name: 'places',
   initialState,
   reducers: {
-    getPlaces(state, _action: PayloadAction<PlacesRequest>) {
+    getPlaces(state, _action: PayloadAction<PlacesQuery>) {
       state.isLoading = true
     },
     getPlacesSuccess(state, { payload }: PayloadAction<{ data: PlacesAnswer; message: string }>) {

@@ -8,13 +8,13 @@ type QueriedRange = { start?: string | null; end?: string | null }
 
 const rangeOf = (hit?: AvailabilityHitModel) => hit?.queriedRange as QueriedRange | null | undefined
 
-export function hasDataForPrefilledDate(hits: AvailabilityHitModel[]) {
+function hasDataForPrefilledDate(hits: AvailabilityHitModel[]) {
   const range = rangeOf(hits[0])
   return Boolean(range?.start && range.end)
 }
 
 /** The day and times that the booking calendar opens with, when the range fits its half hours. */
-export function getPrefilledDateFromListingQueriedRange(
+function getPrefilledDateFromListingQueriedRange(
   range?: QueriedRange | null,
 ): PrefilledDate | undefined {
   const [day, start] = range?.start?.split('T') ?? []

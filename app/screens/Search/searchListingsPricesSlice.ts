@@ -13,7 +13,7 @@ const initialState = {
 
 type Prices = { listingPrices: number[]; currencyCode: string }
 
-export const searchListingsPricesSlice = createSlice({
+const searchListingsPricesSlice = createSlice({
   name: 'searchListingsPrices',
   initialState,
   reducers: {

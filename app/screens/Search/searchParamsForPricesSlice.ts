@@ -6,7 +6,7 @@ export type SearchPricesParams = Record<string, unknown>
 
 const initialState: SearchPricesParams = {}
 
-export const searchParamsForPricesSlice = createSlice({
+const searchParamsForPricesSlice = createSlice({
   name: 'searchParamsForPrices',
   initialState,
   reducers: {

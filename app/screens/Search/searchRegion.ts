@@ -7,7 +7,7 @@ type StartRegion = { lat: number; lng: number; deltaLng: number }
 const NOWHERE: StartRegion = { lat: 39.8283, lng: -98.5795, deltaLng: 10 }
 
 /** Brings a longitude that was reached around the globe back into its range. */
-export function normalizeLongitude(longitude: number) {
+function normalizeLongitude(longitude: number) {
   if (longitude > 180) return longitude - 360
   if (longitude < -180) return longitude + 360
   return longitude

@@ -38,7 +38,7 @@ const searchAnswer = record({
 const isPresent = ([, value]: [string, unknown]) => value !== null && value !== undefined
 
 /** With `repeatArrays` a list is sent as its key repeated once for each element. */
-export const searchListingsApi = {
+const searchListingsApi = {
   findListingsApi: (params: SearchQuery, repeatArrays = false) =>
     shapedAnswer(
       searchAnswer,

@@ -4,7 +4,7 @@ import { put } from 'typed-redux-saga'
 import { saveLocation } from 'app/services/places/savedLocation'
 import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
-import { getPlaces, placesReducer, type PlacesRequest } from './placesSlice'
+import { getPlaces, placesReducer, type PlacesQuery } from './placesSlice'
 import {
   searchListingsPricesReducer,
   searchListingsPricesRequest,
@@ -47,7 +47,7 @@ export const defaultTimesWatchers: Watchers = [
 ]
 
 /** Of all that is typed, what is looked up. */
-const lookUpPlaces = createAction<PlacesRequest>('places/lookUpPlaces')
+const lookUpPlaces = createAction<PlacesQuery>('places/lookUpPlaces')
 
 export const placesWatchers: Watchers = [
   throttle(1000, getPlaces, function* ({ payload }) {

@@ -16,7 +16,7 @@ import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'
 
 /** The box of a place, or none when the map service does not know it. */
-export async function buildViewport(placeId: string) {
+async function buildViewport(placeId: string) {
   const { data } = await googleApi.fetchViewportApi(placeId)
   const place = data.results?.[0]
   if (!place) return { viewport: null, addressType: null }

@@ -8,7 +8,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { ExternalLinks } from 'app/services/links/externalLinks'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { SurveysParams } from './surveysParams'
 import { useSurveys } from './useSurveys'
 
@@ -50,7 +52,7 @@ export function SurveyBottomSheetScreen() {
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   sheet: { height: 'auto', gap: 16, padding: 20, paddingBottom: 40 },
@@ -61,8 +63,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     marginTop: 8,
     padding: 14,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.brandPrimary,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.purple600,
   },
-  buttonTitle: { color: colors.white },
+  buttonTitle: { color: colorTokens.baseWhite },
 })

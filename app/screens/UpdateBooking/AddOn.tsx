@@ -10,6 +10,7 @@ import { getAddOnPriceLabel } from 'app/screens/NewBooking/getAddOnPriceLabel'
 import { defaultCloudinaryOptions } from 'app/services/images/imageService'
 import { selectAddonCategoryNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { Counter } from './Counter'
@@ -119,25 +120,25 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   card: {
     overflow: 'hidden',
     borderWidth: 1,
-    borderColor: colors.gray300,
+    borderColor: colorTokens.gray300,
     borderRadius: radiusTokens.rounded4,
   },
-  chosen: { borderColor: colors.gray900 },
-  picture: { height: IMAGE_HEIGHT, backgroundColor: colors.black },
+  chosen: { borderColor: colorTokens.gray900 },
+  picture: { height: IMAGE_HEIGHT, backgroundColor: colorTokens.baseBlack },
   whole: { objectFit: 'contain', borderRadius: 0 },
   texts: { padding: 16 },
-  category: { ...corvantiaTypography.Small, color: colors.gray600 },
+  category: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   row: { flexDirection: 'row', alignItems: 'baseline', gap: 16 },
   name: { ...corvantiaHeadlines.H5, flex: 1, marginVertical: 4 },
   edit: { ...corvantiaTypography.Medium, textDecorationLine: 'underline' },
-  gray: { ...corvantiaTypography.Regular, color: colors.gray600 },
-  readMore: { ...corvantiaTypography.Regular, marginTop: 8, color: colors.gray600 },
+  gray: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
+  readMore: { ...corvantiaTypography.Regular, marginTop: 8, color: colorTokens.gray600 },
   charge: { flexDirection: 'row', gap: 16, marginTop: 4 },
   chargeName: { flex: 1 },
 })

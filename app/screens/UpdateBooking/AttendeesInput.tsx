@@ -9,7 +9,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
-import { readTypedNumber } from 'app/components/inputs/typedNumber'
+import { readTypedNumber } from 'app/components/fields/typedNumber'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Milliseconds without typing after which a number counts. */
@@ -122,11 +123,11 @@ function AttendeesField({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   title: { ...corvantiaHeadlines.H6, marginTop: 20, marginBottom: 10 },
   help: { marginTop: 10, marginLeft: 4 },
-  value: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  value: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { CounterSteps } from 'app/components/buttons/CounterSteps'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props<Data> = {
@@ -38,7 +39,7 @@ export function Counter<Data>({
   )
 }
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -46,7 +47,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     padding: 16,
     borderTopWidth: 1,
-    borderTopColor: colors.gray300,
+    borderTopColor: colorTokens.gray300,
   },
   title: { ...corvantiaHeadlines.H6, flex: 1 },
   value: { minWidth: 48, paddingHorizontal: 8 },

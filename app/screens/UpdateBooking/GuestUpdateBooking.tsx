@@ -10,9 +10,10 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { AttendeesItem } from 'app/records/prices/attendees/AttendeesItem'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AttendeesInput } from './AttendeesInput'
 import { BookingDates } from './BookingDates'
@@ -25,7 +26,7 @@ import { useSeedUpdate } from './useSeedUpdate'
 import { useTypedChange } from './useTypedChange'
 
 const ids = testIDs.screens.manageBooking.guestUpdateBooking
-const text = (key: string) => localized(`manage_booking.update_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.update_booking.booking_details')
 
 /** The first step of a change: when, for how many, and whether with alcohol. */
 export function GuestUpdateBooking() {
@@ -126,11 +127,11 @@ export function GuestUpdateBooking() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   form: { paddingHorizontal: 16, paddingTop: 24 },
   title: corvantiaHeadlines.H4,
-  subtitle: { ...corvantiaTypography.Small, marginTop: 8, color: colors.gray600 },
+  subtitle: { ...corvantiaTypography.Small, marginTop: 8, color: colorTokens.gray600 },
   alcohol: { marginTop: 24 },
 })

@@ -120,13 +120,13 @@ export function GuestUpdateCheckoutScreen() {
 
 const Band = () => <Separator size={10} color={colorTokens.gray100} />
 
-const { corvantiaHeadlines, corvantiaTypography, colors } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   listing: { paddingTop: 24 },
   section: { paddingHorizontal: 16, paddingVertical: 24 },
   prices: { paddingHorizontal: 16 },
   title: { ...corvantiaHeadlines.H6, marginTop: 20, marginBottom: 10 },
-  value: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  value: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   terms: { marginBottom: 12 },
 })

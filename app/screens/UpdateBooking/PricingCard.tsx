@@ -3,10 +3,11 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccordionSmall } from './priceCard/AccordionSmall'
 import { AddOns } from './priceCard/AddOns'
@@ -19,7 +20,7 @@ import { useReviewPricing } from './ReviewPricingContext'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 
 const ids = testIDs.screens.manageBooking.components.updatePriceCard
-const text = (key: string) => localized(`manage_booking.${key}`)
+const text = textsUnder('manage_booking')
 
 /** What a change costs: the old price and the new one, and what is paid now or given back. */
 export function PricingCard({ hideListing = false }: { hideListing?: boolean }) {
@@ -206,7 +207,7 @@ function Breakdown() {
 }
 
 const ownStyles = StyleSheet.create({
-  band: { height: 10, marginTop: 20, backgroundColor: legacyTheme.colors.gray100 },
+  band: { height: 10, marginTop: 20, backgroundColor: colorTokens.gray100 },
   listing: { marginTop: 24, marginBottom: -32, marginHorizontal: 16 },
   divider: { marginTop: 20, marginBottom: 16 },
   difference: { marginTop: 4 },

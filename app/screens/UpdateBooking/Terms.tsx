@@ -1,8 +1,9 @@
 import { StyleSheet, type StyleProp, type ViewStyle, View } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -16,7 +17,7 @@ type Props = {
 /** What whoever presses the button agrees to. */
 export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props) {
   const links = useLinking()
-  const text = (key: string) => localized(`booking.request_to_book.confirmation.${key}`)
+  const text = textsUnder('booking.request_to_book.confirmation')
   const isInstant = bookingInformation?.children?.[0]?.meta?.is_instant_booking
   const title =
     buttonTitle ||
@@ -29,8 +30,8 @@ export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props
           `${localizedWithArgs('booking.request_to_book.confirmation.by_tapping', title)} `,
           { text: text('text_three'), open: links.openTermsURL },
           `${text('text_four')} `,
-          { text: `${text('text_five')} `, open: links.openCommunityGuideLines },
-          `${text('and')} `,
+          { text: text('text_five'), open: links.openCommunityGuideLines },
+          ` ${text('and')} `,
           { text: text('text_six'), open: links.openCancellationPolicy },
         ]}
       />
@@ -39,5 +40,5 @@ export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props
 }
 
 const styles = StyleSheet.create({
-  text: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600 },
 })

@@ -27,7 +27,7 @@ export function getAddOnLines(
   const charges = (master?.calculations?.add_on_taxes_and_fees ?? []).filter(
     ({ is_concierge }) => !(isHost && is_concierge),
   )
-  const total = (kind: string, textKey: string) => ({
+  const total = (kind: string, textKey: 'taxes' | 'fees') => ({
     label: localized(`manage_booking.booking_details.${textKey}`),
     price: sum(charges.flatMap(({ type, amount = 0 }) => (type === kind ? [amount] : []))),
   })
@@ -39,4 +39,4 @@ export function getAddOnLines(
   ]
 }
 
-export const getAddOnsTotal = (lines: AddOnLine[]) => sum(lines.map(({ price }) => price))
+export const sumAddOnLines = (lines: AddOnLine[]) => sum(lines.map(({ price }) => price))

@@ -14,7 +14,7 @@ export type UpdateAddOn = Partial<AddOnModel> & { count: number }
 type OfBooking = { bookingId: string }
 type Failure = OfBooking & { message: string }
 
-export type QuoteRequest = OfBooking & {
+export type ChangeQuoteQuery = OfBooking & {
   schedule: BookingSchedule[]
   numOfGuests: number
   addOns: BookedAddOn[]
@@ -23,7 +23,7 @@ export type QuoteRequest = OfBooking & {
   cvCreditAmount?: number
 }
 
-export type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
+type QuoteAnswer = Pick<BookingInformation, 'guest_payment_method_details'> & {
   pending?: PendingContracts
   remaining_sp_payment_required?: boolean
 }
@@ -101,6 +101,7 @@ export const noChange = {
 /**
  * What a change of a booking starts from, and what it costs; each action names the booking. A host's offer
  * takes its days, attendees and add-ons from here, too. What is typed lies over it: `selectBookingChange`.
+ * @internal
  */
 export const updateBookingSlice = createSlice({
   name: 'updateBooking',
@@ -152,7 +153,7 @@ export const updateBookingSlice = createSlice({
       state.overlappingReviewDates = payload.dates
     },
 
-    getUpdateBookingPricing(_state, _action: PayloadAction<QuoteRequest>) {},
+    getUpdateBookingPricing(_state, _action: PayloadAction<ChangeQuoteQuery>) {},
     getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
       state.isLoadingQuote = true
     },
@@ -187,7 +188,7 @@ export const updateBookingSlice = createSlice({
         bookingId: string
         listingAddOns: AddOnModel[]
         isCustomOffer?: boolean
-        /** Only the offer's own state reads it. */
+        /** An offer takes the menus that its price includes as well: see customOfferSlice. */
         mergePrepaidAddOns?: boolean
       }>,
     ) {

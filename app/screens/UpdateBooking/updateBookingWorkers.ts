@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -11,7 +10,6 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import {
-  type BookingAuthFlow,
   checkCCStateInterval,
   checkRequestUpdateStatusInterval,
 } from 'app/screens/NewBooking/bookingAuthWorkers'
@@ -43,7 +41,7 @@ import {
   resetUpdateError,
   type getAvailableTimesForDayRequest,
   type getUpdateBookingPricing,
-  type QuoteRequest,
+  type ChangeQuoteQuery,
   type requestBookingUpdate,
   type UpdateSubmission,
 } from './updateBookingSlice'
@@ -84,7 +82,7 @@ export const getAvailableTimesForDayRequestWorker = worker(
   (_message, { payload: { bookingId } }) => getAvailableTimesForDayRequestFailure({ bookingId }),
 )
 
-function* createQuoteBody(request: QuoteRequest) {
+function* createQuoteBody(request: ChangeQuoteQuery) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const booking = yield* select(selectBooking, request.bookingId)
   const listingId = booking?.details?.listing?.listing_id ?? ''
@@ -121,7 +119,7 @@ function* quoteChange({ payload }: Quoting) {
   const body = yield* createQuoteBody(payload)
   try {
     const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
-      contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+      contractsApi.getUpdateBookingPricingApi(bookingId, body),
     )
     if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
@@ -155,7 +153,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   if (settlingPayment) {
     return yield* keepToAgreedSum({
       shown,
-      ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
+      ask: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
@@ -172,27 +170,22 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* keepToAgreedSum({
     shown,
     bookingId,
-    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
     read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })
 }
 
-/** A change whose card or whose booking is being waited for. */
-export const updateFlow: BookingAuthFlow = {
-  name: 'requestBookingUpdateWorker',
-  isDone: isIn(BookingStatus.GuestUpdateRequested),
-  succeed: (bookingId) => requestBookingUpdateSuccess({ bookingId }),
-  fail: (bookingId, message) => requestBookingUpdateFailure({ bookingId, message }),
-  leftBy: (bookingId) => ofBooking(resetGuestUpdate, bookingId),
-}
+const leftBy = (bookingId: string) => ofBooking(resetGuestUpdate, bookingId)
 
 /** Sends a change, or settles what an earlier one left open, and waits until the server is done. */
 function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   const { bookingId, controlId, settlingPayment, remaining_sp_payment_required } = payload
   const operation = settlingPayment ? 'updateFailedPaymentMethod' : 'guestUpdateBookingApi'
-  const isDone = settlingPayment ? isIn(BookingStatus.Active) : updateFlow.isDone
+  const isDone = settlingPayment
+    ? isIn(BookingStatus.Active)
+    : isIn(BookingStatus.GuestUpdateRequested)
   const country = yield* select(selectBookingCountry, bookingId)
   let isSent = false
   try {
@@ -200,15 +193,15 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     isSent = true
     const body = createUpdateBody(payload)
     const answer = yield* sendDecision(bookingId, isDone, () =>
-      contractsApi[operation](controlId, plainDateText(), body),
+      contractsApi[operation](controlId, body),
     )
     if (answer === true) return { isSent }
     const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.
     const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
-    const failure = yield* follow(bookingId, { ...updateFlow, isDone, country })
-    return { isSent, reason: failure?.message }
+    const change = { name: 'requestBookingUpdateWorker', isDone, country }
+    return { isSent, reason: yield* follow(bookingId, change) }
   } catch (error) {
     const reason = reportRefusal(`${operation}Worker`, error)
     const saysNothing = error instanceof UnreadableAnswer
@@ -226,7 +219,7 @@ const changeBooking = formWorker<Update>(
   ({ payload }) => getChangeKey(payload.bookingId),
   function* ({ payload }) {
     const send = (isOpen: () => boolean) => sendUpdate(payload, isOpen)
-    const { reason } = yield* whileOpen(updateFlow.leftBy(payload.bookingId), send)
+    const { reason } = yield* whileOpen(leftBy(payload.bookingId), send)
     return reason
   },
 )
@@ -234,7 +227,7 @@ const changeBooking = formWorker<Update>(
 /** The outcome belongs to the screen that sent the payment, and to none that took its place. */
 const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
-  yield* whileOpen(updateFlow.leftBy(bookingId), function* (isOpen) {
+  yield* whileOpen(leftBy(bookingId), function* (isOpen) {
     const { isSent, reason } = yield* sendUpdate(payload, isOpen)
     if (reason) tellFailure(reason)
     if (!isOpen()) return

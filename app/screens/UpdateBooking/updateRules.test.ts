@@ -1,4 +1,4 @@
-import { getAddOnLines, getAddOnsTotal } from './addOnLines'
+import { getAddOnLines, sumAddOnLines } from './addOnLines'
 import { getLastPayment, getUpdatePrices } from './reviewPricing'
 import { turnWheel } from './turnWheel'
 
@@ -48,7 +48,7 @@ test('add-ons are priced by what they were ordered for, with the charges that on
   ]
   expect(read(true)).toEqual(seen)
   expect(read(false)).toEqual([...seen, ['Fees', 8]])
-  expect(getAddOnsTotal(getAddOnLines(items, master, false))).toBe(420)
+  expect(sumAddOnLines(getAddOnLines(items, master, false))).toBe(420)
 })
 
 const parts = { guest: { payment: 900, split_payment: { parts: [500, 400] } } }

@@ -21,7 +21,7 @@ import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
 import { CostBasis } from 'app/services/listings/enumerations'
 import { selectAddonCategoryNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getAddOnLines, getAddOnsTotal } from './addOnLines'
+import { getAddOnLines, sumAddOnLines } from './addOnLines'
 
 const { Requested, GuestUpdateRequested, HostUpdateRequested } = BookingStatus
 const updates: string[] = [GuestUpdateRequested, HostUpdateRequested]
@@ -85,7 +85,7 @@ export function useAddOnStrings(
         },
       }),
     })),
-    totalAddOnsPrice: getAddOnsTotal(lines),
+    totalAddOnsPrice: sumAddOnLines(lines),
     category: `${category} / ${subcategory}`,
     showCategory: Boolean(category && subcategory),
     label: chosen?.label,

@@ -1,3 +1,4 @@
+import type { ShortLanguage } from 'app/i18n/locale'
 import { sortByText } from 'app/services/values/sortByText'
 import { getAddressLabels, type AddressLabels } from './addressLabels'
 import { countryNames, islandNames } from './countryNames'
@@ -14,9 +15,11 @@ export type AddressCountry = {
   zones?: AddressZone[]
 }
 
-const languages = ['en', 'fr', 'de', 'es']
+/** Where a language stands in the lists of names. */
+const positions: Record<ShortLanguage, number> = { en: 0, fr: 1, de: 2, es: 3 }
 
-const positionOf = (language: string) => Math.max(0, languages.indexOf(language))
+const positionOf = (language: string) =>
+  (positions as Record<string, number | undefined>)[language] ?? positions.en
 
 /** The code itself for a country that nobody has named. */
 export const getCountryName = (language: string, code: string) =>

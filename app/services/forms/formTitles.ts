@@ -1,8 +1,10 @@
+import type { TextKey } from 'app/i18n/textKeys'
+
 /**
  * Every form whose words are kept, with the text that names it to somebody who has left it. "*" stands for
  * what follows the record in the key: `editor/10000/about.title`.
  */
-export const formTitles = {
+const formTitles = {
   account: 'navigation.tab_bar.account',
   addOn: 'create_addon.title',
   billingAddress: 'account_edit.billing_form.title',
@@ -39,5 +41,5 @@ export type FormKey = `${FormName}/${string}`
 
 export function getFormTitle(key: FormKey) {
   const [name, , part = ''] = key.split('/')
-  return formTitles[name as FormName].replace('*', part)
+  return formTitles[name as FormName].replace('*', part) as TextKey
 }

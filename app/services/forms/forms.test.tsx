@@ -4,10 +4,11 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { tellOfForm } from './tellOfForm'
-import { useKept } from './useKept'
+import { useForm } from './useForm'
 import { useNewKey } from './useNewKey'
 
 const send = createAction<string>('send')
@@ -41,10 +42,10 @@ function openApp() {
   const told: unknown[] = []
   ToastSubject$.subscribe((toast) => told.push(toast?.content))
   const onStored = jest.fn()
-  const onRefused = jest.fn()
+  const tellRefusal = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
-    const options = { onStored, onRefused, isKeptUnsaved }
-    const { words, type, isSending, refusal } = useKept('nickname/1', { name: stored }, options)
+    const options = { onStored, tellRefusal, isKeptUnsaved }
+    const { words, type, isSending, refusal } = useForm('nickname/1', { name: stored }, options)
     return (
       <>
         <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
@@ -59,7 +60,7 @@ function openApp() {
       <Form stored={stored} isKeptUnsaved={isKeptUnsaved} />
     </Provider>
   )
-  return { store, saves, told, onStored, onRefused, draw }
+  return { store, saves, told, onStored, tellRefusal, draw }
 }
 
 const field = () => screen.getByRole<HTMLInputElement>('textbox')
@@ -84,28 +85,29 @@ test('what is typed while a save runs stays, and keeps the form open until it is
 })
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
-  const { store, saves, told, onRefused, draw } = openApp()
+  const { store, saves, told, tellRefusal, draw } = openApp()
   const first = render(draw())
   type('Attic')
   save()
-  await saves[0].answer(new Error('Too short'))
+  await saves[0].answer(new ReadableError('Too short'))
   expect([field().value, screen.getByRole('button').textContent, told]).toEqual([
     'Attic',
     'Too short',
     [],
   ])
-  expect(onRefused.mock.calls).toEqual([['Too short']])
+  expect(tellRefusal.mock.calls).toEqual([['Too short']])
   type('Attic 2')
   expect(screen.getByRole('button').textContent).toBe('')
   type('Attic')
 
   save()
   first.unmount()
-  await saves[1].answer(new Error('Too dull'))
+  await saves[1].answer(new Error('Network Error'))
   expect(told).toEqual([expect.stringMatching(/^Space nickname: Something went wrong/)])
   const second = render(draw())
-  expect([field().value, screen.getByRole('button').textContent]).toEqual(['Attic', 'Too dull'])
-  expect(onRefused).toHaveBeenCalledTimes(1)
+  expect(field().value).toBe('Attic')
+  expect(screen.getByRole('button').textContent).toMatch(/^Something went wrong/)
+  expect(tellRefusal).toHaveBeenCalledTimes(1)
 
   type('Castle')
   save()
@@ -151,13 +153,13 @@ test.each([
 })
 
 test('a refusal that needs no server is told at each try', async () => {
-  const { onRefused, draw } = openApp()
+  const { tellRefusal, draw } = openApp()
   render(draw(''))
   for (const _ of [1, 2]) {
     save()
     await act(async () => {})
   }
-  expect(onRefused.mock.calls).toEqual([['No name'], ['No name']])
+  expect(tellRefusal.mock.calls).toEqual([['No name'], ['No name']])
 })
 
 test('a form that was open above the same one leaves it as it was', async () => {
@@ -213,7 +215,7 @@ test('each new thing that was refused after its form was left comes back, one at
   let now = 1
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
   const open = (record: string, isKeptUnsaved = false) =>
-    renderHook(() => useKept(useNewKey('nickname', record), { name: '' }, { isKeptUnsaved }), {
+    renderHook(() => useForm(useNewKey('nickname', record), { name: '' }, { isKeptUnsaved }), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const write = (record: string, name: string) => {

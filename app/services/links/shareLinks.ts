@@ -54,7 +54,7 @@ type SharedListing = {
   images?: { external_id?: string | null }[] | null
 }
 
-export function createLinkForListing(listing: SharedListing) {
+function createLinkForListing(listing: SharedListing) {
   const id = listing._id || listing.uid || ''
   return makeLink({
     maker: 'createLinkForListing',
@@ -78,7 +78,7 @@ type SharedBoard = {
   coverImageId?: string | null
 }
 
-export const createBoardLink = (board: SharedBoard) =>
+const createBoardLink = (board: SharedBoard) =>
   makeLink({
     maker: 'createBoardLink',
     canonicalIdentifier: board.id ?? '',
@@ -93,7 +93,7 @@ export const createBoardLink = (board: SharedBoard) =>
     tags: [board.id ?? ''],
   })
 
-export const createIdeasPhotoLink = (photoId: string) =>
+const createIdeasPhotoLink = (photoId: string) =>
   makeLink({
     maker: 'createIdeasPhotoLink',
     canonicalIdentifier: photoId,

@@ -1,36 +1,22 @@
 import { Platform } from 'react-native'
+import { useSelector } from 'react-redux'
 import { convertLocaleCodeToShort, getCountryFromLocale } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { settings } from 'app/platform/settings/settings'
+import type { RootState } from 'app/session/rootState'
 import { ExternalLinks } from './externalLinks'
 import { openURL } from './openURL'
 
-type LinkingState = { resetPasswordUri?: string; preferredLang?: string | null }
-
-let readState = (): LinkingState => ({})
-
-/** Hands the openers a way to read the user's language and the server's addresses. */
-export function connectLinking(read: () => LinkingState) {
-  readState = read
-}
-
 const open = (address: string) => () => openURL(address)
-const openInCountry = (link: (country: string) => string) => () =>
-  openURL(link(getCountryFromLocale(readState().preferredLang)))
-const openInLanguage = (link: (language: string) => string) => () =>
-  openURL(link(convertLocaleCodeToShort(readState().preferredLang)))
 
 const storePages: Partial<Record<typeof Platform.OS, string>> = {
   android: ExternalLinks.AppStoreAndroid,
   ios: ExternalLinks.AppStoreiOS,
 }
 
-const openers = {
+const sameForAll = {
   openURL,
-  openTermsURL: openInCountry(ExternalLinks.Terms),
-  openPrivacyPolicyURL: openInCountry(ExternalLinks.PrivacyPolicy),
-  openCancellationPolicy: openInCountry(ExternalLinks.CancellationPolicy),
-  openCommunityGuideLines: openInCountry(ExternalLinks.GuideLines),
   openServicesAgreement: open(ExternalLinks.ServicesAgreement),
   openFeesOverview: open(ExternalLinks.FeesOverview),
   openReferralTerms: open(ExternalLinks.ReferralTerms),
@@ -44,19 +30,11 @@ const openers = {
   openProfileURL: (profileId: string) =>
     openURL(`${settings.BASE_WWW_URL}profiles/${encodeURIComponent(profileId)}`),
   openAddSpace: (baseAddress: string) => openURL(baseAddress + ExternalLinks.AddSpace),
-  openForgotURL: () => openURL(readState().resetPasswordUri ?? ''),
   openMapsURL: (address: string) => openURL(ExternalLinks.MapsLink + encodeURIComponent(address)),
   openAppStorePage: () => openURL(storePages[Platform.OS] ?? ''),
-  openLocalizedQuestionsLink: openInLanguage(ExternalLinks.CorvantiaQuestions),
-  openLocalizedHowToContactLink: openInLanguage(ExternalLinks.CorvantiaQuestionsHowToContact),
-  openIdvZendesk: () => {
-    const locale = readState().preferredLang || getDeviceLocale()
-    return openURL(ExternalLinks.IdvZendesk(locale.toLowerCase()))
-  },
   openInstantBookGuidelinesURL: open(ExternalLinks.InstantBookGuidelines),
   openCleaningFeeOverviewURL: open(ExternalLinks.CleaningFeeOverview),
   openDescriptionExampleURL: open(ExternalLinks.DescriptionExample),
-  openCovidOverview: open(ExternalLinks.CovidOverview),
   openAcknowledgements: open(ExternalLinks.Acknowledgments),
   openSupportPortalLink: open(ExternalLinks.SupportPortalLink),
   openSupportLiveChat: open(ExternalLinks.SupportLiveChat),
@@ -73,8 +51,21 @@ const openers = {
   openCalSyncGuide: open(ExternalLinks.CanISyncACalendar),
 }
 
-/**
- * Everything that leads out of the app. It has the name of a hook, but needs no screen around it: the
- * language is read when a link is opened.
- */
-export const useLinking = () => openers
+/** Everything that leads out of the app; some pages are those of the user's country or language. */
+export function useLinking() {
+  const locale = useUserLocale()
+  const resetPasswordUri = useSelector((state: RootState) => state.env.env.uris?.reset_password_uri)
+  const country = getCountryFromLocale(locale)
+  const language = convertLocaleCodeToShort(locale)
+  return {
+    ...sameForAll,
+    openTermsURL: open(ExternalLinks.Terms(country)),
+    openPrivacyPolicyURL: open(ExternalLinks.PrivacyPolicy(country)),
+    openCancellationPolicy: open(ExternalLinks.CancellationPolicy(country)),
+    openCommunityGuideLines: open(ExternalLinks.GuideLines(country)),
+    openForgotURL: open(resetPasswordUri ?? ''),
+    openLocalizedQuestionsLink: open(ExternalLinks.CorvantiaQuestions(language)),
+    openLocalizedHowToContactLink: open(ExternalLinks.CorvantiaQuestionsHowToContact(language)),
+    openIdvZendesk: open(ExternalLinks.IdvZendesk((locale || getDeviceLocale()).toLowerCase())),
+  }
+}

@@ -1,5 +1,5 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
 import {
   flag,
   list,
@@ -67,7 +67,7 @@ const words: Record<string, [one: string, many: string]> = {
 export function getAddOnCountLabel(count: number, costBasis?: string, raw = false) {
   const word = words[costBasis ?? '']?.[count > 1 ? 1 : 0]
   if (!word || raw) return word
-  return localized(`screens.add_ons.labels.${word.replace(' ', '_')}`)
+  return localizedValue('screens.add_ons.labels', word.replace(' ', '_'))
 }
 
 /** The server writes the price and its unit, of one or of many, in English only. */

@@ -95,6 +95,7 @@ export const convertListingImage = (image: Shaped<typeof listingImage>) => ({
 
 export type ListingImageModel = ReturnType<typeof convertListingImage>
 
+/** @internal */
 export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHit>> | null) => {
   const { queried_range, hit_range } = availabilityHit(hit) ?? {}
   return { queriedRange: queried_range ?? null, hitRange: hit_range ?? null }
@@ -102,7 +103,7 @@ export const convertAvailabilityHits = (hit?: Loose<Shaped<typeof availabilityHi
 
 export type AvailabilityHitModel = ReturnType<typeof convertAvailabilityHits>
 
-/** Three generations of price fields are still about. */
+/** Servers name the price in one of three ways, by their age. */
 function hourlyPrice(item: Item) {
   const rate = item.detailed_pricing.booking_rate || item['price.hourly']
   const listed = rate ? null : item.prices.find(({ type }) => type === 'HOURLY_RATE')

@@ -1,7 +1,7 @@
-import type { LocaleCode } from 'app/i18n/locale'
+import { findLocaleFacts } from 'app/i18n/locale'
 import { localized, writeValue } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { CancellationPolicy } from 'app/session/envConfig'
+import type { CancellationPolicyRecord } from 'app/session/envConfig'
 
 type Place = Partial<Pick<ListingDetails, 'canonical_loc_data' | 'neighborhood' | 'state'>>
 
@@ -34,7 +34,7 @@ type Policy = { id?: string }
  * `direct` the policy itself.
  */
 export function useCancellationPolicy(
-  policies: CancellationPolicy[] | null | undefined,
+  policies: CancellationPolicyRecord[] | null | undefined,
   subject: Policy | { cancellation_policy?: Policy } | null | undefined,
   direct = false,
 ) {
@@ -48,14 +48,12 @@ export function useCancellationPolicy(
 /** Without a unit the metric figure is written. */
 type Area = { unitsArea?: 'sqft' | 'sqm'; sqm?: number; sqft?: number }
 
-const metricLocales: (string | null | undefined)[] = ['de-DE', 'es-ES'] satisfies LocaleCode[]
-
 /** A listing's floor area, in the unit of its country unless the user's language knows only one. */
 export function localizeUnitsOfMeasurementsOnListing(
   { unitsArea, sqm, sqft }: Area,
   locale?: string | null,
 ) {
-  const unit = metricLocales.includes(locale) ? 'sqm' : unitsArea
+  const unit = findLocaleFacts(locale)?.isMetric ? 'sqm' : unitsArea
   const label = unit ? localized(`list_item.list_title.${unit}`) : ''
   return `${writeValue((unit === 'sqft' ? sqft : sqm) ?? 0)} ${label}`
 }

@@ -133,7 +133,7 @@ export const referral = record({ external_id: text(), created_by_sso_id: text() 
 export type ReferralDetail = Shaped<typeof referral> & { profile?: Profile }
 
 /** What somebody who brings friends has to pass on. */
-export const entitlement = record({
+const entitlement = record({
   external_id: needed(text()),
   actions: list(record({ type: text(), value: number() }), []),
 })
@@ -159,11 +159,11 @@ export const ownerListing = record({
 
 export type OwnerListing = Shaped<typeof ownerListing>
 
-export const credits = record({
+export const creditBalance = record({
   balance: number(),
   /** Only of the credits that referrals have brought. */
   count: number(),
   total_amount_issued: number(),
 })
 
-export type Credits = Shaped<typeof credits>
+export type CreditBalance = Shaped<typeof creditBalance>

@@ -4,7 +4,7 @@ import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { list, needed, record, text } from 'app/services/values/shape'
 import {
-  credits,
+  creditBalance,
   experience,
   ownerListing,
   newPaymentCard,
@@ -88,7 +88,7 @@ export const profileApi = {
     shapedAnswer(newPaymentCard, api.post(path`/v2/payments/users/me/cards/${cardToken}`)),
   getProfileCreditsApi: (fromReferrals = false, ssoId: string) =>
     shapedAnswer(
-      credits,
+      creditBalance,
       api.get(
         path`/v1/profiles/${ssoId}/credit` +
           (fromReferrals ? '?creation_source=GUEST_REFERRAL_FEE' : ''),
@@ -138,8 +138,6 @@ export const profileApi = {
           `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
       ),
     ),
-  getProfileIncompleteFaqSpace: (ssoId: string) =>
-    api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
   getProfileReviewsApi: (reviewType: string, ssoId: string) =>
     shapedAnswer(
       list(pendingReview, []),

@@ -1,6 +1,6 @@
 import axios from 'axios'
 import { settings } from 'app/platform/settings/settings'
-import { apiClients, createWithBaseURL, withSession } from './apiClients'
+import { apiClients, createWithBaseURL } from './apiClients'
 import { getBaseURL, putBaseURL } from './baseAddress'
 import { logKeyUUID } from './identityHeaders'
 import { getRequest } from './request'
@@ -124,9 +124,6 @@ test('profile calls encode their ids, and leave out what has no value', async ()
   expect(server.control.requests.at(-1)?.query).toEqual({
     creation_source: ['GUEST_REFERRAL_FEE'],
   })
-  expect(await withSession(({ isAuthorized }, add: string) => `${isAuthorized}${add}`)('!')).toBe(
-    'true!',
-  )
 })
 
 test('only developers choose a server, and only one of the two known ones', async () => {

@@ -13,13 +13,7 @@ import { identityHeaders } from './identityHeaders'
 import { isPage, mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
 import { renewSession } from 'app/services/session/renewSession'
-import {
-  bearer,
-  EncryptedSession,
-  readHandshake,
-  storedSession,
-  type Session,
-} from 'app/services/session/session'
+import { bearer, readHandshake, storedSession, type Session } from 'app/services/session/session'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -36,7 +30,10 @@ declare module 'axios' {
 
 type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
 
-/** Clients of the marketplace server. One made from another client keeps that one's options. */
+/**
+ * Clients of the marketplace server. One made from another client keeps that one's options.
+ * @internal
+ */
 export const createWithBaseURL =
   (factory: Factory) =>
   (options: CreateAxiosDefaults): AxiosInstance => {
@@ -54,7 +51,7 @@ export const createWithBaseURL =
   }
 
 /** The client then authorises as the app itself, not as its user. */
-export function touchClientHandshake(client: AxiosInstance) {
+function touchClientHandshake(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     const handshake = await readHandshake()
     if (handshake) request.headers.set('Authorization', handshake)
@@ -72,7 +69,7 @@ const exchangeByClient = (body: object) =>
  * server error, so such a request is sent once more with a new session. One that writes is not, unless
  * the session had run out.
  */
-export function touchAuthorization(client: AxiosInstance) {
+function touchAuthorization(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
     const session = await storedSession()
     request.sentWith = session
@@ -139,15 +136,3 @@ export const apiClients: Record<ClientName, ApiClient> = {
 
 /** A plain client; the request functions set everything themselves. */
 export const sharedHttpClient = followWrites(refusePages(axios.create()))
-
-type SessionWithFlag = Session & { isAuthorized: boolean }
-
-/** Hands the stored session to the function, before the arguments of the call. */
-export const withSession =
-  <Arguments extends unknown[], Result>(
-    run: (session: SessionWithFlag, ...args: Arguments) => Result,
-  ) =>
-  async (...args: Arguments) => {
-    const session = await EncryptedSession.get()
-    return run({ ...session, isAuthorized: Boolean(session.accessToken) }, ...args)
-  }

@@ -15,16 +15,13 @@ export async function getBaseURL(): Promise<string> {
   return isDevServer(chosen) ? chosen : settings.BETA_URL
 }
 
-/** The same rule under its second name. */
-export const getBaseUrl = getBaseURL
-
-/** Remembers a developer's choice of server; any other address is ignored. */
+/** Remembers a developer's choice of server; any other address is ignored. @internal */
 export function putBaseURL(url: string) {
   if (isDevBuild() && isDevServer(url)) plainStore.setItem(chosenServerKey, url).catch(() => {})
 }
 
 /** Points the native part of the iOS app at the server, whose address it takes without the scheme. */
-export const switchServer = (url: string) =>
+const switchServer = (url: string) =>
   switchNativeServer(url.replace(/^([a-z][a-z\d+.-]*:)?\/\//i, ''))
 
 export function updateDevServer(url?: string) {

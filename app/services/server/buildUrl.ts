@@ -1,4 +1,4 @@
-import { getBaseUrl } from './baseAddress'
+import { getBaseURL } from './baseAddress'
 import { encodeSegment } from './path'
 
 type Value = string | number | boolean | null | undefined
@@ -14,7 +14,7 @@ export async function buildUrl(path: string, params?: PathParams | null, query?:
     (text, [key, value]) => text.replace(`:${key}`, () => encodeSegment(value)),
     path,
   )
-  const url = new URL(filled, await getBaseUrl())
+  const url = new URL(filled, await getBaseURL())
   for (const [key, value] of Object.entries(query ?? {})) {
     if (value === null || value === undefined) continue
     for (const element of Array.isArray(value) ? value : [value]) {

@@ -1,3 +1,4 @@
+import { ReadableError } from 'app/i18n/ReadableError'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
@@ -20,5 +21,5 @@ export async function getVariableFromEnv({
   const server = await getBaseURL()
   if (server === settings.ALPHA_URL) return alpha
   if (server === settings.BETA_URL) return beta
-  throw new Error(errorMessage)
+  throw new ReadableError(errorMessage)
 }

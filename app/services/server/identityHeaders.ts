@@ -1,7 +1,7 @@
 import { v7 } from 'uuid'
 import { device } from 'app/platform/device/device'
 
-/** One for each start of the app; the server's logs tell its requests by it. */
+/** One for each start of the app; the server's logs tell its requests by it. @internal */
 export const logKeyUUID = v7()
 
 export const identityHeaders = () => ({

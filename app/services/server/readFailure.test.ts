@@ -2,8 +2,9 @@ import { AxiosError } from 'axios'
 import { answered } from './answered'
 import { apiClients } from './apiClients'
 import { httpBaseQuery } from './corvantiaApi'
-import { failWith, readFailure } from './readFailure'
+import { readFailure } from './readFailure'
 import { sendOnce } from './sendOnce'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { startTestServer } from 'app/services/startTestServer'
 import { record } from 'app/services/values/shape'
 
@@ -34,7 +35,7 @@ test.each([
   server.control.failNext(path, status, 2)
   const failure = await ask().catch((error: unknown) => error)
   expect(readFailure(failure)).toBe(meaning)
-  expect(readFailure(failWith('For the user', failure))).toBe(meaning)
+  expect(readFailure(new ReadableError('For the user', { cause: failure }))).toBe(meaning)
   const api = {} as Parameters<typeof httpBaseQuery>[1]
   const options = { useAccessToken: false, retryCount: 0 }
   const { error } = await httpBaseQuery({ url: path }, api, options)

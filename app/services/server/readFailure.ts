@@ -46,7 +46,3 @@ export const isGone = (error: unknown) => readFailure(error) === 'gone'
 
 /** The server answers an expired session with a fault of its own, never with 401. */
 export const mayBeExpired = (error: unknown) => (findAnswer(error)?.status ?? 0) >= 500
-
-/** The failure with a text for the user in the place of its own. It means the same. */
-export const failWith = (text: string, error: unknown) =>
-  Object.assign(new Error(text), { cause: error })

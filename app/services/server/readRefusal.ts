@@ -6,11 +6,6 @@ import { record, text, type Shape } from 'app/services/values/shape'
 export const readErrorAnswer = <T>(shape: Shape<T>, error: unknown) =>
   isAxiosError<unknown>(error) ? shape(error.response?.data) : undefined
 
-const errorText = record({ error: text('') })
-
-/** The word by which the server tells apart why it refuses; empty where it has none. */
-export const readErrorText = (error: unknown) => readErrorAnswer(errorText, error)?.error ?? ''
-
 /**
  * What the server says to a request that it refuses. Its words about a fault of its own, or about a lost
  * session, are no words for a person.
@@ -21,3 +16,8 @@ export function readRefusal<T>(shape: Shape<T>, error: unknown) {
     ? undefined
     : readErrorAnswer(shape, error)
 }
+
+const errorText = record({ error: text('') })
+
+/** The word by which the server tells apart why it refuses; empty where it has none. */
+export const readErrorText = (error: unknown) => readRefusal(errorText, error)?.error ?? ''

@@ -41,7 +41,7 @@ type Attempt = Required<Pick<RequestOptions, 'attemptCount' | 'retryCount' | 're
  * Waits until the request may be sent again, and gives the session with which. It fails with the
  * request's own failure when there is none, or when the user has changed meanwhile.
  */
-export async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
+async function handleError(failure: unknown, attempt: Attempt, sent: Session) {
   if (!mayBeExpired(failure) || attempt.attemptCount >= attempt.retryCount) throw failure
   const { config } = axios.isAxiosError(failure) ? failure : {}
   if (!(await renewSession(sent, config))) throw failure
@@ -109,4 +109,3 @@ export const getRequest = withoutBody('GET')
 export const deleteRequest = withoutBody('DELETE')
 export const postRequest = withBody('POST')
 export const putRequest = withBody('PUT')
-export const patchRequest = withBody('PATCH')

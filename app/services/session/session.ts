@@ -52,6 +52,7 @@ export function convertSession(answer: unknown): Session {
   }
 }
 
+/** @internal */
 export const validateSession = (session?: Partial<Session> | null) =>
   [session?.accessToken, session?.tokenType, session?.ssoid].every(
     (value) => typeof value === 'string',
@@ -164,6 +165,7 @@ export async function setAccessTokenExpirationDate(expiresIn?: number | null) {
   }
 }
 
+/** @internal */
 export async function clearAccessTokenExpiration() {
   try {
     await secureStore.removeItem(AccessTokenExpiration)

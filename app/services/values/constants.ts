@@ -19,9 +19,6 @@ export const COUNTRY_US = 'US'
 export const COUNTRY_CA = 'CA'
 export const COUNTRY_AU = 'AU'
 
-/** Language of country and province names where no other applies. */
-export const DEFAULT_BILLING_LOCALE = 'en'
 export const FALLBACK_LOCATION = 'Los Angeles'
-export const FALLBACK_CALLING_CODE = ['1']
 /** Hours, when a listing states none. */
 export const MINIMUM_BOOKING_DURATION = 1

@@ -1,3 +1,5 @@
+import type { LocaleCode } from 'app/i18n/locale'
+
 /** Each in its own words, whatever the app speaks: who can't read it finds theirs. */
 export const languages = {
   'languages.supported.de-DE': 'Deutsch Deutschland',
@@ -8,4 +10,4 @@ export const languages = {
   'languages.supported.es-ES': 'Español España',
   'languages.supported.fr-CA': 'Français Canada',
   'languages.supported.fr-FR': 'Français France',
-}
+} satisfies Record<`languages.supported.${LocaleCode}`, string> & Record<string, string>

@@ -3,7 +3,10 @@ import { SplitLocalizedString } from 'app/components/text/SplitLocalizedString'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { ExternalLinks } from 'app/services/links/externalLinks'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { faces } from 'app/theme/typography'
 import { FAQ } from './faqEntries'
 
 export const openEventPolicy = (destination: string) =>
@@ -12,8 +15,10 @@ export const openEventPolicy = (destination: string) =>
     headerTitle: localized(`${FAQ}.rules.social_event_policy`),
   })
 
+type Note = 'quiet_hours.residential_note_body' | 'related.note'
+
 /** What holds for residential spaces. Some rules lead to it by a star. */
-export const PolicyNote = ({ name, hasStar = false }: { name: string; hasStar?: boolean }) => (
+export const PolicyNote = ({ name, hasStar = false }: { name: Note; hasStar?: boolean }) => (
   <Text style={styles.box}>
     {hasStar && '* '}
     <SplitLocalizedString
@@ -31,16 +36,16 @@ export const PolicyNote = ({ name, hasStar = false }: { name: string; hasStar?: 
   </Text>
 )
 
-const { borderRadius, colors, corvantiaTypography, fontFamilies } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
     ...corvantiaTypography.Small,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     padding: 12,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
-  bold: { fontFamily: fontFamilies.bold },
+  bold: { fontFamily: faces.bold },
   link: { textDecorationLine: 'underline' },
 })

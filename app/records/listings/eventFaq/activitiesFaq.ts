@@ -5,11 +5,13 @@ import type { ListingCategoryRecord } from './listingCategory'
 import { EventActivitesNote } from './EventActivitesNote'
 import { fieldOptions, type EventFaqOption } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from './faqEntries'
+import type { TextKey } from 'app/i18n/textKeys'
 
 const AVAILABLE = `${FAQ}.activities.available`
 const PROHIBITED = `${FAQ}.activities.prohibited`
 
-export const activitiesTranslationKeys: Record<string, string> = {
+/** @internal */
+export const activitiesTranslationKeys: Record<string, TextKey> = {
   arcade_games: `${AVAILABLE}.arcade_games`,
   darts: `${AVAILABLE}.darts`,
   karaoke: `${AVAILABLE}.karaoke`,
@@ -40,7 +42,7 @@ const available = [
   'misc_activities',
 ] as const
 
-/** What counts beside a guest's inquiry: the events that the host prefers not to have. */
+/** What guests see of it before they write to the host: the events that the host prefers not to have. */
 export const INQUIRY_ACTIVITIES = [
   'is_21st_bday_prohibited',
   'is_after_party_prohibited',

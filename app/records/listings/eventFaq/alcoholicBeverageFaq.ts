@@ -4,10 +4,11 @@ import type { EventFaqRecord } from './eventFaqRecord'
 import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
 import { fieldOptions, radioOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, optionText, ruleItems } from './faqEntries'
+import type { TextKey } from 'app/i18n/textKeys'
 
 const ALCOHOL = `${FAQ}.alcoholic_beverages`
 
-export const alcoholicBeverageTranslationKeys: Record<string, string> = {
+const alcoholicBeverageTranslationKeys: Record<string, TextKey> = {
   bring_alcohol_allowed: `${ALCOHOL}.bring_alcohol.allowed`,
   bring_alcohol_not_allowed: `${ALCOHOL}.bring_alcohol.not_allowed`,
   no_alcohol_allowed: `${ALCOHOL}.bring_alcohol.consumption_na`,
@@ -26,7 +27,7 @@ const consumption = [
   'can_purchase_beer_wine_at_bar',
 ] as const
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_ALCOHOLIC_BEVERAGE = [
   'bring_alcohol',
   'bring_alcohol_rules',

@@ -12,8 +12,9 @@ import {
   offeredItems,
   ruleItems,
 } from './faqEntries'
+import type { TextKey } from 'app/i18n/textKeys'
 
-export const avMusicTranslationKeys: Record<string, string> = {
+export const avMusicTranslationKeys: Record<string, TextKey> = {
   microphones: `${FAQ}.av.available.microphones`,
   projector: `${FAQ}.av.available.projector`,
   speakers: `${FAQ}.av.available.speakers`,
@@ -25,7 +26,7 @@ export const avMusicTranslationKeys: Record<string, string> = {
   is_connected_amplified_music_allowed: `${FAQ}.av.rules.connected_music`,
 }
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_AV_MUSIC = [
   'microphones',
   'projector',

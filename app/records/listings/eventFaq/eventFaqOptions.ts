@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** One choice, switch or thing of which hosts are asked, in the user's language. */
 export type EventFaqOption = {
@@ -17,7 +18,7 @@ export type EventFaqOption = {
   testID?: string
 }
 
-type Keys = Record<string, string>
+type Keys = Record<string, TextKey>
 
 /** One of them is the answer. */
 export const radioOptions = (values: readonly string[], keys: Keys): EventFaqOption[] =>

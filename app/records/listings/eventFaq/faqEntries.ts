@@ -1,15 +1,20 @@
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import type { TextBetween, TextKey, TextUnder } from 'app/i18n/textKeys'
 import type { EventFaqItem, EventFaqRecord } from './eventFaqRecord'
 import type { CategoryItemRecord } from './listingCategory'
 
-type Keys = Record<string, string | undefined>
+type Keys = Partial<Record<string, TextKey>>
 type Field = keyof EventFaqRecord
 
 export const FAQ = 'screens.edit_listing.about.event_faq'
-export const faqText = (name: string) => localized(`${FAQ}.${name}`)
+export const faqText = textsUnder(FAQ)
 
-export const blockTitle = (name: string) =>
+export type EventTopicName = TextBetween<'screens.listing_properties.row.about.event_faq', 'title'>
+
+export const blockTitle = (name: EventTopicName) =>
   localized(`screens.listing_properties.row.about.event_faq.${name}.title`)
+
+type Rule = Field & TextUnder<'spoken.not'>
 
 /** The text of an answer. A host's own words are no key and stand as they are. */
 export function optionText(keys: Keys, value: string) {
@@ -39,7 +44,7 @@ export const offeredItems = (
     })
 
 /** A line for each rule that the host has answered; what is not allowed is struck through. */
-export const ruleItems = (details: EventFaqRecord, fields: readonly Field[], keys: Keys) =>
+export const ruleItems = (details: EventFaqRecord, fields: readonly Rule[], keys: Keys) =>
   fields
     .filter((field) => details[field] !== undefined)
     .map((field): CategoryItemRecord => {

@@ -1,5 +1,6 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import type { TextBetween, TextKey } from 'app/i18n/textKeys'
 import { LunchIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from './eventFaqRecord'
 import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
@@ -8,7 +9,7 @@ import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from '.
 
 const KITCHEN = `${FAQ}.foodbeverage`
 
-export const foodBeverageTranslationKeys: Record<string, string> = {
+const foodBeverageTranslationKeys: Record<string, TextKey> = {
   outside_food_beverage_allowed: `${KITCHEN}.food_beverages_rules.outside_allowed`,
   on_site_food_beverage: `${KITCHEN}.food_beverages_rules.onsite_only`,
   licensed_food_beverage: `${KITCHEN}.food_beverages_rules.licensed`,
@@ -26,7 +27,7 @@ export const foodBeverageTranslationKeys: Record<string, string> = {
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses`,
 }
 
-export const foodBeverageTooltipTranslationKeys: Record<string, string> = {
+const foodBeverageTooltipTranslationKeys: Record<string, TextKey> = {
   place_settings: `${KITCHEN}.kitchen_amenities.place_settings.tooltip`,
   cups_glasses: `${KITCHEN}.kitchen_amenities.cups_glasses.tooltip`,
   wine_glasses: `${KITCHEN}.kitchen_amenities.wine_glasses.tooltip`,
@@ -36,11 +37,13 @@ const rules = ['food_beverage_rules', 'food_prep_rules'] as const
 const kitchens = ['full_kitchen', 'commercial_kitchen', 'kitchenette', 'prep_area'] as const
 const tableware = ['place_settings', 'serving_utensils', 'cups_glasses', 'wine_glasses'] as const
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_FOOD_BEVERAGE = rules
 
+type Title = TextBetween<`${typeof FAQ}.foodbeverage`, 'title'>
+
 /** A host's own rule may be long. */
-const rule = (title: string, value?: string): CategoryContentEntry[] =>
+const rule = (title: Title, value?: string): CategoryContentEntry[] =>
   value
     ? [
         {
@@ -53,7 +56,7 @@ const rule = (title: string, value?: string): CategoryContentEntry[] =>
 
 export function foodBeverageMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
   if (!isOffered(details, [...rules, ...kitchens, ...tableware])) return undefined
-  const offer = (title: string, fields: readonly (keyof EventFaqRecord)[]) =>
+  const offer = (title: Title, fields: readonly (keyof EventFaqRecord)[]) =>
     isOffered(details, fields)
       ? [
           {
@@ -114,7 +117,7 @@ export const getKitchenSetupItems = () =>
   )
 
 export function getKitchenAmenitiesItems() {
-  const amenity = (name: string) => faqText(`foodbeverage.kitchen_amenities.${name}`)
+  const amenity = textsUnder(`${FAQ}.foodbeverage.kitchen_amenities`)
   const more: Record<string, Partial<EventFaqOption>> = {
     place_settings: { sublabel: amenity('place_settings.subtitle') },
     serving_utensils: { sublabel: amenity('utensils.subtitle'), hideQuantity: true },

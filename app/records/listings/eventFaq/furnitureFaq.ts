@@ -1,18 +1,21 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { TableIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from './eventFaqRecord'
 import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
 
-/** What counts beside a guest's inquiry: all of it. */
+/** What guests see of it before they write to the host: all. */
 export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const
 
-export const furnitureTranslationKeys = (
+const furnitureTranslationKeys = (
   part: 'label' | 'title' | 'tooltip' = 'label',
-): Record<string, string> =>
-  Object.fromEntries(INQUIRY_FURNITURE.map((kind) => [kind, `${FAQ}.furniture.${kind}.${part}`]))
+): Record<string, TextKey> =>
+  Object.fromEntries(
+    INQUIRY_FURNITURE.map((kind) => [kind, `${FAQ}.furniture.${kind}.${part}` as const]),
+  )
 
 export function furnitureMutator(details: EventFaqRecord): ListingCategoryRecord | undefined {
   if (!isAnswered(details, INQUIRY_FURNITURE)) return undefined

@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** One line of an entry's list. */
 export type CategoryItemRecord = {
@@ -7,7 +8,7 @@ export type CategoryItemRecord = {
   quantity?: number
   description?: string
   /** The key of a text that explains the quantity. */
-  tooltip?: string
+  tooltip?: TextKey
   /** Shows only the beginning of the description at first, unless this is false. */
   truncate?: boolean
   /** Not allowed, or not there. */

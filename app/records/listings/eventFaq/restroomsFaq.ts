@@ -4,12 +4,13 @@ import type { EventFaqRecord } from './eventFaqRecord'
 import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
 import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
+import type { TextKey } from 'app/i18n/textKeys'
 
-/** What counts beside a guest's inquiry: all of it. */
+/** What guests see of it before they write to the host: all. */
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const
 
 /** Only of ordinary restrooms the host says how many there are, which the tooltip explains. */
-export const restroomTranslationKeys = (tooltip = false): Record<string, string> => ({
+const restroomTranslationKeys = (tooltip = false): Record<string, TextKey> => ({
   standard_restrooms: `${FAQ}.restrooms.${tooltip ? 'amount.tooltip' : 'on_site.label'}`,
   ada_restrooms: `${FAQ}.restrooms.ada.label`,
   nursing_rooms: `${FAQ}.restrooms.nursing.label`,

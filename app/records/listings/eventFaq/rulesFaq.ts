@@ -1,5 +1,6 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getDeviceLocale } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { convertHMtoTimeString } from 'app/i18n/timeUtils'
 import { SecurityIcon } from 'app/icons/namedIcons'
 import type { EventFaqRecord } from './eventFaqRecord'
@@ -10,7 +11,7 @@ import { blockTitle, FAQ, faqText, isAnswered, optionText, ruleItems } from './f
 
 const RULES = `${FAQ}.rules`
 
-export const eventRulesTranslationKeys: Record<string, string> = {
+const eventRulesTranslationKeys: Record<string, TextKey> = {
   no_quiet_hours: `${RULES}.quiet_hours.no_restrictions`,
   has_quiet_hours: `${RULES}.quiet_hours.loud_music_ends_by`,
   has_flexible_hours: `${RULES}.flexible_hours.title`,
@@ -25,7 +26,7 @@ export const eventRulesTranslationKeys: Record<string, string> = {
   other_event_rules: `${RULES}.related.other`,
 }
 
-/** What counts beside a guest's inquiry. */
+/** What guests see of it before they write to the host. */
 export const INQUIRY_RULES = [
   'has_quiet_hours',
   'loud_music_ends_by',

@@ -5,9 +5,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -38,7 +37,7 @@ export function AttendeesItem({
   blackVariant,
   hidePrices = false,
 }: Props) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const isSelected = min <= attendees && attendees <= max
   const label = `${min}-${max} ${localized('common.labels.people')}`
   const color = disabled || isSelected ? colorTokens.gray900 : colorTokens.gray600

@@ -17,7 +17,9 @@ import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Backdrop, Modal } from 'app/platform/views/modal'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { Attendees } from './Attendees'
 
@@ -82,7 +84,7 @@ export function AttendeesPricingRow({
       <TouchableOpacity
         role="button"
         aria-label={`${title}: ${value}`}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={onPressRow ?? (() => setIsOpen(!isOpen))}
         style={styles.row}
         testID={resolveTestID(ids.attendeeRow)}
@@ -99,7 +101,7 @@ export function AttendeesPricingRow({
           </Text>
         </View>
         <View testID={resolveTestID(ids.attendeeArrowIcon)}>
-          <ForwardArrowIcon color={colors.gray700} />
+          <ForwardArrowIcon color={colorTokens.gray700} />
         </View>
       </TouchableOpacity>
       <Divider style={styles.divider} />
@@ -131,20 +133,20 @@ export function AttendeesPricingRow({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { flex: 1 },
   texts: { flex: 9, gap: 5 },
-  value: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  value: { ...corvantiaTypography.Regular, color: colorTokens.gray700 },
   divider: { marginTop: 16 },
-  backdrop: { flex: 1, backgroundColor: colors.gray900_translucent },
+  backdrop: { flex: 1, backgroundColor: colorTokens.gray900At60 },
   beside: { flex: 1 },
   panel: {
     height: '80%',
     borderTopLeftRadius: radiusTokens.rounded12,
     borderTopRightRadius: radiusTokens.rounded12,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
 })

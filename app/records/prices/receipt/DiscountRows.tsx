@@ -9,9 +9,9 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.spaceRental
 
-export type Discounts = NonNullable<SpaceRentalBooking['discounts']>
+export type RentalDiscounts = NonNullable<SpaceRentalBooking['discounts']>
 
-type Props = { currency: string; discounts?: Discounts; textStyle?: StyleProp<TextStyle> }
+type Props = { currency: string; discounts?: RentalDiscounts; textStyle?: StyleProp<TextStyle> }
 
 /** What is taken off a space rental. */
 export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
@@ -36,7 +36,7 @@ export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
-  text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
   label: { flexShrink: 1 },
   amount: { color: colorTokens.green900 },
 })

@@ -2,8 +2,9 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { useMoney } from 'app/i18n/useMoney'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { DiscountRows, type Discounts } from './DiscountRows'
+import { DiscountRows, type RentalDiscounts } from './DiscountRows'
 import { SpaceRentalItem } from './SpaceRentalItem'
 
 export type PriceRow = {
@@ -25,7 +26,7 @@ type Props = {
   title?: string
   totalLabel: string
   totalPrice: number
-  prices?: (PriceRow | { discounts: Discounts })[]
+  prices?: (PriceRow | { discounts: RentalDiscounts })[]
   additionalPaymentInfo?: ExtraPayment[] | null
   /** Under a line of their own. */
   payments?: PriceRow[]
@@ -105,7 +106,7 @@ export function PriceBlock({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   rows: { marginTop: 24, gap: 24 },
@@ -114,5 +115,5 @@ const styles = StyleSheet.create({
   regular: corvantiaTypography.Regular,
   link: { textDecorationLine: 'underline' },
   total: corvantiaTypography.Medium,
-  extra: { ...corvantiaTypography.Medium, color: colors.brandPrimary },
+  extra: { ...corvantiaTypography.Medium, color: colorTokens.purple600 },
 })

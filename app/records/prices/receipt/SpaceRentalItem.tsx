@@ -11,7 +11,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 const ids = testIDs.components.spaceRental
 
@@ -61,7 +63,7 @@ export function SpaceRentalItem({
             aria-label={
               toolTip ? `${label}: ${localized('components.learn_more_button')}` : undefined
             }
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             hitSlop={12}
             onPress={onPress}
             style={styles.explained}
@@ -83,6 +85,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
   left: { flex: 1, flexDirection: 'row' },
   explained: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
-  text: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
   label: { flexShrink: 1 },
 })

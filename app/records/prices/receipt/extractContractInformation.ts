@@ -1,4 +1,4 @@
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
@@ -23,9 +23,7 @@ export type ReceiptLineItem = {
   testID?: string
 }
 
-export type ContractReceipt = ReturnType<typeof extractContractInformation>
-
-const text = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.booking_details')
 
 function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: number) {
   const charges = rental?.secondary_charges ?? []
@@ -41,7 +39,8 @@ function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: num
       testID: rentalIds.spaceRentalSubtotalContainer,
     },
     ...upcharges.map(({ meta: { charge_str = '', charge_amount } = {} }) => ({
-      label: text(charge_str.toLowerCase()) || charge_str,
+      label:
+        localizedValue('manage_booking.booking_details', charge_str.toLowerCase()) || charge_str,
       price: charge_amount,
     })),
   ]

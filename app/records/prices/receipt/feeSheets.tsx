@@ -3,7 +3,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
@@ -21,7 +23,7 @@ export const SpaceRentalInfoSheet = () => (
 )
 
 /** What the host pays. */
-export const ServiceFeeBottomSheet = () => (
+const ServiceFeeBottomSheet = () => (
   <Explanation
     textKey="manage_booking.booking_details.service_fee_bottom_sheet.description"
     onLearnMore={useLinking().openServiceFee}
@@ -30,7 +32,7 @@ export const ServiceFeeBottomSheet = () => (
 )
 
 /** What the guest pays. */
-export const ProcessingBottomSheet = () => (
+const ProcessingBottomSheet = () => (
   <Explanation
     textKey="bookings.cancel_booking.processing_bottom_sheet.description"
     onLearnMore={useLinking().openCorvantiaProcessing}
@@ -38,7 +40,7 @@ export const ProcessingBottomSheet = () => (
   />
 )
 
-type ExplanationProps = { textKey: string; onLearnMore: () => unknown; testID: string }
+type ExplanationProps = { textKey: TextKey; onLearnMore: () => unknown; testID: string }
 
 const Explanation = ({ textKey, onLearnMore, testID }: ExplanationProps) => (
   <Text style={legacyTheme.corvantiaTypography.Regular}>
@@ -65,5 +67,5 @@ export const openProcessingSheet = () =>
   })
 
 const styles = StyleSheet.create({
-  grey: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  grey: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -6,14 +6,13 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { getCountryFromLocale } from 'app/i18n/locale'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { readableVersion } from 'app/platform/device/device'
 import { isLoggedInToHelpDesk, showHelpDeskLauncher } from 'app/platform/helpDesk/helpDesk'
 import { HelpDeskLauncher } from 'app/platform/helpDesk/helpDeskLauncher'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
 import { whileShown } from 'app/services/state/whileShown'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import { CorvantiaQuestion } from './CorvantiaQuestion'
 import { DeleteAccount } from './DeleteAccount'
@@ -65,7 +64,7 @@ const CityNotFound = () => (
 
 function Legal() {
   const { openTermsURL, openPrivacyPolicyURL } = useLinking()
-  const country = getCountryFromLocale(useAppSelector(preferredLangSelector))
+  const country = getCountryFromLocale(useUserLocale())
   return (
     <>
       <HelpSection heading="account.help_page.terms.heading">

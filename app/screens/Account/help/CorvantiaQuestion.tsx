@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { HelpSection } from './HelpSection'
 
-const HOURS = [
+const HOURS: TextKey[] = [
   'account.help_page.corvantia_questions.hours.title',
   'account.help_page.phone.hours',
   'account.help_page.corvantia_questions.hours',
@@ -29,7 +30,7 @@ export const CorvantiaQuestion = () => (
 )
 
 /** A text without a place for the link is shown without it. */
-function TextWithLink({ textKey, children }: { textKey: string; children: ReactNode }) {
+function TextWithLink({ textKey, children }: { textKey: TextKey; children: ReactNode }) {
   const [before, ...after] = localized(textKey).split('{0}')
   return (
     <Text style={typography.body2Long}>
@@ -40,7 +41,7 @@ function TextWithLink({ textKey, children }: { textKey: string; children: ReactN
   )
 }
 
-export function SupportLink() {
+function SupportLink() {
   const { openLocalizedQuestionsLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedQuestionsLink()}>
@@ -49,7 +50,7 @@ export function SupportLink() {
   )
 }
 
-export function ReachUsLink() {
+function ReachUsLink() {
   const { openLocalizedHowToContactLink } = useLinking()
   return (
     <Text role="link" style={styles.link} onPress={() => void openLocalizedHowToContactLink()}>

@@ -3,12 +3,13 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { useTapSource } from 'app/analytics/useTapSource'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { GoBack } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { requestAccountDeletion } from 'app/session/profilesSlice'
 import { HelpSection } from './HelpSection'
 
-const confirm = (messageKey: string, onConfirm: () => void) =>
+const confirm = (messageKey: TextKey, onConfirm: () => void) =>
   showDialog(localized('account.help_page.delete_alert.title'), localized(messageKey), [
     { text: localized('common.actions.alerts.cancel'), style: 'cancel' },
     {

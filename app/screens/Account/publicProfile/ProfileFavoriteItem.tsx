@@ -14,6 +14,8 @@ import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowWidth } from 'app/theme/window'
 
 const ids = testIDs.components.listingCard
@@ -98,12 +100,12 @@ export function ProfileFavoriteItem({ data, useShare = false }: Props) {
   )
 }
 
-const { corvantiaTypography, opacity, borderRadius } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   item: { gap: 8, marginBottom: 24 },
-  picture: { height: 260, overflow: 'hidden', borderRadius: borderRadius.regular },
-  pressed: { opacity: opacity.active },
+  picture: { height: 260, overflow: 'hidden', borderRadius: radiusTokens.rounded6 },
+  pressed: { opacity: opacityTokens.active },
   texts: { alignSelf: 'flex-start' },
   title: { ...corvantiaTypography.Large, maxWidth: 250 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },

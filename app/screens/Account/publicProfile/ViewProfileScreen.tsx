@@ -9,6 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { CheckMarkCircleIcon } from 'app/icons/namedIcons'
 import { useArrival } from 'app/navigation/useArrival'
@@ -130,7 +131,7 @@ const Verification = ({ children, testID }: { children: string; testID: string }
   </View>
 )
 
-type CategoryProps = { title: string; items: OwnerListing[]; testID: string }
+type CategoryProps = { title: TextKey; items: OwnerListing[]; testID: string }
 
 const ProfileCategoryListings = ({ title, items, testID }: CategoryProps) =>
   items.length > 0 && (

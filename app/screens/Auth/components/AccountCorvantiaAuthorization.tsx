@@ -9,7 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { changeEmail, changePassword, clearAuthFields } from 'app/screens/Auth/authSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { useAuthVariant } from './authVariants'
 
 type Properties = {
@@ -79,5 +79,5 @@ export function AccountCorvantiaAuthorization({ isLogin, highlightFields = false
 
 const styles = StyleSheet.create({
   form: { gap: 16 },
-  confirm: { backgroundColor: legacyTheme.colors.brandPrimary },
+  confirm: { backgroundColor: colorTokens.purple600 },
 })

@@ -7,6 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { authSelector } from 'app/screens/Auth/authSelectors'
 import { toggleUnsubscribeEmail } from 'app/screens/Auth/authSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.accountAuthorization.accountSignUpFooter
@@ -35,11 +36,11 @@ export function AccountSignUpFooter() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   footer: { gap: 8, paddingBottom: 150 },
   row: { alignItems: 'center', gap: 8 },
-  text: { ...corvantiaTypography.Small, color: colors.gray600 },
+  text: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   label: { flexShrink: 1 },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** What the user agrees to by signing up. */
@@ -24,10 +25,10 @@ export function Agreement() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  text: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+  text: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
   button: { fontStyle: 'italic' },
   // Widens what a finger can take; the lines stay as high as they are.
   link: { paddingVertical: 4, textDecorationLine: 'underline' },

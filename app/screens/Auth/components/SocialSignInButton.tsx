@@ -1,6 +1,9 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Properties = {
   title: string
@@ -12,7 +15,7 @@ type Properties = {
 export const SocialSignInButton = ({ title, Icon, onPress, testID }: Properties) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={styles.button}
     testID={testID}
@@ -22,7 +25,7 @@ export const SocialSignInButton = ({ title, Icon, onPress, testID }: Properties)
   </TouchableOpacity>
 )
 
-const { borders, borderRadius, colors, corvantiaHeadlines, opacity } = legacyTheme
+const { borders, corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   button: {
@@ -34,8 +37,8 @@ const styles = StyleSheet.create({
     minHeight: 48,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.white,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
   },
   title: { ...corvantiaHeadlines.H6, flexShrink: 1 },
 })

@@ -20,7 +20,7 @@ const { accountSocialAuthorization, accountCorvantiaAuthorization, accountAuthRe
   testIDs.screens.accountAuthorization
 
 /** Texts, actions and test identifiers of the form's pieces on the sign-in screen. */
-export function useLogin() {
+function useLogin() {
   const dispatch = useDispatch()
   return {
     googleTitle: localized('account.sign_in.buttons.continue_with_google'),
@@ -45,7 +45,7 @@ export function useLogin() {
 }
 
 /** The same on the sign-up screen. */
-export function useSignUp() {
+function useSignUp() {
   const dispatch = useDispatch()
   return {
     googleTitle: localized('account.sign_up.buttons.sign_up_with_google'),

@@ -3,10 +3,11 @@ import { callingCodeOf } from 'app/components/phone/countries'
 import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
 import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
@@ -24,7 +25,7 @@ export function AccountEditConfirmPhone() {
   const isSaved =
     profile?.phone === phoneNumber.replace(NUMERICAL_PHONE_NUMBER, '') &&
     profile.phone_country_code === callingCode
-  const text = (key: string) => localized(`screens.account_edit.confirm_phone.${key}`)
+  const text = textsUnder('screens.account_edit.confirm_phone')
   return (
     <PhoneForm
       footer={
@@ -58,11 +59,11 @@ export function AccountEditConfirmPhone() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
-  description: { ...corvantiaTypography.Regular, color: colors.gray600, marginBottom: 40 },
-  note: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 8 },
+  description: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginBottom: 40 },
+  note: { ...corvantiaTypography.Small, color: colorTokens.gray600, marginTop: 8 },
   verify: { marginBottom: 12 },
 })

@@ -15,6 +15,7 @@ import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
@@ -113,7 +114,7 @@ export function ConfirmPhoneScreen() {
             hitSlop={20}
             onPress={phone.clearPhoneNumber}
           >
-            <PencilIcon width={20} height={20} color={colors.gray500} />
+            <PencilIcon width={20} height={20} color={colorTokens.gray500} />
           </IconButton>
         </View>
       )}
@@ -121,7 +122,7 @@ export function ConfirmPhoneScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   icon: { alignItems: 'center', marginBottom: 24 },
@@ -131,5 +132,5 @@ const styles = StyleSheet.create({
   number: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
   footer: { alignItems: 'center', gap: 16 },
   verify: { alignSelf: 'stretch' },
-  note: { ...corvantiaTypography.Small, color: colors.gray500, textAlign: 'center' },
+  note: { ...corvantiaTypography.Small, color: colorTokens.gray500, textAlign: 'center' },
 })

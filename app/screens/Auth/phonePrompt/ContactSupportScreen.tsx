@@ -13,7 +13,7 @@ import {
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { phoneFormStyles } from './phoneFormStyles'
 import { VerifyButton } from './VerifyButton'
 
@@ -59,6 +59,6 @@ export function ContactSupportScreen() {
 
 const styles = StyleSheet.create({
   texts: { gap: 8, paddingHorizontal: 16, paddingVertical: 24 },
-  description: { color: legacyTheme.colors.gray600 },
+  description: { color: colorTokens.gray600 },
   button: { marginHorizontal: 16, marginBottom: 16 },
 })

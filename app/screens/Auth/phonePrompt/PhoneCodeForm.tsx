@@ -3,7 +3,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { PhoneForm } from './PhoneForm'
 import { phoneFormStyles } from './phoneFormStyles'
 import { PhoneVerificationCodeError } from './PhoneVerificationCodeError'
@@ -13,7 +13,7 @@ import { VerifyButton } from './VerifyButton'
 type Props = {
   phone: ReturnType<typeof usePhoneCodeScreen>
   /** What the keys of the texts begin with. */
-  texts: string
+  texts: 'screens.account_edit.verify_phone' | 'screens.landing.bottom_sheet.verify_phone_input'
   verifyLabel: string
   ids: {
     titleLabel?: string
@@ -93,6 +93,6 @@ const styles = StyleSheet.create({
   description: { marginBottom: 24 },
   left: { textAlign: 'left' },
   leftTitle: { marginBottom: 8 },
-  leftDescription: { color: legacyTheme.colors.gray600, marginBottom: 40 },
+  leftDescription: { color: colorTokens.gray600, marginBottom: 40 },
   verify: { marginBottom: 12 },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { SafeAreaView } from 'react-native-safe-area-context'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = { children: ReactNode; footer: ReactNode }
 
@@ -22,7 +22,7 @@ export const PhoneForm = ({ children, footer }: Props) => (
 )
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: legacyTheme.colors.white },
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   footer: { paddingHorizontal: 16, paddingBottom: 24 },
 })

@@ -2,6 +2,7 @@ import { StyleSheet } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** The main button of the phone screens: dark, and light while there is nothing to send. */
@@ -11,16 +12,16 @@ export function VerifyButton({ containerStyle, ...button }: PrimaryButtonProps) 
     <PrimaryButton
       containerStyle={[styles.button, containerStyle]}
       titleStyle={styles.title}
-      spinnerColor={colors.white}
+      spinnerColor={colorTokens.baseWhite}
       loading={isChecking}
       {...button}
     />
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   button: { paddingVertical: 8 },
-  title: { ...corvantiaTypography.Medium, color: colors.white },
+  title: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

@@ -1,3 +1,4 @@
+import { ReadableError } from 'app/i18n/ReadableError'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { signInWithApple } from 'app/platform/accounts/appleSignIn'
 import { device } from 'app/platform/device/device'
@@ -20,7 +21,7 @@ export async function clearValues() {
 export async function getAppleAccount() {
   try {
     const account = await signInWithApple()
-    if (!account) throw new Error(SOCIAL_EXCEPTION)
+    if (!account) throw new ReadableError(SOCIAL_EXCEPTION)
     await keep(AppleAuthorizationIdTokenKey, account.idToken)
     await keep(AppleAuthorizationUsernameKey, account.email)
     return account

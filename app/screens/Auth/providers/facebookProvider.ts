@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { device } from 'app/platform/device/device'
 import { logInToFacebook, setFacebookApplication } from 'app/platform/accounts/facebook'
 import { settings } from 'app/platform/settings/settings'
@@ -20,7 +21,7 @@ async function initBaseOnURL() {
     errorMessage,
   })
   if (id === null) return
-  if (!clientToken) throw new Error(localized('sign_up.auth.exceptions.client_token_empty'))
+  if (!clientToken) throw new ReadableError(localized('sign_up.auth.exceptions.client_token_empty'))
   setFacebookApplication(id, clientToken)
 }
 
@@ -31,6 +32,6 @@ export async function getFacebookAccount() {
   const account = await logInToFacebook().catch((error: unknown) => {
     reportFailure(`Facebook.login${isAndroid ? 'Android' : 'IOS'}()`, error)
   })
-  if (!account) throw new Error(SOCIAL_EXCEPTION)
+  if (!account) throw new ReadableError(SOCIAL_EXCEPTION)
   return account
 }

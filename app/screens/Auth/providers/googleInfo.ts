@@ -3,7 +3,7 @@ import { addGoogleScopes } from 'app/platform/accounts/googleSignIn'
 import { googleApi } from 'app/services/places/googleApi'
 
 /** The user's phone numbers and basic profile. */
-export const GOOGLE_API_SCOPES = ['user.phonenumbers.read', 'userinfo.profile'].map(
+const GOOGLE_API_SCOPES = ['user.phonenumbers.read', 'userinfo.profile'].map(
   (scope) => `https://www.googleapis.com/auth/${scope}`,
 )
 

@@ -5,7 +5,7 @@ import { list, text } from 'app/services/values/shape'
 
 const AuthorizationMethodsKey = 'authorizationMethods'
 
-/** The ways to sign in that were used on this device, in the order of their first use. */
+/** The ways to sign in that were used on this device, in the order of their first use. @internal */
 export async function getLastAuthorizationMethods(): Promise<AuthProviderName[]> {
   try {
     const stored = JSON.parse((await secureStore.getItem(AuthorizationMethodsKey)) ?? '[]')

@@ -1,5 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
@@ -61,6 +62,6 @@ export async function signInRequest(args: SignInArguments): Promise<Session> {
     return readNewSession(data)
   } catch (error) {
     reportFailure('signInRequest', error)
-    throw new Error(messageFor(error))
+    throw new ReadableError(messageFor(error))
   }
 }

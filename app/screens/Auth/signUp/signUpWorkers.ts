@@ -1,3 +1,4 @@
+import { ReadableError } from 'app/i18n/ReadableError'
 import { call, put, select } from 'typed-redux-saga'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
 import { authSelector, selectHasLeftSignUp } from 'app/screens/Auth/authSelectors'
@@ -61,7 +62,7 @@ export const signUpWithCorvantia = authWorker(
     } catch (error) {
       // The server only says that it refuses.
       const problem = getPasswordProblem(password.value)
-      throw problem ? new Error(problem) : error
+      throw problem ? new ReadableError(problem) : error
     }
     yield* put(signUpSuccess({ username: email.value, provider }))
     SignUpSubject$.next('VerifyEmail')

@@ -6,7 +6,7 @@ import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { authStepperAvatarSelector } from 'app/screens/Auth/authSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ImageUploader } from './ImageUploader'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useCompleteSignUp } from './useCompleteSignUp'
 import { useSignUpDetails } from './useSignUpDetails'
 
@@ -27,14 +27,14 @@ export function ConfirmAvatar() {
       <ReplayMask>
         <ImageUploader />
       </ReplayMask>
-      <StepButton
+      <SignUpStepButton
         disabled={!image || isLoading}
         loading={isSending}
         onPress={() => send(image)}
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.finishButton)}
       >
         {localized('sign_up_stepper.buttons.titles.finish')}
-      </StepButton>
+      </SignUpStepButton>
     </StepScreen>
   )
 }

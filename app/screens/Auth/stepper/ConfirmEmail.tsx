@@ -11,7 +11,7 @@ import { LOADING } from 'app/services/values/constants'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
 /** Asks for the address that a social account did not give. With it the account is created. */
@@ -46,12 +46,12 @@ export function ConfirmEmail() {
         autoCapitalize="none"
         selectTextOnFocus
       />
-      <StepButton
+      <SignUpStepButton
         disabled={!signUp.isEmailValid}
         onPress={() => dispatch(continueWithEmailRequest({ email, providerId, token, provider }))}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}
-      </StepButton>
+      </SignUpStepButton>
     </StepScreen>
   )
 }

@@ -3,7 +3,7 @@ import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { useSignUpDetails } from './useSignUpDetails'
 
@@ -30,14 +30,14 @@ export function ConfirmPhone() {
         testID={resolveTestID(ids.phoneNumberInput)}
         countryTestID={resolveTestID(ids.countryPhoneCodeLabel)}
       />
-      <StepButton
+      <SignUpStepButton
         disabled={!phone.isValid}
         loading={phone.isSending}
         onPress={() => phone.updateProfilePhoneNumber(callingCodeOf(phone.country))}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}
-      </StepButton>
+      </SignUpStepButton>
     </StepScreen>
   )
 }

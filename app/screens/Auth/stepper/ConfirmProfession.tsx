@@ -3,7 +3,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useAccountForm } from 'app/screens/Auth/useAccountForm'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.confirmProfession
@@ -49,14 +49,14 @@ export function ConfirmProfession() {
         textContentType="organizationName"
         testID={resolveTestID(ids.organizationInput)}
       />
-      <StepButton
+      <SignUpStepButton
         disabled={!words.profession || !words.organization}
         loading={isSending}
         onPress={() => send()}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}
-      </StepButton>
+      </SignUpStepButton>
     </StepScreen>
   )
 }

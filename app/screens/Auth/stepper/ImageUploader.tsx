@@ -10,10 +10,12 @@ import { selectImage } from 'app/components/photos/selectImage'
 import { authStepperAvatarSelector } from 'app/screens/Auth/authSelectors'
 import { changeAvatar, changeAvatarLoading } from 'app/screens/Auth/authStepperSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 /** The upload takes a bare path on iOS. */
-export const convertImagePath = (path: string) =>
+const convertImagePath = (path: string) =>
   Platform.OS === 'ios' ? path.replace('file://', '') : path
 
 /** Shows the chosen photo, and lets the user choose another one. */
@@ -40,7 +42,7 @@ export function ImageUploader() {
       <TouchableOpacity
         role="button"
         aria-label={localized('sign_up_stepper.profile_picture.title')}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={() => void onImageAddPress()}
         testID={resolveTestID(testIDs.screens.accountAuthorization.confirmAvatar.addPhotoButton)}
       >
@@ -48,7 +50,7 @@ export function ImageUploader() {
           <Image source={{ uri: image.url }} style={styles.circle} />
         ) : (
           <View style={[styles.circle, styles.empty]}>
-            <PlusIcon color={colors.brandPrimary} />
+            <PlusIcon color={colorTokens.purple600} />
           </View>
         )}
       </TouchableOpacity>
@@ -56,15 +58,13 @@ export function ImageUploader() {
   )
 }
 
-const { borderRadius, colors } = legacyTheme
-
 const styles = StyleSheet.create({
   box: { width: '100%', height: 90, alignItems: 'center', justifyContent: 'center' },
-  circle: { width: 90, height: 90, borderRadius: borderRadius.circle },
+  circle: { width: 90, height: 90, borderRadius: radiusTokens.roundedCircular },
   empty: {
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: colors.brandPrimary,
+    borderColor: colorTokens.purple600,
   },
 })

@@ -8,6 +8,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Dispatch } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 
@@ -41,13 +42,13 @@ export function ReferralCompleteScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   picture: { width: '100%', height: windowWidth / 1.5 },
   texts: { gap: 12, padding: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   body: { ...corvantiaTypography.Regular, textAlign: 'center' },
-  button: { marginTop: 12, backgroundColor: colors.brandPrimary },
-  footer: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+  button: { marginTop: 12, backgroundColor: colorTokens.purple600 },
+  footer: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
 })

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { changeReferralId } from 'app/screens/Auth/authStepperSlice'
 import { clearProfileReferrals } from 'app/session/profilesSlice'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { BackIconAction } from './BackIconAction'
 import { CloseIconAction } from './CloseIconAction'
 import { SkipButton } from 'app/screens/Auth/SkipButton'
@@ -53,8 +53,6 @@ export function SignUpHeader({
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -63,8 +61,8 @@ const styles = StyleSheet.create({
     minHeight: 56,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray200,
-    backgroundColor: colors.white,
+    borderBottomColor: colorTokens.gray200,
+    backgroundColor: colorTokens.baseWhite,
   },
   // It keeps its place where it is the only one.
   skip: { marginLeft: 'auto' },

@@ -6,7 +6,7 @@ import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { SignUpHeader, type SignUpHeaderProps } from './SignUpHeader'
 
 type Props = SignUpHeaderProps & {
@@ -35,21 +35,19 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
 )
 
 /** The main button of a step. */
-export function StepButton(button: PrimaryButtonProps) {
+export function SignUpStepButton(button: PrimaryButtonProps) {
   const isChecking = useAppSelector(selectIsVerificationLoading)
   return (
     <PrimaryButton
       containerStyle={styles.button}
-      spinnerColor={colors.white}
+      spinnerColor={colorTokens.baseWhite}
       loading={isChecking}
       {...button}
     />
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
   content: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
-  button: { backgroundColor: colors.brandPrimary },
+  button: { backgroundColor: colorTokens.purple600 },
 })

@@ -7,7 +7,7 @@ import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useStepId } from 'app/session/useStepId'
+import { useStepId } from 'app/screens/Auth/useStepId'
 import {
   resetProfileCodeCheckVerification,
   verifyProfile,
@@ -19,9 +19,10 @@ import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperS
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneVerificationCodeError } from 'app/screens/Auth/phonePrompt/PhoneVerificationCodeError'
-import { StepButton, StepScreen } from './StepScreen'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.verifyEmail
@@ -109,13 +110,13 @@ export function VerifyMethod() {
           />
         )}
       </View>
-      <StepButton
+      <SignUpStepButton
         disabled={!code.isValid}
         onPress={onContinue}
         testID={resolveTestID(ids.continueButton)}
       >
         {localized('sign_up_stepper.buttons.titles.continue')}
-      </StepButton>
+      </SignUpStepButton>
       <LinkButton
         onPress={() => onRequestCode()}
         containerStyle={styles.resend}
@@ -128,9 +129,9 @@ export function VerifyMethod() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   resend: { alignSelf: 'center' },
-  note: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
+  note: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
 })

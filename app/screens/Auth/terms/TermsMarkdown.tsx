@@ -2,6 +2,7 @@ import { Markdown, RuleType, type NativeOptions } from 'markdown-to-jsx/native'
 import { StyleSheet, Text } from 'react-native'
 import { markdownText } from 'app/components/text/markdownText'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Draws headings, plain and bold texts in the app's faces, whatever they are made of. */
@@ -35,10 +36,10 @@ export function TermsMarkdown({ children }: { children: string }) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   heading: { ...corvantiaHeadlines.H5, marginBottom: 12 },
   paragraph: { lineHeight: corvantiaTypography.Regular.lineHeight },
-  link: { color: colors.gray900 },
+  link: { color: colorTokens.gray900 },
 })

@@ -16,6 +16,7 @@ import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
 import { selectTosText } from 'app/session/profileSelectors'
 import { setProfileTermsAccepted } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { TermsMarkdown } from './TermsMarkdown'
 import { TermsSentence } from './TermsSentence'
@@ -96,21 +97,21 @@ export function TermsOfService() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  backdrop: { flex: 1, backgroundColor: colors.gray400 },
+  backdrop: { flex: 1, backgroundColor: colorTokens.gray400 },
   sheet: {
     flex: 1,
     marginTop: 20,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   column: { flexGrow: 1 },
   header: { gap: 8, paddingHorizontal: 24, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
-  content: { ...corvantiaTypography.Regular, color: colors.gray600, textAlign: 'center' },
+  content: { ...corvantiaTypography.Regular, color: colorTokens.gray600, textAlign: 'center' },
   divider: { marginBottom: 0 },
   // Where large letters leave no room for the terms, the whole sheet scrolls. A phone would pay no heed
   // to a basis here, and show all of them.
@@ -120,8 +121,8 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     paddingTop: 16,
     borderTopWidth: 1,
-    borderTopColor: colors.gray200,
+    borderTopColor: colorTokens.gray200,
   },
-  accept: { marginVertical: 20, backgroundColor: colors.brandPrimary },
+  accept: { marginVertical: 20, backgroundColor: colorTokens.purple600 },
   decline: { alignSelf: 'center' },
 })

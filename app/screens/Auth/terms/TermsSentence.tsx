@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** What the user agrees to by going on, with a link to each of the legal pages. */
 export function TermsSentence() {
   const linking = useLinking()
-  const link = (key: string, open: () => unknown) => ({ text: localized(key), open })
+  const link = (key: TextKey, open: () => unknown) => ({ text: localized(key), open })
   return (
     <LinkedText
       style={styles.text}
@@ -35,14 +37,14 @@ export function TermsSentence() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  text: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'center' },
-  bold: { ...corvantiaTypography.SmallBold, color: colors.gray900 },
+  text: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'center' },
+  bold: { ...corvantiaTypography.SmallBold, color: colorTokens.gray900 },
   link: {
     ...corvantiaTypography.SmallBold,
-    color: colors.gray900,
+    color: colorTokens.gray900,
     textDecorationLine: 'underline',
   },
 })

@@ -32,7 +32,7 @@ type Properties = {
 }
 
 /** The user's own among the reactions. */
-export const findReactionId = (reactions: AttachedListingRecord['likes'], ssoId: string) =>
+const findReactionId = (reactions: AttachedListingRecord['likes'], ssoId: string) =>
   reactions.find(({ createdBySsoId }) => createdBySsoId === ssoId)?.id ?? null
 
 /** A listing of a board, with what its members say of it. */

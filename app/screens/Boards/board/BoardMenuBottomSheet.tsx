@@ -39,11 +39,14 @@ const BoardMenuFields = {
     testID: ids.viewCollaboratorsMenuButton,
   },
   deleteBoard: { Icon: TrashIcon, text: 'delete', testID: ids.deleteBoardMenuButton },
-}
+} as const
 
 type Field = keyof typeof BoardMenuFields
 
-/** The owner changes the board, its members see one another, and everybody may pass it on. */
+/**
+ * The owner changes the board, its members see one another, and everybody may pass it on.
+ * @internal
+ */
 export const getModalContentItems = (isOwner = false, hasFullAccess = false): Field[] => [
   ...(isOwner ? (['editBoard'] as const) : []),
   'shareBoard',

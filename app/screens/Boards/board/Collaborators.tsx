@@ -4,7 +4,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { selectBoardCollaborators } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const MOST_SHOWN = 3
 const OVERLAP = 16
@@ -43,15 +44,13 @@ export function Collaborators({
   )
 }
 
-const { borderRadius, colors } = legacyTheme
-
 const styles = StyleSheet.create({
   row: { width: '35%', flexDirection: 'row', justifyContent: 'flex-end' },
   person: {
     borderWidth: 1.5,
-    borderColor: colors.white,
-    borderRadius: borderRadius.circle,
-    backgroundColor: colors.white,
+    borderColor: colorTokens.baseWhite,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.baseWhite,
   },
   next: { marginLeft: -OVERLAP },
 })

@@ -14,6 +14,7 @@ import {
   selectIsBoardLoading,
 } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborators } from './Collaborators'
 
@@ -59,7 +60,7 @@ export function DeleteBoardBottomSheet({ externalId }: { externalId: string }) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
@@ -67,6 +68,6 @@ const styles = StyleSheet.create({
   title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
   text: { ...corvantiaTypography.Regular, textAlign: 'center' },
   name: corvantiaTypography.Medium,
-  delete: { marginTop: 8, backgroundColor: colors.red },
+  delete: { marginTop: 8, backgroundColor: colorTokens.red800 },
   cancel: { alignSelf: 'center', padding: 8 },
 })

@@ -27,6 +27,7 @@ import {
 import { resetListingComments } from 'app/records/boards/listingCommentsSlice'
 import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Comment } from './Comment'
 import { CommentsBottomSheetFooter } from './CommentsBottomSheetFooter'
@@ -137,7 +138,7 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: {
@@ -146,7 +147,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 12,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray300,
+    borderBottomColor: colorTokens.gray300,
   },
   side: { flex: 1, alignItems: 'flex-end' },
   title: corvantiaTypography.Medium,

@@ -6,7 +6,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { useBoardForm } from './useBoardForm'
 
 const ids = testIDs.screens.boardForm
@@ -62,7 +64,7 @@ export function BoardFormRow({
         accessible={!!navigateTo}
         role={navigateTo ? 'button' : undefined}
         aria-label={navigateTo ? `${label}: ${displayValue}` : undefined}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         disabled={!navigateTo}
         onPress={open}
         style={styles.line}
@@ -77,7 +79,7 @@ export function BoardFormRow({
         </Text>
         {showArrowIcon && (
           <View style={styles.arrow}>
-            <ChevronRightIcon color={legacyTheme.colors.gray600} testID={ids.arrowIcon} />
+            <ChevronRightIcon color={colorTokens.gray600} testID={ids.arrowIcon} />
           </View>
         )}
       </TouchableOpacity>
@@ -85,13 +87,18 @@ export function BoardFormRow({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   label: { ...corvantiaTypography.Medium, flexShrink: 1 },
-  value: { ...corvantiaTypography.Regular, maxWidth: '85%', marginTop: 4, color: colors.gray900 },
+  value: {
+    ...corvantiaTypography.Regular,
+    maxWidth: '85%',
+    marginTop: 4,
+    color: colorTokens.gray900,
+  },
   // The drawing has room around it, the arrow itself ends with the row.
   arrow: { marginRight: -7 },
-  placeholder: { color: colors.gray600 },
+  placeholder: { color: colorTokens.gray600 },
 })

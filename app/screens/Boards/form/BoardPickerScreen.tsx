@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Properties = {
@@ -30,5 +31,5 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: 'transparent',
   },
-  scrolled: { borderBottomColor: legacyTheme.colors.gray300 },
+  scrolled: { borderBottomColor: colorTokens.gray300 },
 })

@@ -1,11 +1,14 @@
 import { useNavigation } from '@react-navigation/native'
 import { View, StyleSheet } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useKept } from 'app/services/forms/useKept'
+import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import { useForm } from 'app/services/forms/useForm'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
@@ -24,9 +27,17 @@ const LEAVING = 350
 
 /** Makes a board for the listing that is being saved. */
 export function CreateBoardScreen() {
+  const dispatch = useDispatch()
   const navigation = useNavigation()
   const { key, stored, namesake } = useBoardForm()
-  const { isSending, isStored } = useKept(key, stored, { isKeptUnsaved: true })
+  const { isSending, isStored } = useForm(key, stored, {
+    isKeptUnsaved: true,
+    tellRefusal(reason) {
+      tellFailure(reason)
+      // The board whose name stands in the way is offered, once it is known.
+      dispatch(getAllBoardsRequest())
+    },
+  })
   useCreateBoardFocus()
   useRunWhileFocused(() => {
     if (!isStored) return

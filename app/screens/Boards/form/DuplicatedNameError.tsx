@@ -15,7 +15,10 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { openBoardsSheet } from 'app/screens/Boards/BoardsSheetSubject'
 import { formGivenUp } from 'app/services/forms/formsSlice'
 import type { RootState } from 'app/session/rootState'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { useBoardForm } from './useBoardForm'
 
 /** The time in which the form leaves the screen. */
@@ -49,7 +52,7 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={saveThere}
       style={styles.banner}
     >
@@ -59,12 +62,12 @@ export function DuplicatedNameError({ name, boardId }: { name: string; boardId: 
       >
         {localizedWithArgs('screens.create_board.input.name.error.duplicated_board_name', name)}
       </Text>
-      <ChevronRightIcon color={colors.red} />
+      <ChevronRightIcon color={colorTokens.red800} />
     </TouchableOpacity>
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   banner: {
@@ -73,8 +76,8 @@ const styles = StyleSheet.create({
     gap: 12,
     marginTop: 12,
     padding: 12,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.red100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.red100,
   },
-  text: { ...corvantiaTypography.Small, flex: 1, color: colors.red },
+  text: { ...corvantiaTypography.Small, flex: 1, color: colorTokens.red800 },
 })

@@ -12,12 +12,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailsInput } from './EmailsInput'
 import { LONGEST_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
@@ -32,10 +32,10 @@ export function AddCollaborators() {
   const navigation = useNavigation()
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const { key, stored } = useInviteForm(externalId)
-  const tellFailure = useTellFailure()
-  const { words, type, isSending, isStored } = useKept(key, stored, {
-    onRefused: (reason) =>
-      void tellFailure(localized('common.exceptions.something_went_wrong_2'), reason),
+  const showFailure = useFailureDialog()
+  const { words, type, isSending, isStored } = useForm(key, stored, {
+    tellRefusal: (reason) =>
+      showFailure(localized('common.exceptions.something_went_wrong_2'), reason),
   })
   const { emailsError, inviteMessageError } = useAddCollaboratorsValidations(externalId)
 

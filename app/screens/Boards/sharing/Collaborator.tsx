@@ -4,6 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Properties = {
@@ -46,10 +47,10 @@ export function Collaborator({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   texts: { flex: 1 },
-  creator: { ...corvantiaTypography.Small, color: colors.gray600 },
+  creator: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
 })

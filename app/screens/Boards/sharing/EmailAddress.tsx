@@ -2,14 +2,16 @@ import { StyleSheet, Text, View } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { InviteEmailEntry } from './useInviteForm'
 
 type Properties = { email: Pick<InviteEmailEntry, 'value' | 'isValid'>; onRemove: () => void }
 
 /** An address that was entered, red when it can't be invited. */
 export function EmailAddress({ email: { value, isValid }, onRemove }: Properties) {
-  const color = isValid ? colors.gray900 : colors.red
+  const color = isValid ? colorTokens.gray900 : colorTokens.red800
   return (
     <View style={styles.chip}>
       <Text numberOfLines={1} style={[styles.text, { color }]}>
@@ -26,7 +28,7 @@ export function EmailAddress({ email: { value, isValid }, onRemove }: Properties
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   chip: {
@@ -37,8 +39,8 @@ const styles = StyleSheet.create({
     minHeight: 32,
     paddingVertical: 4,
     paddingHorizontal: 12,
-    borderRadius: borderRadius.pill,
-    backgroundColor: colors.gray150,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.gray150,
   },
   text: { ...corvantiaTypography.Medium, flexShrink: 1 },
 })

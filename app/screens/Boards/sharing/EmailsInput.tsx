@@ -8,6 +8,7 @@ import { isValidEmail } from 'app/screens/Auth/authRules'
 import { selectBoardCollaborators } from 'app/records/boards/boardsSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailAddress } from './EmailAddress'
 import { useInviteForm } from './useInviteForm'
@@ -61,7 +62,7 @@ export function EmailsInput({ externalId }: { externalId: string }) {
       <TextInput
         value={text}
         placeholder={emails.length ? '' : placeholder}
-        placeholderTextColor={legacyTheme.colors.gray600}
+        placeholderTextColor={colorTokens.gray600}
         aria-label={placeholder}
         keyboardType="email-address"
         autoCapitalize="none"

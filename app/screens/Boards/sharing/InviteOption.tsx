@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { usePressLock } from 'app/components/buttons/usePressLock'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Properties = {
   onPress: () => unknown
@@ -15,7 +18,7 @@ type Properties = {
 export const InviteOption = ({ onPress, title = '', description, Icon, testID }: Properties) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={usePressLock(onPress)}
     style={styles.option}
     testID={testID}
@@ -28,7 +31,7 @@ export const InviteOption = ({ onPress, title = '', description, Icon, testID }:
   </TouchableOpacity>
 )
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   option: {
@@ -37,9 +40,9 @@ const styles = StyleSheet.create({
     gap: 16,
     padding: 16,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
   },
   texts: { flex: 1, gap: 4 },
-  description: { ...corvantiaTypography.Small, color: colors.gray600 },
+  description: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
 })

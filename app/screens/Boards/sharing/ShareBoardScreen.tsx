@@ -30,7 +30,10 @@ import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { shareBoard } from 'app/services/links/shareLinks'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowHeight } from 'app/theme/window'
 import { InviteOption } from './InviteOption'
 
@@ -79,7 +82,7 @@ export function ShareBoardScreen() {
       >
         {justCreated && (
           <View style={styles.pill}>
-            <DoneCheckMarkIcon width={24} height={18} color={colors.white} />
+            <DoneCheckMarkIcon width={24} height={18} color={colorTokens.baseWhite} />
             <Text numberOfLines={1} style={styles.saved} testID={resolveTestID(ids.savedToLabel)}>
               {localizedWithArgs(`${texts}.saved_to`, board.name)}
             </Text>
@@ -105,7 +108,7 @@ export function ShareBoardScreen() {
         {isShared && !justCreated && hasFullAccess && (
           <TouchableOpacity
             role="button"
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => Navigate('ViewCollaboratorsScreen', { externalId })}
             style={styles.collaborators}
             testID={resolveTestID(ids.viewCollaboratorsButton)}
@@ -132,7 +135,7 @@ export function ShareBoardScreen() {
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   // What is inside keeps clear of the phone's own bar.
@@ -147,10 +150,10 @@ const styles = StyleSheet.create({
     maxWidth: '100%',
     paddingVertical: 8,
     paddingHorizontal: 16,
-    borderRadius: borderRadius.pill,
-    backgroundColor: colors.green200,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.green900,
   },
-  saved: { ...corvantiaTypography.Medium, flexShrink: 1, color: colors.white },
+  saved: { ...corvantiaTypography.Medium, flexShrink: 1, color: colorTokens.baseWhite },
   title: { ...corvantiaHeadlines.H5, textAlign: 'center' },
   collaborators: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
   people: { width: 'auto' },

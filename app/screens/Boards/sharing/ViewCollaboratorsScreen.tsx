@@ -20,6 +20,7 @@ import {
 import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Collaborator } from './Collaborator'
 
@@ -82,6 +83,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 16,
-    backgroundColor: legacyTheme.colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
 })

@@ -5,6 +5,7 @@ const MOST_EMAILS = 25
 const SHORTEST_MESSAGE = 15
 export const LONGEST_MESSAGE = 1000
 
+/** @internal */
 export function getInviteMessageError({ length }: string) {
   const error = 'screens.add_collaborators.add_personal_message.error_message'
   if (!length) return localized(`${error}.empty`)
@@ -12,6 +13,7 @@ export function getInviteMessageError({ length }: string) {
   return length > LONGEST_MESSAGE ? localized(`${error}.max_length`) : ''
 }
 
+/** @internal */
 export function getEmailsError(emails: InviteEmailEntry[]) {
   const error = 'screens.add_collaborators.add_emails.error_message'
   const invalid = emails.filter(({ isValid }) => !isValid)

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack } from 'app/navigation/navigationService'
 import { BridgePage } from 'app/platform/links/bridgePage'
 import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
@@ -14,7 +15,7 @@ import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { selectBookingDetailsUri } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, selectUserCredentials } from 'app/session/userSelectors'
+import { selectUserCredentials } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 
 const LOCATION = 'ManageBookingWebView'
@@ -26,7 +27,7 @@ export function RNWebView() {
   const navigation = useNavigation()
   const dispatch = useDispatch()
   const { accessToken, ssoId } = useAppSelector(selectUserCredentials)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const detailsPage = useAppSelector(selectBookingDetailsUri)
   const page = useRef<BridgePageHandle>(null)
   const [isLoading, setIsLoading] = useState(true)
@@ -45,8 +46,7 @@ export function RNWebView() {
   }, [dispatch, bookingId, destination])
 
   const tellFailure = useCallback(() => {
-    const text = (key: string) =>
-      localized(`screens.rn_webview.errors.details_uri_not_available.${key}`)
+    const text = textsUnder('screens.rn_webview.errors.details_uri_not_available')
     void showDialog(text('title'), text('message'), [
       {
         text: localized('components.screen_loader.button.go_back'),

@@ -5,6 +5,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { DoorIcon, PeopleIcon, WifiIcon } from 'app/icons/namedIcons'
 import { GoBackOrTabs, Navigate } from 'app/navigation/navigationService'
 import { BookingObjectStates as States } from 'app/records/bookings/bookingStates'
@@ -98,7 +99,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
 
 function AnswerPill({ isOver, myAnswer }: Pick<Props, 'myAnswer'> & { isOver: boolean }) {
   if (!isOver && !myAnswer) return null
-  const [key, state] = isOver
+  const [key, state]: [TextKey, string] = isOver
     ? ['booking_statuses.completed', States.Completed]
     : myAnswer === 'going'
       ? ['manage_booking.guest_status.accepted_accepted', States.Active]

@@ -15,7 +15,7 @@ import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
 import { postRSVPIdle, postRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { HeroAnimatedHeader } from 'app/screens/Listing/HeroAnimatedHeader'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { AcceptInvitePanel } from './AcceptInvitePanel'
 import { InviteDetails } from './InviteDetails'
 import { LocationDetails } from './LocationDetails'
@@ -64,7 +64,7 @@ export function AttendeeInviteScreen() {
       <ScreenContainer edges={['bottom']}>
         <HeroAnimatedHeader
           goBackToPreviousScreen={GoBackOrTabs}
-          backgroundColor={legacyTheme.colors.white}
+          backgroundColor={colorTokens.baseWhite}
         />
         <View style={styles.center}>
           {hasFailed ? <LoadFailure onRetry={load} /> : <Spinner />}

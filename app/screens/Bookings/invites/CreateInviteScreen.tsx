@@ -14,11 +14,10 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -29,7 +28,7 @@ import { InviteTimePicker } from './InviteTimePicker'
 import { useCreateInviteState } from './useCreateInviteState'
 
 const ids = testIDs.screens.createInvite
-const text = (key: string) => localized(`screens.create_invite.step_1.${key}`)
+const text = textsUnder('screens.create_invite.step_1')
 
 export function CreateInviteScreen() {
   const { bookingId } = useRoute<RouteProp<BookingsParams, 'CreateInviteScreen'>>().params
@@ -40,14 +39,7 @@ export function CreateInviteScreen() {
 function InviteForm({ bookingId }: { bookingId: string }) {
   const { changeReferrerSource } = useScreenTracking()
   const { openBottomSheet } = useBottomSheet()
-  const tellFailure = useTellFailure()
-  const invite = useCreateInviteState(
-    bookingId,
-    () =>
-      void tellFailure('', localized('common.exceptions.something_went_wrong'), [
-        { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-      ]),
-  )
+  const invite = useCreateInviteState(bookingId)
   const { isSaved } = invite
   const scrollRef = useRef<ScrollView>(null)
   const [scheduleIndex, setScheduleIndex] = useState(0)

@@ -28,7 +28,6 @@ import {
 } from 'app/screens/Bookings/publicBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
 import { useInvitation } from 'app/screens/Bookings/useInvitation'
@@ -93,10 +92,7 @@ function Event({ pid, event, guestList }: Props) {
   return (
     <ScrollView showsVerticalScrollIndicator={false}>
       <HeroPicture imageId={listing?.images?.[0]?.external_id} />
-      <LinearGradient
-        colors={[legacyTheme.colors.blackClear, 'transparent']}
-        style={styles.shade}
-      />
+      <LinearGradient colors={[colorTokens.baseBlackAt60, 'transparent']} style={styles.shade} />
       <View style={styles.column}>
         <CalledOffPill state={event.obj_state} />
         <TitleLink

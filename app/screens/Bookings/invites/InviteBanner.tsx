@@ -8,7 +8,6 @@ import { useCloudinaryImage } from 'app/components/images/useCloudinaryImage'
 import { Dispatch } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
@@ -30,7 +29,7 @@ export function InviteBanner({ step, lines, imageId }: Props) {
         style={coveringPicture}
       />
       <LinearGradient
-        colors={[legacyTheme.colors.blackClear, legacyTheme.colors.blackClear]}
+        colors={[colorTokens.baseBlackAt60, colorTokens.baseBlackAt60]}
         style={StyleSheet.absoluteFill}
       />
       <View style={styles.top}>
@@ -58,7 +57,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 22,
-    backgroundColor: legacyTheme.colors.blackClear,
+    backgroundColor: colorTokens.baseBlackAt60,
   },
   lines: { flex: 1, justifyContent: 'center', gap: 4 },
   line: { ...typography.headline2M, color: colorTokens.baseWhite, textAlign: 'center' },

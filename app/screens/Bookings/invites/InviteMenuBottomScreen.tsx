@@ -9,7 +9,7 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SpokenText } from 'app/components/text/SpokenText'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { GuestListIcon, PencilIcon, UnionIcon } from 'app/icons/namedIcons'
 import { Replace } from 'app/navigation/navigationService'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
@@ -24,7 +24,7 @@ import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useShareLink } from './useShareLink'
 
 const ids = testIDs.components.bookingInvite.menu
-const text = (key: string) => localized(`booking_panel.invite_sheet.${key}`)
+const text = textsUnder('booking_panel.invite_sheet')
 
 /** What a guest can do with the invitation to a booking. */
 export function InviteMenuBottomScreen() {

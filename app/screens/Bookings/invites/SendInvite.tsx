@@ -9,7 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { CopyLinkIcon } from 'app/icons/namedIcons'
 import { copyText } from 'app/platform/device/clipboard'
 import { useBooking } from 'app/records/bookings/useBooking'
@@ -21,7 +21,7 @@ import { InviteBanner } from './InviteBanner'
 import { InviteFooter } from './InviteFooter'
 
 const ids = testIDs.screens.sendInvite
-const text = (key: string) => localized(`screens.create_invite.step_2.${key}`)
+const text = textsUnder('screens.create_invite.step_2')
 
 const sayThatLinkIsMissing = () =>
   NotifyUser(

@@ -5,10 +5,11 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { availablePickerValuesWithinRange } from 'app/i18n/pickerTimes'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getInviteSchedule, type InvitationWords } from './inviteTimes'
@@ -16,7 +17,7 @@ import { getInviteSchedule, type InvitationWords } from './inviteTimes'
 const texts = 'screens.create_invite.step_1'
 
 /** What the form says of the event: the user's own words, else the saved ones, else the usual ones. */
-export function useCreateInviteState(bookingId: string, onRefused: () => void) {
+export function useCreateInviteState(bookingId: string) {
   const dispatch = useDispatch()
   const locale = useUserLocale()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId, { isReadAnew: true })
@@ -30,7 +31,11 @@ export function useCreateInviteState(bookingId: string, onRefused: () => void) {
     eventDescription: guest_notes || localized(`${texts}.personal_note.default_value`),
     picks: {},
   }
-  const form = useKept(`invitation/${bookingId}`, stored, { onRefused })
+  const showFailure = useFailureDialog()
+  const form = useForm(`invitation/${bookingId}`, stored, {
+    tellRefusal: (reason) =>
+      showFailure('', reason, [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
+  })
   const { eventName, eventDescription, picks } = form.words
 
   const days = (details?.schedule ?? []).map((period, index) => {

@@ -89,7 +89,7 @@ export function BookingPanel({ booking, isUpcoming }: Props) {
     }
   }
 
-  const text = (key: string) =>
+  const text = (key: 'guest.message_host' | 'host.message_guest') =>
     localized(`booking_panel.${isUpcoming ? 'upcoming' : 'completed'}_${key}`)
   /** Only the upcoming panels carry identifiers. */
   const id = (name: string) => (isUpcoming ? resolveTestID(name) : undefined)

@@ -1,18 +1,16 @@
 import { StyleSheet } from 'react-native'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** How far the picture is scrolled away when the header becomes white. */
 const HEADER_SHOWN_FROM = 170
-
-const { white, transparent } = legacyTheme.colors
 
 /** The header over a picture at the top of a scroll view: clear at first, white further down. */
 export function useHeroHeader() {
   const { isScrolled, scrollProps } = useIsScrolled(HEADER_SHOWN_FROM)
   return {
     headerProps: {
-      backgroundColor: isScrolled ? white : transparent,
+      backgroundColor: isScrolled ? colorTokens.baseWhite : colorTokens.transparent,
       containerStyle: styles.header,
     },
     scrollProps: { ...scrollProps, showsVerticalScrollIndicator: false },

@@ -11,7 +11,10 @@ import { PlusIcon } from 'app/icons/namedIcons'
 import { selectImage } from 'app/components/photos/selectImage'
 import { uploadImage } from 'app/services/images/imageService'
 import { useIsShown } from 'app/services/state/useIsShown'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.createAddOns
 const PICTURE_SIZE = 250
@@ -51,7 +54,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
         aria-label={label}
         aria-busy={uploading}
         disabled={uploading}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={choose}
         style={styles.box}
         testID={resolveTestID(ids.addPhotoButton)}
@@ -69,7 +72,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
           </View>
         ) : (
           <View style={styles.button}>
-            <PlusIcon width={PLUS_SIZE} height={PLUS_SIZE} color={colors.white} />
+            <PlusIcon width={PLUS_SIZE} height={PLUS_SIZE} color={colorTokens.baseWhite} />
             <Text style={styles.buttonText}>{label}</Text>
           </View>
         )}
@@ -78,7 +81,7 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
@@ -87,8 +90,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     overflow: 'hidden',
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray150,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray150,
   },
   picture: { width: PICTURE_SIZE, height: PICTURE_SIZE },
   // The box around it is what is pressed.
@@ -98,8 +101,8 @@ const styles = StyleSheet.create({
     gap: 8,
     minHeight: 48,
     paddingHorizontal: 16,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.gray900,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray900,
   },
-  buttonText: { ...corvantiaTypography.Medium, color: colors.white },
+  buttonText: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

@@ -10,16 +10,18 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { onDrag } from 'app/platform/views/keyboardDismissal'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import { NumberInput } from 'app/components/inputs/NumberInput'
+import { NumberInput } from 'app/components/fields/NumberInput'
 import { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { findFaultyFields, validateAddon } from 'app/screens/CustomOffer/validateAddon'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddPhoto } from './AddPhoto'
 import { BottomSheetPicker } from './BottomSheetPicker'
@@ -33,20 +35,20 @@ import { useFieldPlaces } from './useFieldPlaces'
 
 const ids = testIDs.screens.createAddOns
 const isIOS = Platform.OS === 'ios'
-const text = (key: string) => localized(`create_addon.${key}`)
-const required = (key: string) => `${text(key)}*`
+const text = textsUnder('create_addon')
+const required = (key: TextUnder<'create_addon'>) => `${text(key)}*`
 
 /** A host writes an add-on of the booked space, or changes one. */
 export function CreateAddon() {
   const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const form = useCreateAddon({
     item,
-    onRefused(reason) {
+    tellRefusal(reason) {
       if (reason === getTaxRefusal()) showFirst(['taxes'])
-      else void tellFailure('', reason)
+      else void showFailure('', reason)
     },
   })
   const { type, isSending, isStored } = form
@@ -228,6 +230,6 @@ const styles = StyleSheet.create({
   price: { gap: 8 },
   disclaimer: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
   },
 })

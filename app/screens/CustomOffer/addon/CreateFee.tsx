@@ -2,15 +2,15 @@ import { StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
 import { Input } from 'app/components/fields/Input'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
+import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import { type AddonFaults, LARGEST_FEE } from 'app/screens/CustomOffer/validateAddon'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { chargeStyles } from './chargeStyles'
 import { signIcons } from './signIcons'
 
-const text = (key: string) => localized(`create_addon.fees.${key}`)
+const text = textsUnder('create_addon.fees')
 
 type Props = {
   form: ReturnType<typeof useCreateAddon>

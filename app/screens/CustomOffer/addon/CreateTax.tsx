@@ -6,9 +6,9 @@ import { Input } from 'app/components/fields/Input'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
-import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
+import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import type { useCreateAddon } from 'app/screens/CustomOffer/useCreateAddon'
 import type { AddonFaults } from 'app/screens/CustomOffer/validateAddon'
 import { chargeStyles } from './chargeStyles'
@@ -16,7 +16,7 @@ import { signIcons } from './signIcons'
 import { TaxBottomSheet } from './TaxBottomSheet'
 
 const ids = testIDs.screens.createAddOns
-const text = (key: string) => localized(`create_addon.taxes.${key}`)
+const text = textsUnder('create_addon.taxes')
 
 type Props = {
   form: ReturnType<typeof useCreateAddon>

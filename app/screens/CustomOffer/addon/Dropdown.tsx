@@ -1,10 +1,13 @@
 import { Platform, Pressable, StyleSheet, Text, View } from 'react-native'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { Input } from 'app/components/fields/Input'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
+import type { TextBetween } from 'app/i18n/textKeys'
 import { ArrowDownIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Option = { id: string; name: string }
 
@@ -18,7 +21,7 @@ export type DropdownProps = {
 
 type Props = DropdownProps & {
   /** Under "create_addon" in the texts. */
-  name: string
+  name: TextBetween<'create_addon', 'placeholder'>
   hasTitle?: boolean
   chosen?: Partial<Option> | null
   options: Option[]
@@ -38,9 +41,9 @@ export function Dropdown({
   isIOS,
   testID,
 }: Props) {
-  const text = (key: string) => localized(`create_addon.${name}.${key}`)
-  const title = hasTitle ? `${text('label')}*` : undefined
-  const placeholder = text('placeholder')
+  const title = hasTitle ? `${localizedValue('create_addon', `${name}.label`)}*` : undefined
+  const placeholder = localized(`create_addon.${name}.placeholder`)
+  const error = localized(`create_addon.${name}.error`)
 
   if (!isIOS) {
     return (
@@ -55,7 +58,7 @@ export function Dropdown({
           style={styles.picker}
           testID={testID}
         />
-        {hasError && Platform.OS === 'web' && <ErrorMessage>{text('error')}</ErrorMessage>}
+        {hasError && Platform.OS === 'web' && <ErrorMessage>{error}</ErrorMessage>}
       </View>
     )
   }
@@ -69,7 +72,7 @@ export function Dropdown({
           placeholder={placeholder}
           RightIcon={ArrowDownIcon}
           hasError={hasError}
-          errorMessage={text('error')}
+          errorMessage={error}
         />
       </View>
       <Pressable
@@ -83,9 +86,9 @@ export function Dropdown({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
-  picker: { borderRadius: borderRadius.regular, backgroundColor: colors.gray150 },
+  picker: { borderRadius: radiusTokens.rounded6, backgroundColor: colorTokens.gray150 },
 })

@@ -1,15 +1,15 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectHaveAddonCategoriesFailed } from 'app/session/envSelectors'
 import { getEnvAddons } from 'app/session/envSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** For a host without a category to choose: they are loaded with the profile, but that may have failed. */
 export function LostCategories() {
   const dispatch = useDispatch()
-  const preferredLocale = useAppSelector(preferredLangSelector)
+  const preferredLocale = useUserLocale()
   const haveFailed = useAppSelector(selectHaveAddonCategoriesFailed)
   const load = () => void dispatch(getEnvAddons({ preferredLocale }))
   const loadNow = useEffectEvent(load)

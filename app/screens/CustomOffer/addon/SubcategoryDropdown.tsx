@@ -1,11 +1,11 @@
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import type { AddonCategory } from 'app/session/envConfig'
+import type { NamedCategory } from 'app/session/envConfig'
 import { Dropdown, type DropdownProps } from './Dropdown'
 
 type Props = DropdownProps & {
-  subcategory?: Partial<AddonCategory>
-  subcategories?: AddonCategory[]
+  subcategory?: Partial<NamedCategory>
+  subcategories?: NamedCategory[]
   onSelectSubcategory: (index: number) => void
 }
 

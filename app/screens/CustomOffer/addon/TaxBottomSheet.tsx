@@ -1,12 +1,13 @@
 import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const text = (key: string) => localized(`create_addon.taxes.bottom_sheet.${key}`)
+const text = textsUnder('create_addon.taxes.bottom_sheet')
 
 /** Tells hosts where the marketplace pays the taxes itself. */
 export function TaxBottomSheet() {
@@ -27,9 +28,9 @@ export function TaxBottomSheet() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   link: { textDecorationLine: 'underline' },
 })

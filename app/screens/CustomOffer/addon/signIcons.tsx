@@ -1,8 +1,9 @@
 import { Text } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaTypography } = legacyTheme
-const style = { ...corvantiaTypography.Regular, color: colors.gray600 }
+const { corvantiaTypography } = legacyTheme
+const style = { ...corvantiaTypography.Regular, color: colorTokens.gray600 }
 
 const signIcon = (sign: string) =>
   function Sign() {

@@ -3,10 +3,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaTypography } = legacyTheme
-const style = { ...corvantiaTypography.Medium, color: colors.brandPrimary }
+const { corvantiaTypography } = legacyTheme
+const style = { ...corvantiaTypography.Medium, color: colorTokens.purple600 }
 
 export const CreateAddonHeaderButton = () => (
   <Text

@@ -15,7 +15,8 @@ import { AddOn } from 'app/screens/UpdateBooking/AddOn'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useTypedChange } from 'app/screens/UpdateBooking/useTypedChange'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
 
@@ -104,10 +105,8 @@ const EmptyAddonComponent = () => (
   </Pressable>
 )
 
-const { borderRadius, colors } = legacyTheme
-
 const styles = StyleSheet.create({
-  loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colorTokens.baseWhite },
   list: { paddingTop: 20 },
   card: { paddingHorizontal: 16 },
   gap: { height: 24 },
@@ -117,11 +116,11 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     marginHorizontal: 16,
     marginVertical: 8,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.gray150,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray150,
   },
   create: { paddingHorizontal: 30 },
   footer: { marginTop: 16 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
   details: { padding: 16 },
 })

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { TrackCustomOfferFormViewed } from 'app/analytics/offerEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -19,6 +20,7 @@ import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
 import { useBookingRequestDates } from 'app/screens/UpdateBooking/useBookingRequestDates'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -99,6 +101,7 @@ export function CustomOfferBooking() {
             isRequired
             extendDayAvailable={!isFSV || !isGuest}
           />
+          <Divider style={styles.line} />
           <AttendeesPricingRow
             listing={listing}
             showIcon
@@ -119,10 +122,11 @@ export function CustomOfferBooking() {
   )
 }
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
+  line: { marginVertical: 0 },
   section: { margin: 16, gap: 16 },
   title: { ...corvantiaHeadlines.H4, marginVertical: 10 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
 })

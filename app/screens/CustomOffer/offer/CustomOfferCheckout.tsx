@@ -8,7 +8,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -18,6 +18,7 @@ import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { OfferedTerms } from './OfferedTerms'
@@ -25,8 +26,8 @@ import { useCustomCheckoutLineItems } from './useCustomCheckoutLineItems'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
 const SHORTEST_MESSAGE = 5
-const text = (key: string) => localized(`manage_booking.custom_offer.${key}`)
-const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
+const text = textsUnder('manage_booking.custom_offer')
+const details = textsUnder('manage_booking.booking_details')
 
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
@@ -144,12 +145,12 @@ function OfferPrices({ items }: { items: ReturnType<typeof useCustomCheckoutLine
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   section: { margin: 16 },
   title: { ...corvantiaHeadlines.H3, marginBottom: 24 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
   wide: { height: 20 },
   message: { gap: 8 },
   next: { ...corvantiaTypography.Medium, marginTop: 8 },

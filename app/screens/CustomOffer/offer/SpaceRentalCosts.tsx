@@ -1,18 +1,19 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
-import { NumberInput, RATE_DECIMALS } from 'app/components/inputs/NumberInput'
+import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 import { PrepaidMenuItemsCosts } from './PrepaidMenuItemsCosts'
 
 const { screens, components } = testIDs
-const text = (key: string) => localized(`manage_booking.custom_offer.booking.${key}`)
+const text = textsUnder('manage_booking.custom_offer.booking')
 
 /** What the space costs now, and what the host asks instead. */
 export function SpaceRentalCosts() {
@@ -22,7 +23,7 @@ export function SpaceRentalCosts() {
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
-        <MoneyIcon color={legacyTheme.colors.gray900} />
+        <MoneyIcon color={colorTokens.gray900} />
       </View>
       <View style={styles.content}>
         <Text role="heading" aria-level={2} style={legacyTheme.corvantiaHeadlines.H6}>

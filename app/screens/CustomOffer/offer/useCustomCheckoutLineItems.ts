@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
@@ -14,12 +14,13 @@ import type { ExtraPayment, PriceRow } from 'app/records/prices/receipt/PriceBlo
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
 const ids = testIDs.screens.manageBooking.customOfferCheckout
-const details = (key: string) => localized(`manage_booking.booking_details.${key}`)
-const checkout = (key: string) => localized(`manage_booking.custom_offer.checkout.${key}`)
+const details = textsUnder('manage_booking.booking_details')
+const checkout = textsUnder('manage_booking.custom_offer.checkout')
 
 /** The rows that there are. */
 const present = <Row extends object>(...rows: (Row | false)[]) =>
@@ -69,7 +70,7 @@ export function useCustomCheckoutLineItems() {
       openBottomSheet(BottomSheetNames.PriceBreakdown)
     }
   const regular = legacyTheme.corvantiaTypography.Regular
-  const dark = { color: legacyTheme.colors.gray900 }
+  const dark = { color: colorTokens.gray900 }
 
   const rental = findContract(quote.children, ContractTypes.SpaceRental)?.meta?.risk
   return {

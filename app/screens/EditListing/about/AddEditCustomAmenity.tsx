@@ -2,7 +2,9 @@ import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } fr
 import { ExperiencesIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import type { SelectedAmenity } from './amenities'
 
 type Props = {
@@ -25,7 +27,7 @@ export const AddEditCustomAmenity = ({
 }: Props) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={() =>
       Navigate('EditListingSettingsSecondaryScreen', {
         listingId: listing._id,
@@ -38,7 +40,7 @@ export const AddEditCustomAmenity = ({
     }
     style={styles.row}
   >
-    <ExperiencesIcon color={legacyTheme.colors.gray900} />
+    <ExperiencesIcon color={colorTokens.gray900} />
     <Text style={[styles.label, labelStyle]}>{label}</Text>
     {buttonText ? (
       <Text style={legacyTheme.corvantiaTypography.Medium}>{buttonText}</Text>

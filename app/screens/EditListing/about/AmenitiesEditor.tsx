@@ -4,7 +4,7 @@ import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { CheckboxList, type CheckboxItem } from 'app/components/selection/CheckboxList'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { LockCheckIcon } from 'app/icons/namedIcons'
 import { getAmenityIcon } from 'app/records/listings/amenityIcons'
 import { UseType } from 'app/records/listings/useTypes'
@@ -13,6 +13,7 @@ import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddEditCustomAmenity } from './AddEditCustomAmenity'
 import { changeCustomAmenity, CustomAmenitySubject$, isRequired, toggleAmenity } from './amenities'
@@ -43,7 +44,7 @@ const toOption = ({ id, name }: AmenityCatalogEntry): CheckboxItem => ({
 const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
   ...toOption(entry),
   CheckboxIcon: LockCheckIcon,
-  iconColor: legacyTheme.colors.white,
+  iconColor: colorTokens.baseWhite,
   isLocked: true,
 })
 
@@ -78,8 +79,9 @@ export function AmenitiesEditor({ listing }: EditorProps) {
       {required.length > 0 && (
         <>
           <CheckboxList
-            title={`${localized(`${texts}.required_for`)} ${localized(
-              `screens.edit_listing.subtitle.listing_type.${plurals[useType]}`,
+            title={`${localized(`${texts}.required_for`)} ${localizedValue(
+              'screens.edit_listing.subtitle.listing_type',
+              plurals[useType],
             )}`}
             titleStyle={styles.title}
             items={required}
@@ -123,5 +125,5 @@ export function AmenitiesEditor({ listing }: EditorProps) {
 }
 
 const styles = StyleSheet.create({
-  title: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  title: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600 },
 })

@@ -9,7 +9,9 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { useSaveButton } from 'app/screens/EditListing/editor/useSaveButton'
 import { isFilled } from 'app/screens/EditListing/typedText'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { CustomAmenitySubject$ } from './amenities'
 
 const texts = 'screens.edit_listing.about.amenities'
@@ -48,7 +50,7 @@ export function CustomAmenityEditor() {
           <Divider variant="large" />
           <TouchableOpacity
             role="button"
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => leaveWith()}
           >
             <Text style={styles.delete}>{localized(`${texts}.delete`)}</Text>
@@ -60,5 +62,5 @@ export function CustomAmenityEditor() {
 }
 
 const styles = StyleSheet.create({
-  delete: { ...legacyTheme.corvantiaHeadlines.H6, color: legacyTheme.colors.red },
+  delete: { ...legacyTheme.corvantiaHeadlines.H6, color: colorTokens.red800 },
 })

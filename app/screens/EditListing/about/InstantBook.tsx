@@ -20,7 +20,7 @@ export function InstantBook({ listing }: EditorProps) {
         text: localized('screens.edit_listing.buttons.learn_more'),
         onPress: openInstantBookGuidelinesURL,
       }}
-      items={['on', 'off'].map((value) => ({
+      items={(['on', 'off'] as const).map((value) => ({
         key: value,
         value,
         label: localized(`${texts}.${value}.title`),

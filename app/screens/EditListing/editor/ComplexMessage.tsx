@@ -1,6 +1,7 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** One with `onPress` is a link. */
@@ -42,4 +43,4 @@ export function ComplexMessage({ message, messageStyle, linkStyle }: Props) {
 }
 
 const { Regular } = legacyTheme.corvantiaTypography
-const link = { ...Regular, color: legacyTheme.colors.brandPrimary }
+const link = { ...Regular, color: colorTokens.purple600 }

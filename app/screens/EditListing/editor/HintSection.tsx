@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native'
 import { HintText } from 'app/components/text/HintText'
 import { localized } from 'app/i18n/localized'
 import { CrossedEyeIcon } from 'app/icons/namedIcons'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 /** Says that only guests who have booked see what the host writes here. */
 export const HintSection = () => (
@@ -22,8 +23,8 @@ const styles = StyleSheet.create({
     gap: 8,
     marginTop: 10,
     paddingHorizontal: 5,
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   text: { maxWidth: '100%', flexShrink: 1 },
 })

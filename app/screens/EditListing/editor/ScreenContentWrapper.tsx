@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** The scrolling body of an editor. */
 export function ScreenContentWrapper({ children }: PropsWithChildren) {
@@ -20,6 +20,6 @@ export function ScreenContentWrapper({ children }: PropsWithChildren) {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, paddingHorizontal: 16, backgroundColor: legacyTheme.colors.white },
+  container: { flex: 1, paddingHorizontal: 16, backgroundColor: colorTokens.baseWhite },
   content: { paddingTop: 24 },
 })

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ComplexMessage, type EditorMessage } from './ComplexMessage'
 
@@ -45,11 +46,11 @@ export const ScreenTitleSection = ({ title, subtitle, description, containerStyl
 )
 
 const ids = testIDs.screens.editListingScreen
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   section: { width: '100%', marginBottom: 40 },
-  subtitle: { ...corvantiaTypography.SmallBold, color: colors.gray600, marginBottom: 8 },
-  description: { ...corvantiaTypography.Regular, color: colors.gray600, marginTop: 4 },
+  subtitle: { ...corvantiaTypography.SmallBold, color: colorTokens.gray600, marginBottom: 8 },
+  description: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: 4 },
   link: { textDecorationLine: 'underline' },
 })

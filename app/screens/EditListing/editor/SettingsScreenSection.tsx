@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { ThemedMessage, type ThemedMessageVariant } from 'app/components/text/ThemedMessage'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -43,9 +44,9 @@ export const SettingsScreenSection = ({
 const styles = StyleSheet.create({
   subtitle: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 5,
   },
-  message: { marginTop: 5 },
+  message: { marginTop: 8 },
   content: { marginTop: 24 },
 })

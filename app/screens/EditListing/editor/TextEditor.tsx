@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native'
 import { Input, type InputProps } from 'app/components/fields/Input'
 import { TextArea } from 'app/components/fields/TextArea'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { EditorHeading, type EditorHeadingProps } from './EditorHeading'
 
 type FieldProps = Pick<
@@ -47,7 +47,7 @@ export function TextEditor({
 }: Props) {
   const name = localized(`screens.edit_listing.${texts}.title`)
   const placeholder =
-    field.placeholder ?? localized(`screens.edit_listing.${texts}.input_placeholder`)
+    field.placeholder ?? localizedValue('screens.edit_listing', `${texts}.input_placeholder`)
   return (
     <>
       <EditorHeading

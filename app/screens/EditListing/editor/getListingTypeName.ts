@@ -1,7 +1,8 @@
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { UseType } from 'app/records/listings/useTypes'
 
-const names: Partial<Record<string, string>> = {
+const names: Partial<Record<string, TextUnder<'screens.edit_listing.subtitle.listing_type'>>> = {
   [UseType.Meeting]: 'meeting',
   [UseType.Production]: 'production',
   [UseType.Event]: 'events',

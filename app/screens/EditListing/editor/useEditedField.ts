@@ -1,6 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import {
   editListingSubmit,
   getEditorKey,
@@ -10,7 +11,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import type { Field } from 'app/screens/EditListing/field'
 import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
@@ -36,7 +37,8 @@ export function useEditedField<Key extends FieldKey>(
   const { listingId, spaceId } = useRoute<Route>().params
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
-  const { words, type, isSending } = useKept(
+  const showFailure = useFailureDialog()
+  const { words, type, isSending } = useForm(
     form,
     { value: stored },
     {
@@ -44,6 +46,8 @@ export function useEditedField<Key extends FieldKey>(
         // The host may have opened the help above the editor, which then stays.
         if (navigation.isFocused()) navigation.goBack()
       },
+      tellRefusal: (reason) =>
+        showFailure(localized('screens.edit_listing.error_alert.title'), reason),
     },
   )
   const { value } = words

@@ -1,5 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 export const AddOnNote = () => <Text style={styles.note}>{faqText('av.amenities_for_a_fee')}</Text>
@@ -7,7 +8,7 @@ export const AddOnNote = () => <Text style={styles.note}>{faqText('av.amenities_
 const styles = StyleSheet.create({
   note: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 8,
     marginBottom: 40,
   },

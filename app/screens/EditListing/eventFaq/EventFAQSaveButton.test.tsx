@@ -2,7 +2,7 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { call, takeEvery } from 'redux-saga/effects'
-import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { startTestStore } from 'app/store/startTestStore'

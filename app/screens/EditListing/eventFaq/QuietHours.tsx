@@ -7,13 +7,12 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { convertHMtoTimeString } from 'app/i18n/timeUtils'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { OptionPicker } from 'app/platform/views/optionPicker'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import { PolicyNote } from 'app/records/listings/eventFaq/PolicyNote'
 import { getQuietHoursItems } from 'app/records/listings/eventFaq/rulesFaq'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { useEventFaq } from './useEventFaq'
 
 const FIRST_HOUR = 17
@@ -29,7 +28,7 @@ const slotOf = ({ h, m }: { h: number; m: number }) =>
 /** By when loud music has to end. */
 export function QuietHours() {
   const { eventFaq, updateParameters } = useEventFaq()
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   const { has_quiet_hours: hasQuietHours, loud_music_ends_by: end } = eventFaq
   // Until the host has picked a time, none is stored, and none may seem to be.
   const slot = end ? slotOf(end) : hasQuietHours ? -1 : 0

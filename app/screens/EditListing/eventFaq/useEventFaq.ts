@@ -4,7 +4,7 @@ import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecor
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectAnswers } from 'app/screens/EditListing/editListingSelectors'
-import { getAnswersKey, putEventFaqRequest } from 'app/screens/EditListing/faq/eventFaqSlice'
+import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 

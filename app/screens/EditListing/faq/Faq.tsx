@@ -3,7 +3,8 @@ import { useEffect } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
+import type { TextBetween } from 'app/i18n/textKeys'
 import type { SecondaryEditorKey } from 'app/screens/EditListing/contentKeys'
 import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
@@ -16,17 +17,23 @@ import {
 } from 'app/screens/EditListing/properties/ListingSectionRow'
 import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getAnsweredListing } from './eventFaqSlice'
+import { getAnsweredListing } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 
-type Topic = [name: string, subsectionVariant: SecondaryEditorKey, testID?: string]
+type Kind = 'production_faq' | 'event_faq'
+type Topic<Of extends Kind> = [
+  name: TextBetween<`screens.listing_properties.row.about.${Of}`, 'title'>,
+  subsectionVariant: SecondaryEditorKey,
+  testID?: string,
+]
 
-const createRows = (edited: Edited, kind: string, topics: Topic[]) =>
+const createRows = <Of extends Kind>(edited: Edited, kind: Of, topics: Topic<Of>[]) =>
   topics.map(([name, subsectionVariant, testID]): SectionRow => ({
     id: name,
-    label: localized(`screens.listing_properties.row.about.${kind}.${name}.title`),
+    label: localizedValue(`screens.listing_properties.row.about.${kind}`, `${name}.title`),
     navigateTo: 'EditListingSettingsSecondaryScreen',
     navigationParams: { ...edited, sectionVariant: 'about', subsectionVariant },
     testID,
@@ -72,7 +79,7 @@ export function Faq({ listing }: EditorProps) {
       <ActivityIndicator
         aria-label={localized('spoken.loading')}
         size={legacyTheme.loaderSize.medium}
-        color={legacyTheme.colors.gray500}
+        color={colorTokens.gray500}
       />
     )
   }

@@ -12,7 +12,7 @@ import { ProductionAnswer, ProductionSwitch } from './productionControls'
 const texts = 'screens.edit_listing.about.production_faq.space_access'
 
 const getItems = () =>
-  ['stairs', 'ground_floor', 'elevator', 'freight_elevator'].map((value) => ({
+  (['stairs', 'ground_floor', 'elevator', 'freight_elevator'] as const).map((value) => ({
     key: value,
     value,
     placeholder: localized(`${texts}.checkbox.space_accessed.${value}.title`),

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native'
 import { Switcher } from 'app/components/selection/Switcher'
-import { localized } from 'app/i18n/localized'
+import { localizedValue, textsUnder } from 'app/i18n/localized'
+import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSection'
 
-const key = (name: string) => `screens.edit_listing.about.production_faq.${name}`
+const text = textsUnder('screens.edit_listing.about.production_faq')
+type Name = TextUnder<'screens.edit_listing.about.production_faq'>
 
 type SwitchProps = {
   /** Its texts, such as "lighting.switcher.natural_light". */
-  name: string
+  name: TextBetween<'screens.edit_listing.about.production_faq', 'title'>
   /** Null when the space holds null. */
   value?: boolean | null
   onChange: (value: boolean) => void
@@ -16,8 +18,12 @@ type SwitchProps = {
 
 export const ProductionSwitch = ({ name, value, onChange, hasHint = false }: SwitchProps) => (
   <Switcher
-    label={localized(key(`${name}.title`))}
-    hintText={hasHint ? localized(key(`${name}.hintText`)) : undefined}
+    label={text(`${name}.title`)}
+    hintText={
+      hasHint
+        ? localizedValue('screens.edit_listing.about.production_faq', `${name}.hintText`)
+        : undefined
+    }
     value={value ?? false}
     onChange={onChange}
     containerStyle={styles.switch}
@@ -25,9 +31,9 @@ export const ProductionSwitch = ({ name, value, onChange, hasHint = false }: Swi
 )
 
 type AnswerProps = {
-  title: string
-  subtitle: string
-  placeholder: string
+  title: Name
+  subtitle: Name
+  placeholder: Name
   answer?: string | null
   onChange: (text: string) => void
 }
@@ -41,9 +47,9 @@ export const ProductionAnswer = ({
   onChange,
 }: AnswerProps) => (
   <DescriptionSection
-    title={localized(key(title))}
-    subtitle={localized(key(subtitle))}
-    placeholder={localized(key(placeholder))}
+    title={text(title)}
+    subtitle={text(subtitle)}
+    placeholder={text(placeholder)}
     containerStyle={styles.answer}
     value={answer ?? ''}
     onChange={onChange}

@@ -1,6 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Bullets, helpText } from './helpParts'
 
@@ -13,7 +14,7 @@ export const ArrivalInstructionsHelp = () => (
       title={helpText(`${texts}.label.try_to_include`)}
       containerStyle={styles.section}
     >
-      <Bullets items={['directions', 'building', 'stair'].map((name) => `${texts}.${name}`)} />
+      <Bullets items={[`${texts}.directions`, `${texts}.building`, `${texts}.stair`]} />
     </SettingsScreenSection>
     <SettingsScreenSection title={helpText(`${texts}.label.example`)} />
     <Text style={styles.example}>{helpText(`${texts}.description.example`)}</Text>
@@ -24,7 +25,7 @@ const styles = StyleSheet.create({
   section: { marginBottom: 8 },
   example: {
     ...legacyTheme.corvantiaTypography.Regular,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 16,
   },
 })

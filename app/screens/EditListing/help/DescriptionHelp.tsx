@@ -14,9 +14,11 @@ export const DescriptionHelp = () => (
     <ScreenTitleSection title={helpText(`${texts}.title`)} />
     <SettingsScreenSection title={helpText(`${texts}.label.questions`)}>
       <Bullets
-        items={['what_activities', 'what_layout_of_space', 'what_unique_features'].map(
-          (name) => `${texts}.text.${name}`,
-        )}
+        items={[
+          `${texts}.text.what_activities`,
+          `${texts}.text.what_layout_of_space`,
+          `${texts}.text.what_unique_features`,
+        ]}
       />
     </SettingsScreenSection>
     <LinkButton

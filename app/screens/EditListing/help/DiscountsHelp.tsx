@@ -2,7 +2,9 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { helpText } from './helpParts'
 
 const texts = 'pricing.discounts'
@@ -30,18 +32,18 @@ const Line = ({ label, amount, isTotal = false }: LineProps) => (
   </View>
 )
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  example: { ...corvantiaTypography.Regular, color: colors.gray800, marginVertical: 16 },
+  example: { ...corvantiaTypography.Regular, color: colorTokens.gray800, marginVertical: 16 },
   box: {
     padding: 12,
     gap: 8,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between' },
   divider: { marginVertical: 4 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray800 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray800 },
   total: corvantiaHeadlines.H6,
 })

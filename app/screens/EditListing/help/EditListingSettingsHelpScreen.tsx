@@ -2,7 +2,7 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import type { ComponentType } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { CancellationPolicyHelp } from './CancellationPolicyHelp'
 import { DescriptionHelp } from './DescriptionHelp'
 import { DiscountsHelp } from './DiscountsHelp'
@@ -39,6 +39,6 @@ export function EditListingSettingsHelpScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: legacyTheme.colors.white },
+  screen: { backgroundColor: colorTokens.baseWhite },
   content: { paddingVertical: 24, paddingHorizontal: 16 },
 })

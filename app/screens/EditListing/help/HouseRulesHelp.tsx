@@ -16,9 +16,11 @@ export function HouseRulesHelp() {
       <SettingsScreenSection title={helpText(`${texts}.label.example_rules`)}>
         <Bullets
           isShort
-          items={['no_smoking', 'catering', 'no_alcohol'].map(
-            (name) => `${texts}.example_rules.${name}`,
-          )}
+          items={[
+            `${texts}.example_rules.no_smoking`,
+            `${texts}.example_rules.catering`,
+            `${texts}.example_rules.no_alcohol`,
+          ]}
         />
       </SettingsScreenSection>
       <Separator size={24} />

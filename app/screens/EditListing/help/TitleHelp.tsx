@@ -11,7 +11,7 @@ const titles = [
   ['location_of_space', 'urban'],
   ['type_of_space', 'loft'],
   ['unique_adjectives', 'industrial'],
-]
+] as const
 
 export const TitleHelp = () => (
   <>

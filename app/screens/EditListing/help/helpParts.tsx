@@ -1,22 +1,26 @@
 import { StyleSheet, Text } from 'react-native'
 import { BulletList } from 'app/components/text/BulletList'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { ComplexMessage, type MessagePart } from 'app/screens/EditListing/editor/ComplexMessage'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
-export const helpText = (name: string) => localized(`screens.edit_listing.help.${name}`)
+export const helpText = textsUnder('screens.edit_listing.help')
+
+type HelpName = TextUnder<'screens.edit_listing.help'>
 
 /** A part of a sentence that stands out. */
-export const strong = (name: string): MessagePart => ({
+export const strong = (name: HelpName): MessagePart => ({
   text: helpText(name),
   style: corvantiaHeadlines.H6,
 })
 
 type BulletsProps = {
   /** Texts by their names, or sentences of several parts. */
-  items: (string | MessagePart[])[]
+  items: (HelpName | MessagePart[])[]
   isShort?: boolean
 }
 
@@ -30,7 +34,7 @@ export const Bullets = ({ items, isShort = false }: BulletsProps) =>
   ))
 
 /** A label above its example. */
-export const LabelledExample = ({ label, example }: { label: string; example: string }) => (
+export const LabelledExample = ({ label, example }: { label: HelpName; example: HelpName }) => (
   <Text style={styles.example}>
     <Text style={corvantiaHeadlines.H6}>{helpText(label)}</Text>
     {`\n${helpText(example)}`}
@@ -38,5 +42,5 @@ export const LabelledExample = ({ label, example }: { label: string; example: st
 )
 
 const styles = StyleSheet.create({
-  example: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  example: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

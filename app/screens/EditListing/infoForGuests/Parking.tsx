@@ -21,7 +21,7 @@ const parkingTypes = {
   '04_metered_street': 'metered_street',
   '05_valet': 'valet',
   '06_nearby_lot': 'nearby_lot',
-}
+} as const
 
 const getParkingOptions = () =>
   Object.entries(parkingTypes).map(([value, name]) => ({

@@ -2,11 +2,12 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { pressedState } from 'app/platform/views/pressedState'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 
 const texts = 'screens.edit_listing.pricing.calendar_pricing'
@@ -19,7 +20,7 @@ type Props = {
 }
 
 export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
-  const startsOnSunday = getFirstDayOfWeek(useAppSelector(preferredLangSelector)) === 0
+  const startsOnSunday = getFirstDayOfWeek(useUserLocale()) === 0
   const days = AllDaysOfWeek.map((name, place) => ({ name, day: place + 1 }))
   const shown = startsOnSunday ? [...days.slice(-1), ...days.slice(0, -1)] : days
   return (
@@ -34,13 +35,13 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
               role="button"
               aria-label={getShortDayLabel([name])}
               {...pressedState(isSelected)}
-              activeOpacity={legacyTheme.opacity.active}
+              activeOpacity={opacityTokens.active}
               onPress={() => onToggle(day)}
               style={[styles.day, isSelected && styles.selected]}
               testID={resolveTestID(testIDs.screens.editListingScreen.addNewRateApplyDaysDayItem)}
             >
               <Text style={[styles.letter, isSelected && styles.selectedLetter]}>
-                {localized(`${texts}.new_rate.weekdays.${name.toLowerCase()}`)}
+                {localizedValue(`${texts}.new_rate.weekdays`, name.toLowerCase())}
               </Text>
             </TouchableOpacity>
           )
@@ -50,7 +51,7 @@ export function ApplyToDays({ selected, onToggle, isComplaining }: Props) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   label: { ...corvantiaTypography.Medium, marginBottom: 16 },
@@ -59,9 +60,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingBottom: 8,
     borderBottomWidth: 1,
-    borderBottomColor: colors.transparent,
+    borderBottomColor: colorTokens.transparent,
   },
-  error: { borderBottomColor: colors.red },
+  error: { borderBottomColor: colorTokens.red800 },
   day: {
     alignItems: 'center',
     justifyContent: 'center',
@@ -70,9 +71,9 @@ const styles = StyleSheet.create({
     maxWidth: 44,
     aspectRatio: 1,
     borderRadius: 22,
-    backgroundColor: colors.gray100,
+    backgroundColor: colorTokens.gray100,
   },
-  selected: { backgroundColor: colors.gray900 },
+  selected: { backgroundColor: colorTokens.gray900 },
   letter: corvantiaTypography.Medium,
-  selectedLetter: { color: colors.white },
+  selectedLetter: { color: colorTokens.baseWhite },
 })

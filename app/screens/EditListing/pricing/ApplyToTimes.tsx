@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { CLASSIC_12H_FORMATTING, CLASSIC_24H_FORMATTING } from 'app/i18n/datePatterns'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { OptionPicker } from 'app/platform/views/optionPicker'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -32,7 +32,7 @@ export const ApplyToTimes = ({ rate, change }: Props) => (
     {choices.map(({ value, testID }) => (
       <View key={value} style={styles.choice} testID={resolveTestID(testID)}>
         <RadioButton
-          label={localized(`${texts}.new_rate.times.${value.toLowerCase()}`)}
+          label={localizedValue(`${texts}.new_rate.times`, value.toLowerCase())}
           value={value}
           isSelected={value === rate.variant}
           onChange={() => change({ variant: value })}
@@ -75,7 +75,7 @@ function RateTimePicker({ rate, change }: Props) {
 }
 
 type TimeRowProps = {
-  name: string
+  name: 'starts' | 'ends'
   value: number
   onChange: (stamp: number) => void
   isValid?: boolean

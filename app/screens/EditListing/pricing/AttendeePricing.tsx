@@ -11,7 +11,9 @@ import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { useSubject } from 'app/services/state/useSubject'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import {
   addPricingTier,
   editAttendeePricing,
@@ -53,14 +55,14 @@ export function AttendeePricing({ listing }: EditorProps) {
         </Text>
         <TouchableOpacity
           role="button"
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           hitSlop={12}
           onPress={editMaximum}
           style={styles.edit}
           testID={resolveTestID(ids.editAttendeePricingEditButton)}
         >
           <Text style={styles.editText}>{localized(`${texts}.button.edit`)}</Text>
-          <ForwardArrowIcon width={10} height={18} color={legacyTheme.colors.gray600} />
+          <ForwardArrowIcon width={10} height={18} color={colorTokens.gray600} />
         </TouchableOpacity>
       </View>
       <Divider variant="extraSmall" />
@@ -74,7 +76,7 @@ export function AttendeePricing({ listing }: EditorProps) {
       {pricing.tiers.length < MOST_TIERS && (
         <TouchableOpacity
           role="button"
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           hitSlop={12}
           onPress={() => edit(addPricingTier())}
           style={styles.add}
@@ -87,14 +89,14 @@ export function AttendeePricing({ listing }: EditorProps) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   maximum: corvantiaTypography.Medium,
   edit: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  editText: { ...corvantiaTypography.Regular, color: colors.gray600 },
-  column: { ...corvantiaTypography.Small, color: colors.gray600 },
+  editText: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
+  column: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   add: { alignSelf: 'flex-start', marginTop: 24 },
-  addText: { ...corvantiaTypography.Medium, color: colors.brandPrimary },
+  addText: { ...corvantiaTypography.Medium, color: colorTokens.purple600 },
 })

@@ -10,12 +10,13 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { TrashIcon } from 'app/icons/namedIcons'
 import { OptionPicker } from 'app/platform/views/optionPicker'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   removePricingTier,
   setTierMin,
   setTierPrice,
-  type AttendeePricing,
+  type EditedAttendeePricing,
 } from './attendeePricingSteps'
 import { getPickerValues, type EditableAttendeeTier } from './attendeeTiers'
 
@@ -33,7 +34,7 @@ const AttendeeTierItem = ({ text, isValid = true, testID }: ItemProps) => (
 )
 
 type Props = {
-  pricing: AttendeePricing
+  pricing: EditedAttendeePricing
   currency: string
   edit: (step: UnknownAction) => void
 }
@@ -115,7 +116,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: EditableA
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   // The price takes a line of its own where large letters leave no room.
@@ -129,7 +130,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
   },
   picker: { width: 72, alignItems: 'stretch', paddingHorizontal: 0 },
-  dimmed: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  dimmed: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   price: {
     flexGrow: 1,
     flexDirection: 'row',

@@ -8,6 +8,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { joinWithColon } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
@@ -15,8 +16,9 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { getCalendarPricesRequest, selectCalendarRates } from './calendarPricingSlice'
 import { getDayLabel, getRateTimeLabel } from './calendarRateLabels'
 
@@ -62,12 +64,12 @@ function RateList({ listing }: { listing: ListingDetails }) {
     selectCalendarRates(state, listing._id),
   )
   const currency = getCurrencyFromListing(listing)
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   return pricesByGroup.map(({ group_id: id, name, hourly_rate, dow_strings = [] }) => (
     <TouchableOpacity
       key={id}
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => openEditor(listing, id)}
       style={styles.rate}
       testID={resolveTestID(ids.calendarPricingRateComponentContainer)}
@@ -100,7 +102,7 @@ function RateList({ listing }: { listing: ListingDetails }) {
       <ForwardArrowIcon
         width={10}
         height={18}
-        color={legacyTheme.colors.gray600}
+        color={colorTokens.gray600}
         testID={resolveTestID(ids.calendarPricingRateComponentEditButton)}
       />
     </TouchableOpacity>
@@ -115,8 +117,8 @@ const styles = StyleSheet.create({
     paddingBottom: 16,
     marginBottom: 16,
     borderBottomWidth: 1,
-    borderBottomColor: legacyTheme.colors.gray200,
+    borderBottomColor: colorTokens.gray200,
   },
   texts: { flex: 1, gap: 4 },
-  line: { ...legacyTheme.corvantiaTypography.Regular, color: legacyTheme.colors.gray600 },
+  line: { ...legacyTheme.corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -19,7 +19,9 @@ import { useNewKey } from 'app/services/forms/useNewKey'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { toggle } from 'app/services/state/toggle'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { ApplyToDays } from './ApplyToDays'
 import { ApplyToTimes } from './ApplyToTimes'
 import {
@@ -114,7 +116,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
           <Divider variant="medium" />
           <TouchableOpacity
             role="button"
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             disabled={isBeingDeleted}
             onPress={() => askToDelete(groupId)}
             style={isBeingDeleted && styles.busy}
@@ -130,6 +132,6 @@ export function CalendarRateEditor({ listing }: EditorProps) {
 
 const styles = StyleSheet.create({
   name: { marginBottom: 24 },
-  busy: { opacity: legacyTheme.opacity.active },
-  delete: { ...legacyTheme.corvantiaTypography.Medium, color: legacyTheme.colors.red },
+  busy: { opacity: opacityTokens.active },
+  delete: { ...legacyTheme.corvantiaTypography.Medium, color: colorTokens.red800 },
 })

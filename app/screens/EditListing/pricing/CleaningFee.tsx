@@ -33,7 +33,7 @@ export function CleaningFee({ listing }: EditorProps) {
           text: localized('screens.edit_listing.buttons.learn_more'),
           onPress: openCleaningFeeOverviewURL,
         }}
-        items={['included', 'additional'].map((value) => ({
+        items={(['included', 'additional'] as const).map((value) => ({
           key: value,
           value,
           label: localized(`${texts}.radio_buttons.${value}`),

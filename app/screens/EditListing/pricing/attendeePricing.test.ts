@@ -7,7 +7,7 @@ import {
   setMaxGuestsValue,
   setTierMin,
   setTierPrice,
-  type AttendeePricing,
+  type EditedAttendeePricing,
 } from './attendeePricingSteps'
 import { getPickerValues } from './attendeeTiers'
 
@@ -27,7 +27,7 @@ const start = (ranges: Limits, maxGuests = '10') =>
   })
 
 const after = (...actions: UnknownAction[]) =>
-  actions.reduce<AttendeePricing | undefined>(editAttendeePricing, undefined)
+  actions.reduce<EditedAttendeePricing | undefined>(editAttendeePricing, undefined)
 
 /** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>

@@ -8,14 +8,14 @@ import {
   type EditableAttendeeTier,
 } from './attendeeTiers'
 
-export type AttendeePricing = {
+export type EditedAttendeePricing = {
   /** The guest limit. */
   maxGuests: string
   tiers: EditableAttendeeTier[]
 }
 
 /** The last tier ends at the limit. */
-function moveLimit(state: AttendeePricing, limit: string) {
+function moveLimit(state: EditedAttendeePricing, limit: string) {
   state.maxGuests = limit
   const { tiers } = state
   const last = tiers.at(-1)
@@ -30,9 +30,9 @@ function moveLimit(state: AttendeePricing, limit: string) {
 /** What a host can do to the tiers. Their editor holds them, not the store. */
 const steps = createSlice({
   name: 'attendeePricing',
-  initialState: { maxGuests: '', tiers: [] } as AttendeePricing,
+  initialState: { maxGuests: '', tiers: [] } as EditedAttendeePricing,
   reducers: {
-    initAttendeePricing(_state, { payload }: PayloadAction<AttendeePricing>) {
+    initAttendeePricing(_state, { payload }: PayloadAction<EditedAttendeePricing>) {
       const { maxGuests, tiers } = payload
       const state = { maxGuests, tiers: tiers.map((tier) => ({ ...tier })) }
       // The limit has an editor of its own, which knows nothing of the tiers.

@@ -3,7 +3,7 @@ import { readNumber } from 'app/i18n/plainNumber'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
-export const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
+const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
 
 /** What a booking for `min` to `max` attendees costs more an hour, as the host edits it. */
 export type EditableAttendeeTier = {

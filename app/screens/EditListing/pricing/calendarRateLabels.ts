@@ -1,20 +1,23 @@
 import { CLASSIC_12H_FORMATTING, CLASSIC_24H_FORMATTING } from 'app/i18n/datePatterns'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { clockStamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
 
-export const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
+const Weekdays = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday']
+/** @internal */
 export const Weekends = ['Saturday', 'Sunday']
-export const WeekendsWithFriday = ['Friday', ...Weekends]
+const WeekendsWithFriday = ['Friday', ...Weekends]
 export const AllDaysOfWeek = [...Weekdays, ...Weekends]
 
-const label = (name: string) =>
-  localized(`screens.edit_listing.pricing.calendar_pricing.label.${name}`)
+const label = textsUnder('screens.edit_listing.pricing.calendar_pricing.label')
+
+type Label = TextUnder<'screens.edit_listing.pricing.calendar_pricing.label'>
 
 /** The labels of sets of days; their order counts. */
-const daySets = new Map([
+const daySets = new Map<string, Label>([
   [Weekdays.join(), 'weekdays'],
   [Weekends.join(), 'weekends'],
   [WeekendsWithFriday.join(), 'weekends'],
@@ -23,7 +26,7 @@ const daySets = new Map([
 
 /** "Mon, Wed", from the days' English names. */
 export const getShortDayLabel = (days: string[]) =>
-  days.map((day) => label(day.toLowerCase())).join(', ')
+  days.map((day) => label(day.toLowerCase() as Label)).join(', ')
 
 export function getDayLabel(days: string[]) {
   if (!days.length) return undefined

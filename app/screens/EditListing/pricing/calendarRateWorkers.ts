@@ -1,12 +1,13 @@
 import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber } from 'app/i18n/plainNumber'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
-import { describeFailure, showEditListingError } from 'app/screens/EditListing/editListingError'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { showEditListingError } from 'app/screens/EditListing/editListingError'
+import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
 import { inTurn } from 'app/services/state/inTurn'
@@ -70,10 +71,10 @@ function explain(failure: unknown) {
     const days = Object.keys(answer.error ?? {}).sort((a, b) => Number(a) - Number(b))
     const names = days.flatMap((day) => AllDaysOfWeek[Number(day) - 1] ?? [])
     const conflict = localized(`${texts}.error_message.rates_conflicts`)
-    return new Error(conflict + getShortDayLabel(names))
+    return new ReadableError(conflict + getShortDayLabel(names))
   }
   if (answer?.error_type === 'invalid_start_end') {
-    return new Error(localized(`${texts}.time_error.invalid_time`))
+    return new ReadableError(localized(`${texts}.time_error.invalid_time`))
   }
   return failure
 }
@@ -118,9 +119,9 @@ export function* deleteCalendarRateWorker({
     // The host may have left the editor, and opened another rate or something else.
     if (CurrentRouteKey() === editorKey) yield* call(GoBack)
   } catch (error) {
-    const reason = readErrorAnswer(deletionRefusal, error)?.message
-    reportFailure('deleteCalendarRate', reason ? new Error(reason) : error)
+    const reason = readRefusal(deletionRefusal, error)?.message
+    const told = reportFailure('deleteCalendarRate', reason ? new ReadableError(reason) : error)
     yield* put(deleteCalendarRateFailure(listingId))
-    showEditListingError(describeFailure(error, 'message'))
+    showEditListingError(told)
   }
 }

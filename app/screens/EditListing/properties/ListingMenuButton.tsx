@@ -4,7 +4,7 @@ import { MenuActions } from 'app/components/buttons/MenuActions'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { changeSpace } from 'app/screens/EditListing/editSpaceNicknameSlice'
-import { menuSheet } from 'app/screens/EditListing/spaces/Space'
+import { spaceMenuSheet } from 'app/screens/EditListing/spaces/SpaceCard'
 import { ListingMenuBottomModal } from './ListingMenuBottomModal'
 
 export function ListingMenuButton() {
@@ -13,7 +13,7 @@ export function ListingMenuButton() {
     useRoute<RouteProp<EditListingParams, 'ListingPropertiesScreen'>>().params
   const open = () => {
     dispatch(changeSpace(spaceId))
-    openGenericSheet(<ListingMenuBottomModal listingId={listingId} />, menuSheet)
+    openGenericSheet(<ListingMenuBottomModal listingId={listingId} />, spaceMenuSheet)
   }
   return <MenuActions onActionPress={open} />
 }

@@ -13,9 +13,10 @@ import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { Space } from 'app/services/profile/profile'
-import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
+import { selectLackSpacesChange, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { ListingSectionRow } from './ListingSectionRow'
 import { useEditListingSections } from './useEditListingSections'
@@ -46,7 +47,7 @@ function ListingProperties() {
   const { listing, isHeld, isLoading, hasFailed, load } = useEditedListing(listingId, {
     isReadAnew: true,
   })
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const lackSpacesChange = useAppSelector(selectLackSpacesChange)
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)
 
@@ -59,7 +60,7 @@ function ListingProperties() {
   return (
     <>
       {/* What was saved last may be missing below. */}
-      {(hasFailed || haveSpacesFailed) && <LoadFailure onRetry={retry} style={styles.list} />}
+      {(hasFailed || lackSpacesChange) && <LoadFailure onRetry={retry} style={styles.list} />}
       <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
     </>
   )
@@ -122,14 +123,19 @@ function PropertiesList({ listing, listingType, offsetRef }: ListProps) {
 const buildSpaceAddress = (space?: Pick<Space, 'title' | 'street'>) =>
   [space?.title, space?.street].filter(Boolean).join(' | ')
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center' },
-  list: { backgroundColor: colors.white },
+  list: { backgroundColor: colorTokens.baseWhite },
   heading: { marginVertical: 24, paddingBottom: 10, paddingHorizontal: 16 },
-  address: { ...corvantiaTypography.Small, color: colors.gray600 },
+  address: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   title: { ...corvantiaHeadlines.H6, marginLeft: 16, marginBottom: 16 },
   rows: { gap: 32 },
-  line: { height: 1, marginVertical: 32, marginHorizontal: 16, backgroundColor: colors.gray200 },
+  line: {
+    height: 1,
+    marginVertical: 32,
+    marginHorizontal: 16,
+    backgroundColor: colorTokens.gray200,
+  },
 })

@@ -14,7 +14,10 @@ import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type EditorRoute = 'EditListingSettingsMainScreen' | 'EditListingSettingsSecondaryScreen'
 
@@ -52,7 +55,7 @@ export function ListingSectionRow({
     <View testID={resolveTestID(testID)}>
       <TouchableOpacity
         role="button"
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={() => Navigate(navigateTo, navigationParams)}
         style={[styles.content, contentContainerStyles]}
       >
@@ -68,7 +71,7 @@ export function ListingSectionRow({
           <ForwardArrowIcon
             width={10}
             height={18}
-            color={legacyTheme.colors.gray600}
+            color={colorTokens.gray600}
             testID={ids.arrowIcon}
           />
         </View>
@@ -88,7 +91,7 @@ export function ListingSectionRow({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16 },
@@ -96,16 +99,16 @@ const styles = StyleSheet.create({
   label: { ...corvantiaTypography.Regular, flex: 1 },
   badge: {
     ...corvantiaTypography.SmallBold,
-    color: colors.white,
-    backgroundColor: colors.gray900,
-    borderRadius: borderRadius.regular,
+    color: colorTokens.baseWhite,
+    backgroundColor: colorTokens.gray900,
+    borderRadius: radiusTokens.rounded6,
     overflow: 'hidden',
     paddingHorizontal: 8,
     paddingVertical: 2,
   },
   value: {
     ...corvantiaTypography.Regular,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     maxWidth: '80%',
     marginTop: 4,
   },

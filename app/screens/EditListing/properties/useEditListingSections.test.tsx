@@ -7,7 +7,7 @@ import {
   getEventFaqRequest,
   getEventFaqRequestFailure,
   getEventFaqRequestSuccess,
-} from 'app/screens/EditListing/faq/eventFaqSlice'
+} from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { ListingSectionRow } from './ListingSectionRow'
 import { useEditListingSections } from './useEditListingSections'

@@ -1,6 +1,14 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs, writeValue } from 'app/i18n/localized'
+import {
+  localized,
+  localizedValue,
+  localizedWithArgs,
+  textsUnder,
+  writeValue,
+} from 'app/i18n/localized'
+import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
@@ -10,22 +18,21 @@ import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
 import { SUCCESS } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import type { SectionRow } from './ListingSectionRow'
 
 const ids = testIDs.screens.editListingScreen
 
-type Row = {
+type Row<Section extends SectionKey> = {
   key: MainEditorKey
   /** Names its texts. */
-  name: string
+  name: TextBetween<`screens.listing_properties.row.${Section}`, 'title'>
   testID: string
   displayValue?: string
   isSecret?: boolean
   showNewLabel?: boolean
 }
 
-const text = (name: string) => localized(`screens.listing_properties.${name}`)
+const text = textsUnder('screens.listing_properties')
 
 const isEmpty = (record: object) => Object.values(record).every((value) => value === undefined)
 
@@ -35,28 +42,31 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const units = useAppSelector((state) => selectAreaUnits(state, space?.country))
   const eventFaq = useAppSelector((state) => selectEventFaq(state, spaceId))
   const areAnswersRead = useAppSelector((state) => selectEventFaqStatus(state, spaceId) === SUCCESS)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const hasEventFaq = useGate('mobile_event_faq')
   const currency = getCurrencyFromListing(listing)
   const fee = listing.cleaning_fee?.value ?? 0
   const { min_age: age, minimum_duration: hours = 0, number_guests: guests } = listing
-  const about = (name: string) => text(`row.about.${name}`)
-  const rules = (name: string, value: number) =>
+  const about = textsUnder('screens.listing_properties.row.about')
+  const rules = (name: TextUnder<'screens.listing_properties.row.rules'>, value: number) =>
     localizedWithArgs(`screens.listing_properties.row.rules.${name}`, value)
 
-  const createSection = (sectionVariant: SectionKey, rows: Row[]) => ({
+  const createSection = <Section extends SectionKey>(
+    sectionVariant: Section,
+    rows: Row<Section>[],
+  ) => ({
     id: sectionVariant,
     title: text(`section.${sectionVariant}.title`),
     data: rows.map(({ key, name, ...row }): SectionRow => ({
       ...row,
       id: key,
-      label: text(`row.${sectionVariant}.${name}.title`),
+      label: localizedValue(`screens.listing_properties.row.${sectionVariant}`, `${name}.title`),
       navigateTo: 'EditListingSettingsMainScreen',
       navigationParams: { listingId, spaceId, sectionVariant, subsectionVariant: key },
     })),
   })
 
-  const faq: Row[] = []
+  const faq: Row<'about'>[] = []
   if (listing.use_type === UseType.Production) {
     faq.push({
       key: 'faq',
@@ -197,7 +207,10 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
       {
         key: 'cancellation_policy',
         name: 'cancellation_policy',
-        displayValue: text(`row.rules.cancellation_policy.label.${space?.cancellation_policy?.id}`),
+        displayValue: localizedValue(
+          'screens.listing_properties.row.rules.cancellation_policy.label',
+          space?.cancellation_policy?.id,
+        ),
         testID: ids.cancellationPolicySectionContainer,
       },
     ]),

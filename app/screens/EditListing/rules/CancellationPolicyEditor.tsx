@@ -1,4 +1,4 @@
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { helpLink } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
@@ -13,7 +13,7 @@ const policies = [
   { value: CancellationPolicyIds.Flexible, name: 'flexible' },
   { value: CancellationPolicyIds.Standard30Days, name: 'standard_30_day' },
   { value: CancellationPolicyIds.Standard90Days, name: 'standard_90_day' },
-]
+] as const
 
 export function CancellationPolicyEditor({ listing, space }: EditorProps) {
   const { value: policy, change } = useEditedField(
@@ -33,7 +33,7 @@ export function CancellationPolicyEditor({ listing, space }: EditorProps) {
         value: value as string,
         label: localized(`${texts}.${name}.title`),
         hintText: localized(`${texts}.${name}.hint`),
-        themedMessage: place < 2 ? localized(`${texts}.${name}.message`) : undefined,
+        themedMessage: place < 2 ? localizedValue(texts, `${name}.message`) : undefined,
       }))}
       value={policy}
       onChange={change}

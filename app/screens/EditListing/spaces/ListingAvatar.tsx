@@ -1,6 +1,7 @@
 import { useState, type ComponentType } from 'react'
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
   /** The address of the photo. Without one the drawing stands in. */
@@ -23,7 +24,7 @@ export function ListingAvatar({ source, FallbackImage }: Props) {
             style={styles.photo}
           />
           {isLoading && (
-            <ActivityIndicator size={24} color={colors.gray500} style={styles.spinner} />
+            <ActivityIndicator size={24} color={colorTokens.gray500} style={styles.spinner} />
           )}
         </>
       ) : (
@@ -33,16 +34,14 @@ export function ListingAvatar({ source, FallbackImage }: Props) {
   )
 }
 
-const { borderRadius, colors } = legacyTheme
-
 const styles = StyleSheet.create({
   box: {
     alignItems: 'center',
     justifyContent: 'center',
     width: 40,
     height: 40,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
     overflow: 'hidden',
   },
   photo: { width: 40, height: 40 },

@@ -9,9 +9,10 @@ import { localized } from 'app/i18n/localized'
 import { isOne } from 'app/i18n/localizedCount'
 import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
 import { FAILURE, LOADING } from 'app/services/values/constants'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { NicknameSheet } from './NicknameSheet'
-import { Space } from './Space'
+import { SpaceCard } from './SpaceCard'
 import { useSpacesAndListings } from './useSpacesAndListings'
 
 const ids = testIDs.screens.mySpaces
@@ -40,7 +41,7 @@ export function MySpacesScreen() {
       <FlatList
         data={mySpaces}
         keyExtractor={({ _id }) => `space-${_id}`}
-        renderItem={({ item }) => <Space space={item} listings={myListings} />}
+        renderItem={({ item }) => <SpaceCard space={item} listings={myListings} />}
         ItemSeparatorComponent={LargeDivider}
         // A space is nearly half a screen high.
         initialNumToRender={4}
@@ -71,7 +72,7 @@ const LargeDivider = () => <Divider variant="large" />
 
 const styles = StyleSheet.create({
   failure: { flex: 1, justifyContent: 'center' },
-  list: { backgroundColor: legacyTheme.colors.white },
+  list: { backgroundColor: colorTokens.baseWhite },
   content: { paddingHorizontal: 16, paddingBottom: 40 },
   heading: { ...legacyTheme.corvantiaHeadlines.H3, marginTop: 8, marginBottom: 24 },
 })

@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal'
 import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, Text, type TextInput } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
@@ -10,16 +10,15 @@ import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { DescriptionText } from 'app/components/text/DescriptionText'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
   selectRenamedSpaceId,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 /** Names given elsewhere can be longer. */
@@ -52,11 +51,11 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
-  const { words, type, hasTyped } = useKept(
+  const { words, type, hasTyped } = useForm(
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
-    { isOpen, onRefused: () => tellFailure() },
+    { isOpen },
   )
   const { nickname } = words
   const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
@@ -102,9 +101,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}
       />
-      <DescriptionText style={styles.description}>
-        {localized(`${texts}.description`)}
-      </DescriptionText>
+      <Text style={styles.description}>{localized(`${texts}.description`)}</Text>
     </BottomSheet>
   )
 }
@@ -112,7 +109,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
 const styles = StyleSheet.create({
   description: {
     ...legacyTheme.corvantiaTypography.Small,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 8,
     marginBottom: 16,
   },

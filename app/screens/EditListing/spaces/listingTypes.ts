@@ -21,6 +21,6 @@ export const listingTypes = [
     title: 'listing_type_events',
     enable: 'actions.enable_events',
   },
-]
+] as const
 
 export type ListingType = (typeof listingTypes)[number]

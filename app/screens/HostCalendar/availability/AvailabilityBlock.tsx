@@ -1,7 +1,9 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { readDate, writeDate } from 'app/i18n/dates'
 import type { AvailabilityDate } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { localizeAvailability } from './localizeAvailability'
 
 const DATE_LENGTH = 'YYYY-MM-DD'.length
@@ -23,7 +25,7 @@ export function AvailabilityBlock({ date, availability }: AvailabilityDate) {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
@@ -33,8 +35,8 @@ const styles = StyleSheet.create({
     marginTop: 12,
     padding: 12,
     borderWidth: 1,
-    borderColor: colors.gray400,
-    borderRadius: borderRadius.label,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded4,
   },
-  weekday: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  weekday: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -22,7 +22,9 @@ import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCale
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowHeight } from 'app/theme/window'
 
 const RISE = { duration: 300, easing: Easing.out(Easing.exp) }
@@ -79,7 +81,7 @@ export function ConfirmAvailMiniModal({ isShown }: { isShown: boolean }) {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   card: {
@@ -89,9 +91,9 @@ const styles = StyleSheet.create({
     bottom: 16,
     gap: 12,
     padding: 16,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.white,
-    shadowColor: colors.shadow,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.baseWhite,
+    shadowColor: colorTokens.gray900,
     shadowOpacity: 0.2,
     shadowRadius: 8,
     shadowOffset: { width: 0, height: 2 },

@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackAvailability } from 'app/analytics/hostCalendarEvents'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
@@ -19,6 +20,7 @@ import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AvailabilityBlock } from './AvailabilityBlock'
 
@@ -63,18 +65,14 @@ export function ConfirmAvailabilityScreen() {
       <PrimaryButton onPress={confirm} containerStyle={styles.confirm}>
         {localized(`${texts}.confirm_button_text`)}
       </PrimaryButton>
-      <PrimaryButton
-        onPress={viewCalendar}
-        containerStyle={styles.view}
-        titleStyle={styles.viewTitle}
-      >
+      <OutlinedButton onPress={viewCalendar} containerStyle={styles.view}>
         {localized(`${texts}.view_cal_button_text`)}
-      </PrimaryButton>
+      </OutlinedButton>
     </ScreenContainer>
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   screen: { padding: 16 },
@@ -87,11 +85,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   confirm: { marginTop: 24 },
-  view: {
-    marginTop: 8,
-    borderWidth: 1,
-    borderColor: colors.gray400,
-    backgroundColor: colors.white,
-  },
-  viewTitle: { color: colors.gray900 },
+  view: { marginTop: 8, borderColor: colorTokens.gray400 },
 })

@@ -1,6 +1,7 @@
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 
-const keys: Record<string, string | undefined> = {
+const keys: Record<string, TextUnder<'host_calendar.availability'> | undefined> = {
   'partially-booked': 'partially_booked',
   'fully-booked': 'fully_booked',
 }

@@ -11,6 +11,7 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useBlockTimeCalendar } from './useBlockTimeCalendar'
 
@@ -73,7 +74,7 @@ export function BlockTimeDateTimeScreen() {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: {
@@ -81,7 +82,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingVertical: 12,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray300,
+    borderBottomColor: colorTokens.gray300,
   },
   line: { marginBottom: 0 },
   side: { width: 60, paddingLeft: 16 },

@@ -14,16 +14,17 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { formatTimeByLocale, localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectChosenSpace,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { changeBlock } from './block'
 import { HeaderSaveButton } from './HeaderSaveButton'
@@ -35,7 +36,7 @@ const ids = testIDs.screens.hostCalendar.blockTime
 export function BlockTimeScreen() {
   const dispatch = useDispatch()
   const spaceId = useAppSelector(selectChosenSpace)
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const haveSpacesFailed = useAppSelector(selectHaveCalendarSpacesFailed)
   if (spaceId) return <BlockForm spaceId={spaceId} />
   if (!haveSpacesFailed) return <ScreenLoader />
   return <LoadFailure onRetry={() => void dispatch(getSpacesRequest())} />
@@ -43,10 +44,10 @@ export function BlockTimeScreen() {
 
 function BlockForm({ spaceId }: { spaceId: string }) {
   const navigation = useNavigation()
-  const currentLocale = useAppSelector(preferredLangSelector)
+  const currentLocale = useUserLocale()
   const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
-  useKept(form, {}, { isOpen })
+  useForm(form, {}, { isOpen })
   const { block, type } = useBlock(form)
   const { startDate, endDate, allDay, eventTitle } = block
 
@@ -111,9 +112,9 @@ function BlockForm({ spaceId }: { spaceId: string }) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
-  description: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  description: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -7,7 +7,7 @@ import { postCalendarEventRequest } from 'app/screens/HostCalendar/hostCalendarS
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { useBlock } from './useBlock'
 
 type Props = { form: FormKey; onSent: () => void }
@@ -48,7 +48,7 @@ export function HeaderSaveButton({ form, onSent }: Props) {
       isAddLabel
       disabled={isDisabled}
       onPress={add}
-      actionTextStyle={isDisabled && { color: legacyTheme.colors.gray500 }}
+      actionTextStyle={isDisabled && { color: colorTokens.gray500 }}
     />
   )
 }

@@ -4,9 +4,8 @@ import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { readDate, writeDate } from 'app/i18n/dates'
 import { formPickerTimeValues } from 'app/i18n/pickerTimes'
 import { minutesFromLabel } from 'app/i18n/timeSlots'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { changeBlock, setStart } from './block'
 import { useBlock } from './useBlock'
 
@@ -17,7 +16,7 @@ export function useBlockTimeCalendar(
   isStartDate: boolean,
 ) {
   const { block, timeZone, type } = useBlock(form)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const stored = writeDate(
     isStartDate ? block.startDate : block.endDate,
     CLASSIC_DEFAULT_FORMATTING,

@@ -8,7 +8,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 /** Locked as long as there are no minutes to save. */
 export function BufferTimeSaveButton({ minutes }: { minutes: number | null }) {
@@ -26,7 +26,7 @@ export function BufferTimeSaveButton({ minutes }: { minutes: number | null }) {
     <SaveAddButton
       disabled={minutes === null}
       onPress={save}
-      actionTextStyle={minutes === null && { color: legacyTheme.colors.gray500 }}
+      actionTextStyle={minutes === null && { color: colorTokens.gray500 }}
     />
   )
 }

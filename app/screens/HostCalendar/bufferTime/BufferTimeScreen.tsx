@@ -13,15 +13,16 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { useArrival } from 'app/navigation/useArrival'
-import { showDialog } from 'app/platform/views/dialog'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { getSpaceBufferTime } from 'app/screens/HostCalendar/hostCalendarEventsSlice'
 import {
   selectBufferTimeEvent,
   selectChosenSpace,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BufferTimeSaveButton } from './BufferTimeSaveButton'
 import { getBufferTimeOptions } from './getBufferTimeOptions'
@@ -39,13 +40,14 @@ export function BufferTimeScreen() {
 
   useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
 
-  const { words, type, isSending } = useKept(
+  const showFailure = useFailureDialog()
+  const { words, type, isSending } = useForm(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {
       onStored: () => navigation.goBack(),
-      onRefused: () =>
-        void showDialog('', localized(`${texts}.error_message`), [
+      tellRefusal: (reason) =>
+        showFailure('', reason, [
           { text: localized('account_edit_screen.navigation_header.close') },
         ]),
     },
@@ -102,26 +104,26 @@ export function BufferTimeScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const { fontFamily, fontSize, lineHeight } = corvantiaHeadlines.H6
 
 const styles = StyleSheet.create({
   screen: { paddingHorizontal: 16 },
   header: { flexDirection: 'row', justifyContent: 'space-between', paddingVertical: 16 },
   content: { paddingVertical: 24 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   learnMore: {
     ...corvantiaTypography.Regular,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textDecorationLine: 'underline',
   },
   option: { fontFamily, fontSize, lineHeight },
   footer: {
     ...corvantiaTypography.Tiny,
     paddingVertical: 12,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
   },
-  bold: { ...corvantiaTypography.TinyBold, color: colors.gray600 },
-  saving: { backgroundColor: colors.gray900_translucent },
+  bold: { ...corvantiaTypography.TinyBold, color: colorTokens.gray600 },
+  saving: { backgroundColor: colorTokens.gray900At60 },
 })

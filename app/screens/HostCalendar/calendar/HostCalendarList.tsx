@@ -8,6 +8,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { readDate } from 'app/i18n/dates'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
@@ -27,12 +28,11 @@ import {
   setActiveMonthYear,
 } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 const MONTHS_AHEAD = 14
 /** A fling loads only the month at which it ends. */
 const SCROLL_PAUSE = 200
-/** The list is drawn by then. */
+/** What the list needs to be drawn, before it can scroll to a day. */
 const DRAWING_TIME = 100
 
 /** The months of the chosen space, with a dot for each kind of entry of a day. */
@@ -50,7 +50,7 @@ export function HostCalendarList() {
   const markedDates = useDeferredValue(useAppSelector(selectMarkedDates))
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
   const isLoading = useAppSelector(selectGetCalendarEventStatus)
-  const firstDay = getFirstDayOfWeek(useAppSelector(preferredLangSelector))
+  const firstDay = getFirstDayOfWeek(useUserLocale())
 
   useEffect(() => {
     dispatch(followToday(readDate(today)))

@@ -24,7 +24,7 @@ import { fetchedSyncedCalData } from 'app/screens/HostCalendar/connectCalendarSl
 import type { HostCalendarParams } from 'app/screens/HostCalendar/hostCalendarParams'
 import {
   selectChosenSpaceById,
-  selectHaveSpacesFailed,
+  selectHaveCalendarSpacesFailed,
   selectSpaces,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import {
@@ -39,6 +39,7 @@ import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
 import { useSubject } from 'app/services/state/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { HostCalendarList } from './HostCalendarList'
 import { LegendLabel } from './LegendLabel'
@@ -55,7 +56,7 @@ export function HostCalendarScreen() {
   const ssoId = useAppSelector(ssoIdSelector)
   const spaces = useAppSelector(selectSpaces)
   const space = useAppSelector(selectChosenSpaceById)
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const haveSpacesFailed = useAppSelector(selectHaveCalendarSpacesFailed)
   const isConfirmationNeeded = useAppSelector(selectConfirmationNeeded)
   const isMiniModalDismissed = useAppSelector(selectMiniModalDismissed)
   // The host may have been asked on another tab, before the first visit here.
@@ -141,8 +142,8 @@ export function HostCalendarScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: legacyTheme.colors.white },
-  failure: { flex: 1, justifyContent: 'center', backgroundColor: legacyTheme.colors.white },
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
+  failure: { flex: 1, justifyContent: 'center', backgroundColor: colorTokens.baseWhite },
   title: { ...legacyTheme.corvantiaHeadlines.H3, marginHorizontal: 16 },
   selector: { padding: 16 },
   line: { marginVertical: 0 },

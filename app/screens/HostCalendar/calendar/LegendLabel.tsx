@@ -4,7 +4,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { ellipseText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { calendarDots } from 'app/screens/HostCalendar/calendarDots'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 /** What the dots of the days stand for. */
@@ -23,8 +24,6 @@ export const LegendLabel = () => (
   </View>
 )
 
-const { borderRadius, colors } = legacyTheme
-
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
@@ -38,10 +37,10 @@ const styles = StyleSheet.create({
     rowGap: 4,
     paddingVertical: 8,
     paddingHorizontal: 12,
-    borderRadius: borderRadius.pill,
-    backgroundColor: colors.gray900,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.gray900,
   },
   item: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  dot: { width: 8, height: 8, borderRadius: borderRadius.circle },
-  label: { ...typography.caption2M, color: colors.white },
+  dot: { width: 8, height: 8, borderRadius: radiusTokens.roundedCircular },
+  label: { ...typography.caption2M, color: colorTokens.baseWhite },
 })

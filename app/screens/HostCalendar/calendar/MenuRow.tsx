@@ -2,11 +2,12 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { Icon } from 'app/icons/Icon'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-type Props = { icon: string; label: string; onPress: () => void; testID: string }
+type Props = { icon: string; label: TextKey; onPress: () => void; testID: string }
 
 /** An entry of the calendar's menus. It closes the menu first. */
 export const MenuRow = ({ icon, label, onPress, testID }: Props) => (

@@ -11,7 +11,10 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ChevronDownIcon } from 'app/icons/namedIcons'
 import type { HostSpace } from 'app/screens/HostCalendar/calendarEvent'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.hostCalendar.spaceSelector
 
@@ -28,7 +31,7 @@ export function SpaceSelector({ space, onSelect, showCarat = false, containerSty
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={onSelect}
       style={containerStyle}
       testID={resolveTestID(ids.selectButton)}
@@ -53,11 +56,11 @@ export function SpaceSelector({ space, onSelect, showCarat = false, containerSty
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  picture: { width: 40, height: 40, borderRadius: borderRadius.regular },
+  picture: { width: 40, height: 40, borderRadius: radiusTokens.rounded6 },
   texts: { flex: 1 },
-  street: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  street: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

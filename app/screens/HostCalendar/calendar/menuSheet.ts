@@ -1,8 +1,9 @@
 import type { GenericSheetOptions } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 
 /** How the calendar's menus look. */
-export const menuSheet = (titleKey: string): GenericSheetOptions => ({
+export const menuSheet = (titleKey: TextKey): GenericSheetOptions => ({
   title: localized(titleKey),
   roundedTopCorners: true,
   showHandle: false,

@@ -4,7 +4,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { getBookingStateDetails } from './getBookingStateDetails'
 
 type Props = {
@@ -59,20 +61,20 @@ export function EventDescription({
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   block: { gap: 4, marginTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...corvantiaTypography.Medium, flexShrink: 1, minWidth: 0 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
   dot: {
     width: 2,
     height: 2,
     marginHorizontal: 8,
-    borderRadius: borderRadius.circle,
-    backgroundColor: colors.gray600,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.gray600,
   },
-  fact: { ...corvantiaTypography.SmallBold, color: colors.gray600 },
+  fact: { ...corvantiaTypography.SmallBold, color: colorTokens.gray600 },
 })

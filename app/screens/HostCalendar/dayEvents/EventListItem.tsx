@@ -8,6 +8,7 @@ import { localizeTimesRange } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
@@ -17,7 +18,7 @@ import {
   selectDeletingCalendarEventIds,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventButton } from './EventButton'
 import { EventDescription } from './EventDescription'
@@ -30,7 +31,7 @@ type Props = { event: HostCalendarEvent; bookingId?: string; hideDivider?: boole
 
 /** One entry of a day. */
 export function EventListItem({ event, bookingId, hideDivider = false }: Props) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const spaceId = useAppSelector(selectChosenSpace)
   const space = useAppSelector(selectChosenSpaceById)
   const deletingIds = useAppSelector(selectDeletingCalendarEventIds)
@@ -84,11 +85,11 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   loading: { ...corvantiaTypography.Regular, padding: 24, textAlign: 'center' },
   line: { marginVertical: 24 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  time: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  time: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
 })

@@ -5,14 +5,17 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useAppReturn } from 'app/navigation/useAppReturn'
+import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectGetCalendarEventStatus,
+  selectIsMonthKnown,
   selectIsMonthMissing,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EventListItem } from './EventListItem'
 import { getBookingStateDetails } from './getBookingStateDetails'
@@ -20,14 +23,20 @@ import { useEventListDetails } from './useEventListDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
+/** A booking that came to nothing isn't listed. */
+const isShown = ({ booking_id, booking_obj_state }: HostCalendarEvent) =>
+  !booking_id || !!getBookingStateDetails(booking_obj_state).title
+
 /** What is in the calendar on the chosen day. */
 export function EventListScreen() {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
   const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
+  const { events = [] } = selectedDateEvents
   const [year, month] = selectedHostCalDay.split('-').map(Number)
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
+  const isKnown = useAppSelector(selectIsMonthKnown({ month, year })) && !isRefreshing
   const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
   useAppReturn(load)
   return (
@@ -53,15 +62,20 @@ export function EventListScreen() {
         )}
       </View>
       <FlatList
-        data={selectedDateEvents.events}
+        data={events.some(isShown) ? events : []}
         keyExtractor={({ _id }) => _id}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          isMissing ? <LoadFailure onRetry={load} isRetrying={isRefreshing} /> : null
+          <>
+            {isMissing && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
+            {isKnown && (
+              <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
+            )}
+          </>
         }
         renderItem={({ item, index }) =>
-          !item.booking_id || getBookingStateDetails(item.booking_obj_state).title ? (
+          isShown(item) ? (
             <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
           ) : null
         }
@@ -70,16 +84,16 @@ export function EventListScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1, backgroundColor: colorTokens.baseWhite },
   refreshing: {
     ...corvantiaTypography.Small,
     paddingTop: 24,
     paddingBottom: 16,
-    backgroundColor: colors.gray200,
-    color: colors.gray600,
+    backgroundColor: colorTokens.gray200,
+    color: colorTokens.gray600,
     textAlign: 'center',
   },
   header: {
@@ -87,8 +101,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 24,
     borderBottomWidth: 1,
-    borderBottomColor: colors.gray300,
+    borderBottomColor: colorTokens.gray300,
   },
-  hours: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  hours: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   list: { paddingHorizontal: 16, paddingBottom: 24 },
+  empty: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: 24 },
 })

@@ -1,7 +1,10 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 
-const kindOf = (state: string) => {
+type Name = TextUnder<'host_calendar.text'>
+
+const kindOf = (state: string): { label: Name; from: Name } | undefined => {
   if (state === BookingObjectStates.Inquired) return { label: 'inquiry', from: 'inquiry_from' }
   if (state === BookingObjectStates.Active) return { label: 'accepted', from: 'booking_from' }
   if (state.includes(BookingObjectStates.Offer)) return { label: 'offer', from: 'offer_from' }

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { readDate } from 'app/i18n/dates'
 import { localizeOpHourItem } from 'app/i18n/dateTexts'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { CalendarDayRecord } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectEvents,
@@ -8,13 +9,12 @@ import {
   selectSelectedHostCalDate,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 const noEntries: CalendarDayRecord = { events: [] }
 
 /** The entries of the chosen day, and when the space is open on it. */
 export function useEventListDetails() {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   // Once a new block is stored, the calendar below turns back to today.
   const [selectedHostCalDay] = useState(useAppSelector(selectSelectedHostCalDate))
   const days = useAppSelector(selectEvents)

@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
-import { NewBadge } from './NewBadge'
+import { CalendarSyncNewBadge } from './CalendarSyncNewBadge'
 import { useOpenCalendarSync } from './useOpenCalendarSync'
 
 const texts = 'host_calendar.sync.nux'
@@ -15,7 +15,7 @@ export function CalendarSyncNuxBottomSheet() {
   const openCalendarSync = useOpenCalendarSync()
   return (
     <View style={styles.column}>
-      <NewBadge />
+      <CalendarSyncNewBadge />
       <Text role="heading" aria-level={2} style={styles.title}>
         {localized(`${texts}.sheet_title`)}
       </Text>

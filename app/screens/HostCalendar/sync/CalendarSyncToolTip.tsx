@@ -18,7 +18,7 @@ import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { NewBadge } from './NewBadge'
+import { CalendarSyncNewBadge } from './CalendarSyncNewBadge'
 import { useOpenCalendarSync } from './useOpenCalendarSync'
 
 const ids = testIDs.screens.hostCalendar.tips
@@ -67,7 +67,7 @@ export function CalendarSyncToolTip() {
     >
       <View style={styles.content}>
         <View style={styles.header}>
-          <NewBadge />
+          <CalendarSyncNewBadge />
           <CloseButton onPress={dismiss} testID={resolveTestID(ids.closeButton)} />
         </View>
         <Text style={typography.headline2M}>{localized(`${texts}.tooltip_title`)}</Text>

@@ -19,8 +19,13 @@ const texts = 'host_calendar.sync.add_external'
 
 const options = [
   { type: CalendarSyncType.SYNC, text: 'sync', testID: ids.externalSyncCalBtn, hasBadge: true },
-  { type: CalendarSyncType.I_CAL, text: 'ical', testID: ids.externalImportIcalBtn },
-]
+  {
+    type: CalendarSyncType.I_CAL,
+    text: 'ical',
+    testID: ids.externalImportIcalBtn,
+    hasBadge: false,
+  },
+] as const
 
 /** For which space, and in which of the two ways. */
 export function ConnectAddExternalCal() {

@@ -4,15 +4,19 @@ import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
+const reasons = [
+  { icon: 'CalendarDates32', text: 1 },
+  { icon: 'CircleCheck32', text: 2 },
+  { icon: 'Lock32', text: 3 },
+] as const
+
 /** Why a calendar is worth connecting. */
 export const ConnectValuePropsView = () => (
   <View style={styles.list}>
-    {['CalendarDates32', 'CircleCheck32', 'Lock32'].map((icon, place) => (
+    {reasons.map(({ icon, text }, place) => (
       <View key={icon} style={[styles.row, place > 0 && styles.ruled]}>
         <Icon name={icon} />
-        <Text style={styles.text}>
-          {localized(`host_calendar.sync.value_props_item_${place + 1}`)}
-        </Text>
+        <Text style={styles.text}>{localized(`host_calendar.sync.value_props_item_${text}`)}</Text>
       </View>
     ))}
   </View>

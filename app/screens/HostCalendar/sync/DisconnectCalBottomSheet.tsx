@@ -29,7 +29,7 @@ export const DisconnectCalBottomSheet = ({ spaceId }: Props) => (
   />
 )
 
-export function DisconnectCalConfirmBottomSheet({ spaceId }: Props) {
+function DisconnectCalConfirmBottomSheet({ spaceId }: Props) {
   const dispatch = useDispatch()
   return (
     <>

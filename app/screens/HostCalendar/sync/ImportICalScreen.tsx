@@ -10,12 +10,11 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Input } from 'app/components/fields/Input'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { syncIcsCalendar } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -33,11 +32,10 @@ export function ImportICalScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectSpaceId)
   const isFocused = useIsFocused()
-  const { words, type, isSending, isStored } = useKept(
-    `importedCalendar/${spaceId}`,
-    { calendarName: '', icsUrl: '' },
-    { onRefused: tellFailure },
-  )
+  const { words, type, isSending, isStored } = useForm(`importedCalendar/${spaceId}`, {
+    calendarName: '',
+    icsUrl: '',
+  })
   const { calendarName, icsUrl } = words
   const [errors, setErrors] = useState({ name: false, ical: false })
 

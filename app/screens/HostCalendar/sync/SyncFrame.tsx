@@ -15,7 +15,7 @@ import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.hostCalendar.connectCal
 
-export function SyncBackButton() {
+function SyncBackButton() {
   const navigation = useNavigation()
   return (
     <View style={styles.back}>

@@ -1,11 +1,12 @@
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { calSyncResult, type CalSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 
 const TOAST_TIME = 3000
 
-const texts: Record<CalSyncResult, string> = {
+const texts: Record<CalSyncResult, TextKey> = {
   SUCCESS: 'host_calendar.toast.sync_success',
   FAILURE: 'host_calendar.toast.sync_failure',
   NO_CALS: 'host_calendar.toast.sync_no_cals_failure',
@@ -15,7 +16,7 @@ const texts: Record<CalSyncResult, string> = {
 
 export const getSyncText = (result: CalSyncResult) => localized(texts[result])
 
-export const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
+const ConnectCalendarMessage = ({ result }: { result: CalSyncResult }) => (
   <ToastMessage title={getSyncText(result)} numberOfLines={0} showCloseButton />
 )
 

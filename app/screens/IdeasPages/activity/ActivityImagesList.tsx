@@ -34,7 +34,7 @@ import { windowHeight } from 'app/theme/window'
 import { ActivityCard, getCardHeight } from './ActivityCard'
 
 const SCROLL_INTERVAL = 100
-/** The new photos are drawn by then. */
+/** What the new photos need to be drawn, before the list goes to its top. */
 const TOP_DELAY = 100
 
 /** Where each card stands, so that the list needn't measure any while it moves. */

@@ -7,8 +7,10 @@ import { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { selectIdeasSortType } from 'app/screens/IdeasPages/ideasSelectors'
 import { setIdeasSortType } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { sectionStyles } from './sectionStyles'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { filterSectionStyles } from './filterSectionStyles'
 
 const texts = 'ideas_pages.all_activities.filters.sort_by'
 
@@ -18,7 +20,7 @@ export function SortFilterSection() {
   const current = useAppSelector(selectIdeasSortType)
   return (
     <View>
-      <Text role="heading" aria-level={2} style={sectionStyles.title}>
+      <Text role="heading" aria-level={2} style={filterSectionStyles.title}>
         {localized(`${texts}.title`)}
       </Text>
       <View role="radiogroup" aria-label={localized(`${texts}.title`)}>
@@ -27,7 +29,7 @@ export function SortFilterSection() {
             key={type}
             role="radio"
             aria-checked={type === current}
-            activeOpacity={legacyTheme.opacity.active}
+            activeOpacity={opacityTokens.active}
             onPress={() => dispatch(setIdeasSortType(type))}
             style={styles.row}
           >
@@ -35,12 +37,12 @@ export function SortFilterSection() {
               {localized(`${texts}.${type}`)}
             </Text>
             {type === current && (
-              <DoneCheckMarkIcon width={20} height={20} color={legacyTheme.colors.brandPrimary} />
+              <DoneCheckMarkIcon width={20} height={20} color={colorTokens.purple600} />
             )}
           </TouchableOpacity>
         ))}
       </View>
-      <Divider style={sectionStyles.divider} />
+      <Divider style={filterSectionStyles.divider} />
     </View>
   )
 }
@@ -48,5 +50,5 @@ export function SortFilterSection() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   label: { ...legacyTheme.corvantiaTypography.Regular, flex: 1 },
-  chosen: { color: legacyTheme.colors.brandPrimary },
+  chosen: { color: colorTokens.purple600 },
 })

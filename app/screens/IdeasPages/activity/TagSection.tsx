@@ -5,7 +5,7 @@ import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
 import { Divider } from 'app/components/layout/Divider'
 import { localized } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
-import { sectionStyles } from './sectionStyles'
+import { filterSectionStyles } from './filterSectionStyles'
 
 const FOLDED = 10
 
@@ -20,7 +20,7 @@ export function TagSection({ title, pills, hideDivider }: Props) {
   return (
     <View>
       {!!title && (
-        <Text role="heading" aria-level={2} style={sectionStyles.title}>
+        <Text role="heading" aria-level={2} style={filterSectionStyles.title}>
           {title}
         </Text>
       )}
@@ -45,7 +45,7 @@ export function TagSection({ title, pills, hideDivider }: Props) {
           {localized(`list_toggle.strings.${isUnfolded ? 'show_less' : 'show_all'}`)}
         </LinkButton>
       )}
-      {!hideDivider && <Divider style={sectionStyles.divider} />}
+      {!hideDivider && <Divider style={filterSectionStyles.divider} />}
     </View>
   )
 }

@@ -11,7 +11,9 @@ import type { IdeasImage } from 'app/screens/IdeasPages/ideasRecords'
 import { selectFeaturedIdeas } from 'app/screens/IdeasPages/ideasSelectors'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { windowWidth } from 'app/theme/window'
 
 const HEIGHTS = [136, 256] as const
@@ -71,7 +73,7 @@ const FeaturedPhoto = memo(function FeaturedPhoto({ photo, width }: Props) {
     <TouchableOpacity
       role="button"
       aria-label={describeIdea(photo, nameActivity)}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={openPhoto}
       style={styles.photo}
       testID={resolveTestID(testIDs.screens.ugc.ideasScreen.featuredImage)}
@@ -93,7 +95,7 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 16, paddingBottom: 24 },
   photo: {
     minHeight: HEIGHTS[0],
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.gray200,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray200,
   },
 })

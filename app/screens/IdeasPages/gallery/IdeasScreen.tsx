@@ -20,6 +20,7 @@ import { addOSTrigger } from 'app/session/push'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import { getUgcEligibleBookings } from 'app/screens/IdeasPages/ideasSlice'
 import { setShadowOverlay } from 'app/screens/Account/nuxSlice'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AllActivityIdeas } from './AllActivityIdeas'
 import { FeaturedIdeasList } from './FeaturedIdeasList'
@@ -131,13 +132,13 @@ export function IdeasScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   header: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 12, gap: 8 },
   back: { alignSelf: 'flex-start', marginBottom: 12 },
   title: corvantiaHeadlines.H3,
-  subtitle: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  subtitle: { ...corvantiaTypography.Regular, color: colorTokens.gray700 },
   hidden: { display: 'none' },
   statusBar: { position: 'absolute', top: 0, left: 0, right: 0 },
 })

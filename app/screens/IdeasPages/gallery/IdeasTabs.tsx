@@ -8,7 +8,9 @@ import { localized } from 'app/i18n/localized'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { NuxShade } from './NuxShade'
 import { UploadUgcButton } from './UploadUgcButton'
 
@@ -32,7 +34,7 @@ const tabs = [
     source: referrerSources.ActivityTab,
     testID: ids.activityTab,
   },
-]
+] as const
 
 type Props = { selected: IdeasTab; onChange: (tab: IdeasTab) => void }
 
@@ -50,7 +52,7 @@ export function IdeasTabs({ selected, onChange }: Props) {
               key={tab}
               role="tab"
               aria-selected={tab === selected}
-              activeOpacity={legacyTheme.opacity.active}
+              activeOpacity={opacityTokens.active}
               hitSlop={8}
               onPress={() => {
                 setTapSource(source, undefined, true)
@@ -69,7 +71,7 @@ export function IdeasTabs({ selected, onChange }: Props) {
         {canUpload && selected === IdeasTab.Featured && <UploadUgcButton />}
       </View>
       <LinearGradient
-        colors={['rgba(0,0,0,0.02)', colors.transparent]}
+        colors={['rgba(0,0,0,0.02)', colorTokens.transparent]}
         pointerEvents="none"
         style={styles.shadow}
       />
@@ -77,7 +79,7 @@ export function IdeasTabs({ selected, onChange }: Props) {
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -87,16 +89,16 @@ const styles = StyleSheet.create({
     height: TAB_ROW_HEIGHT,
     paddingHorizontal: 16,
     borderBottomWidth: 0.5,
-    borderBottomColor: colors.gray400,
-    backgroundColor: colors.white,
+    borderBottomColor: colorTokens.gray400,
+    backgroundColor: colorTokens.baseWhite,
     zIndex: 1,
   },
   borderless: { borderBottomWidth: 0 },
   tabs: { flexDirection: 'row', alignSelf: 'stretch', gap: 20 },
   tab: { justifyContent: 'flex-end', paddingBottom: 12 },
-  selected: { paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: colors.gray900 },
-  label: { ...corvantiaTypography.Medium, color: colors.gray600 },
-  selectedLabel: { color: colors.gray900 },
+  selected: { paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: colorTokens.gray900 },
+  label: { ...corvantiaTypography.Medium, color: colorTokens.gray600 },
+  selectedLabel: { color: colorTokens.gray900 },
   // It hangs over the content.
   shadow: { position: 'absolute', top: TAB_ROW_HEIGHT, left: 0, right: 0, height: 25 },
 })

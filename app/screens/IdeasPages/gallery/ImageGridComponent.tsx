@@ -3,7 +3,7 @@ import { StyleSheet, View, type LayoutChangeEvent } from 'react-native'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-type Props = { coverImage: string; gridImages: string[] }
+type Props = { coverImage: string; gridImages: readonly string[] }
 
 /** Until the pictures are laid out. */
 const START_SIDE = 10

@@ -4,7 +4,8 @@ import { useDispatch } from 'react-redux'
 import { setShadowOverlay } from 'app/screens/Account/nuxSlice'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** Darkens what it lies on while the tip for the upload shows; a press on it ends the tip. */
 export function NuxShade() {
@@ -25,7 +26,7 @@ export function NuxShade() {
 const styles = StyleSheet.create({
   shade: {
     ...StyleSheet.absoluteFill,
-    backgroundColor: legacyTheme.colors.gray900,
-    opacity: legacyTheme.opacity.inactive,
+    backgroundColor: colorTokens.gray900,
+    opacity: opacityTokens.inactive,
   },
 })

@@ -14,7 +14,10 @@ import { LocalStorage } from 'app/services/state/LocalStorage'
 import { whileShown } from 'app/services/state/whileShown'
 import { selectShowNuxOverlay } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.ugc.ideasScreen
 
@@ -60,7 +63,7 @@ export function UploadUgcButton() {
       <TouchableOpacity
         role="button"
         aria-label={localized('ideas_pages.home_page.nux.headline')}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={upload}
         style={[styles.button, isTipShown && styles.round]}
         testID={resolveTestID(ids.uploadUgcButton)}
@@ -82,21 +85,21 @@ export function UploadUgcButton() {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  round: { borderRadius: borderRadius.circle, backgroundColor: colors.white },
+  round: { borderRadius: radiusTokens.roundedCircular, backgroundColor: colorTokens.baseWhite },
   tip: {
     position: 'absolute',
     top: 56,
     right: 0,
     width: 260,
     padding: 16,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.white,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.baseWhite,
   },
   headline: { ...corvantiaTypography.Medium, marginBottom: 4 },
-  message: { ...corvantiaTypography.Small, color: colors.gray700 },
+  message: { ...corvantiaTypography.Small, color: colorTokens.gray700 },
   close: { ...corvantiaTypography.SmallBold, marginTop: 12, textDecorationLine: 'underline' },
 })

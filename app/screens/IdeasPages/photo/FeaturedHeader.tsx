@@ -10,7 +10,7 @@ import { ToolTip } from 'app/components/text/ToolTip'
 import { localized } from 'app/i18n/localized'
 import { NotFavoriteIcon, ShareIcon } from 'app/icons/namedIcons'
 import { shareIdeaPhoto } from 'app/services/links/shareLinks'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 const ids = testIDs.screens.ugc.ideasPhotoDetails
 const TIP_TIME = 2000
@@ -75,8 +75,6 @@ export function FeaturedHeader({ externalId, viewedId }: Props) {
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
   header: {
     flexDirection: 'row',
@@ -88,6 +86,6 @@ const styles = StyleSheet.create({
   },
   back: { marginRight: 'auto' },
   tip: { top: 40, right: 58 },
-  bubble: { maxWidth: 244, backgroundColor: colors.gray200 },
-  text: { color: colors.gray900 },
+  bubble: { maxWidth: 244, backgroundColor: colorTokens.gray200 },
+  text: { color: colorTokens.gray900 },
 })

@@ -4,13 +4,13 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { readPlaceTime } from 'app/i18n/dates'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { UgcEligibleBooking } from 'app/screens/IdeasPages/ideasRecords'
 import { setSelectedBookingId } from 'app/screens/IdeasPages/ideasSlice'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -28,7 +28,7 @@ export function IdeasBookingItemCard({ booking, isStatic = false }: Props) {
   const dispatch = useDispatch()
   const setTapSource = useTapSource()
   const nameActivity = useAppSelector(selectActivityNaming)
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const { id, activityType, bookingDate, numOfImagesUploaded, listing } = booking
   const isInactive = !isStatic && numOfImagesUploaded > 0
   const { city = '', state = '' } = listing?.location ?? {}

@@ -10,7 +10,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
-export const IMAGE_WIDTH = 200
+const IMAGE_WIDTH = 200
 const FADE = { duration: 200 }
 
 type Props = {

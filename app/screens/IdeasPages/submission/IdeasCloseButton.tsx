@@ -4,7 +4,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { Navigate } from 'app/navigation/navigationService'
 import { clearIdeasPhotoUpload } from 'app/screens/IdeasPages/ideasSlice'
 
-/** The screens of the submission have slid away by then. */
+/** The photos stay until the screens that show them have slid away. */
 const CLEAR_DELAY = 500
 
 /** Ends the submission at any of its steps. */

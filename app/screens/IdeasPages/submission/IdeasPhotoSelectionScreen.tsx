@@ -50,7 +50,7 @@ export function IdeasPhotoSelectionScreen() {
       <ChosenBooking booking={booking} />
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={typography.body2}>{localized(`${texts}.caption`)}</Text>
-        {[1, 2, 3, 4].map((number) => (
+        {([1, 2, 3, 4] as const).map((number) => (
           <View key={number} style={styles.row}>
             <Text style={typography.body2}>{`  ${SpecialCharacters.Circle}  `}</Text>
             <LinkedText

@@ -46,7 +46,7 @@ const services = [
     update: updatePhotoSubmissionXHandle,
     isValid: validateXHandle,
   },
-]
+] as const
 
 /** Under which names the guest wants to be credited. */
 export const IdeasPhotoSubmissionShoutout = () => (

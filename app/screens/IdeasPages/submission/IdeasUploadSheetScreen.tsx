@@ -12,7 +12,7 @@ import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   selectAreUgcBookingsKnown,
@@ -26,6 +26,7 @@ import {
   setSelectedBookingId,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { windowWidth } from 'app/theme/window'
 
@@ -43,7 +44,7 @@ export function IdeasUploadSheetScreen() {
   const hasFailed = useAppSelector(selectHaveUgcBookingsFailed)
   const hasBookings = bookings.length > 0
   const isWaiting = !hasBookings && !hasFailed && (isLoading || !isKnown)
-  const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}`
+  const texts = `ideas_pages.home_page.${hasBookings ? 'upload_tray' : 'no_bookings_tray'}` as const
 
   useEffect(() => {
     if (!isWaiting) TrackIdeasUploadWelcomeScreen(hasBookings)
@@ -76,7 +77,7 @@ export function IdeasUploadSheetScreen() {
       {isWaiting && (
         <ActivityIndicator
           aria-label={localized('spoken.loading')}
-          color={legacyTheme.colors.brandPrimary}
+          color={colorTokens.purple600}
           testID={resolveTestID(ids.loading)}
         />
       )}
@@ -100,7 +101,7 @@ export function IdeasUploadSheetScreen() {
             {localized(`${texts}.body`)}
           </Text>
           <PrimaryButton onPress={start} testID={resolveTestID(ids.affirmButton)}>
-            {localized(`${texts}.${hasBookings ? 'get_started' : 'got_it'}`)}
+            {localizedValue(texts, hasBookings ? 'get_started' : 'got_it')}
           </PrimaryButton>
           {hasBookings && (
             <LinkButton
@@ -110,7 +111,7 @@ export function IdeasUploadSheetScreen() {
               onPress={close}
               testID={resolveTestID(ids.closeLinkButton)}
             >
-              {localized(`${texts}.cancel`)}
+              {localized('ideas_pages.home_page.upload_tray.cancel')}
             </LinkButton>
           )}
         </>
@@ -119,7 +120,7 @@ export function IdeasUploadSheetScreen() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   tray: {
@@ -132,5 +133,5 @@ const styles = StyleSheet.create({
   headline: { ...corvantiaHeadlines.H4, maxWidth: windowWidth - 96 },
   body: { ...corvantiaTypography.Regular, marginTop: 12, marginBottom: 36 },
   cancel: { alignSelf: 'center', marginTop: 20 },
-  cancelText: { ...corvantiaTypography.Medium, color: colors.gray600 },
+  cancelText: { ...corvantiaTypography.Medium, color: colorTokens.gray600 },
 })

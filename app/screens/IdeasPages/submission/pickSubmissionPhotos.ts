@@ -1,10 +1,10 @@
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { selectImages } from 'app/components/photos/selectImage'
-import type { PickedPhoto } from 'app/screens/IdeasPages/ideasRecords'
+import type { SubmissionPhoto } from 'app/screens/IdeasPages/ideasRecords'
 
 /** Up to ten photos; none when the guest left the library, or when it can't be opened. */
-export async function pickSubmissionPhotos(): Promise<PickedPhoto[]> {
+export async function pickSubmissionPhotos(): Promise<SubmissionPhoto[]> {
   try {
     const photos = await selectImages()
     return photos.map(({ uri = '', fileName = '', fileSize }) => ({ uri, fileName, fileSize }))

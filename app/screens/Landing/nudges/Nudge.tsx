@@ -7,8 +7,8 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { generateDescriptionItems } from './generateDescriptionItems'
 
-export const NUDGE_HEIGHT = 64
-export const SUB_IMAGE_HEIGHT = 32
+const NUDGE_HEIGHT = 64
+const SUB_IMAGE_HEIGHT = 32
 
 export type NudgeProps = {
   title?: string

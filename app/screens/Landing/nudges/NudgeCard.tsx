@@ -1,12 +1,12 @@
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectNudges, selectNudgeSearchDateLabel } from 'app/screens/Landing/landingSelectors'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { selectFilterLocation } from 'app/records/search/searchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectActivityNaming, selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { Nudge } from './Nudge'
 import { nudgeCards } from './nudgeCards'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
@@ -27,7 +27,7 @@ function NudgeCard({ type, onPress }: Properties) {
 
   const card = nudgeCards[type]({
     nudges,
-    locale: useAppSelector(preferredLangSelector),
+    locale: useUserLocale(),
     activity: useAppSelector(selectEnteredActivityByKeyword(nudges.search?.activityId ?? '')),
     nameActivity: useAppSelector(selectActivityNaming),
     searchDates: useAppSelector(selectNudgeSearchDateLabel),

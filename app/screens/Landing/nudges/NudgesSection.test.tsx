@@ -49,7 +49,7 @@ async function drawHome(nudges: unknown) {
   await act(async () => {
     const searchActivities = [{ id: 'dinner', dropdown: 'dinner party', use_type: 'Event' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities } as never))
-    const credentials = { ssoId: 'u1', accessToken: 'token', refreshToken: '' }
+    const credentials = { ssoId: 'u1', accessToken: 'token' }
     store.dispatch(postContextToState({ credentials }))
     store.dispatch(setIsReturningUser(true))
   })

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@reduxjs/toolkit'
 import { formatTimeByLocale, localizeTimestampDateString } from 'app/i18n/dateTexts'
 import { convertToSentenceCase, placeText } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { dropPastDays } from 'app/records/search/dropPastDays'
@@ -42,7 +42,7 @@ type NudgeCard = Omit<NudgeProps, 'onPress'> & {
 
 const DAY = 86_400_000
 
-const text = (key: string) => localized(`landing.section.nudges.${key}`)
+const text = textsUnder('landing.section.nudges')
 
 type Locale = NudgeData['locale']
 type Time = string | number | Date | null

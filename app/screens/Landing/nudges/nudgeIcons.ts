@@ -17,7 +17,7 @@ const subcategoryIcons: Record<string, string | undefined> = {
   audio_recording: 'LightingProd',
 }
 
-const useTypeIcons: Record<string, string | undefined> = {
+const iconsOfUseTypes: Record<string, string | undefined> = {
   [UseType.Event.toLowerCase()]: 'Event',
   [UseType.Meeting.toLowerCase()]: 'Meeting',
   [UseType.Production.toLowerCase()]: 'LightingProd',
@@ -26,4 +26,4 @@ const useTypeIcons: Record<string, string | undefined> = {
 export const getIconFromActivitySubcategory = (subcategory = '') =>
   subcategoryIcons[subcategory.toLowerCase().replace(/[ -]/g, '_')] ?? ''
 
-export const getIconFromUseType = (useType = '') => useTypeIcons[useType.toLowerCase()] ?? ''
+export const getIconFromUseType = (useType = '') => iconsOfUseTypes[useType.toLowerCase()] ?? ''

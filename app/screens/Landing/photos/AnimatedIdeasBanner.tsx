@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { Navigate } from 'app/navigation/navigationService'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'
 import { BANNER_ROUND, bannerFades } from './bannerFades'
@@ -35,7 +35,7 @@ export function AnimatedIdeasBanner({ order }: { order: number }) {
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={openIdeas}
       style={styles.banner}
       testID={resolveTestID(testIDs.screens.ugc.homeBanner.ugcBanner)}

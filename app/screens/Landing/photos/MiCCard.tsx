@@ -13,7 +13,7 @@ import { nameIdeasActivity } from 'app/records/listings/photoCategories'
 import { useUserType } from 'app/screens/Landing/useUserType'
 import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -69,7 +69,7 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
       <TouchableOpacity
         role="button"
         aria-label={`${details}, ${name}`}
-        activeOpacity={legacyTheme.opacity.active}
+        activeOpacity={opacityTokens.active}
         onPress={openDetails}
       >
         <Image
@@ -81,7 +81,7 @@ export function MiCCard({ item, activityId, activityLabel, imageWidth, imageHeig
         <TouchableOpacity
           role="button"
           aria-label={nameIdeasActivity(activityLabel)}
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={swapPictures}
           style={[styles.small, { top: imageHeight - SMALL_MARGIN - SMALL_SIDE }]}
         >

@@ -5,13 +5,14 @@ import { useTapSource } from 'app/analytics/useTapSource'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { selectAddressType, selectFilterLocation } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-function titleKey(city: string, addressType: string) {
+function titleKey(city: string, addressType: string): TextKey {
   if (!city) return 'form_placeholders.field_labels.planning_activity'
   const preposition = addressType === 'city' ? 'in' : 'near'
   return `landing.landing_header.what_are_you_planning.${preposition}`

@@ -6,7 +6,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon, GiftIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 /** Offers the reward for bringing a friend. */
 export function ReferralSection() {
@@ -23,7 +26,7 @@ export function ReferralSection() {
       style={({ pressed }) => [styles.banner, pressed && styles.pressed]}
     >
       <View style={styles.offer}>
-        <GiftIcon color={legacyTheme.colors.gray900} />
+        <GiftIcon color={colorTokens.gray900} />
         <Text style={legacyTheme.corvantiaTypography.Medium}>
           {localized('landing.list_item.earn_fifty')}
         </Text>
@@ -40,9 +43,9 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     marginTop: 24,
     padding: 16,
-    borderRadius: legacyTheme.borderRadius.regular,
-    backgroundColor: legacyTheme.colors.purple100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.purple200,
   },
-  pressed: { opacity: legacyTheme.opacity.active },
+  pressed: { opacity: opacityTokens.active },
   offer: { flexDirection: 'row', alignItems: 'center', gap: 10 },
 })

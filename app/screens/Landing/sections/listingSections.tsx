@@ -45,7 +45,7 @@ export function PopularListingsSection({ order }: Properties) {
   )
 }
 
-const useTypeSections = {
+const sectionsOfUseTypes = {
   [UseType.Event]: [HomePageSection.EVENT_LISTINGS, 'landing.section.event_listings.title'],
   [UseType.Production]: [
     HomePageSection.PRODUCTION_LISTINGS,
@@ -58,7 +58,7 @@ const useTypeSections = {
 export function UseTypeListingsSection({ order, useType }: Properties & { useType: UseType }) {
   const listings = useAppSelector(selectLandingListingsForUseType(useType)) ?? []
   const isLoading = useAppSelector(selectIsLoadingPopularListings)
-  const [section, title] = useTypeSections[useType]
+  const [section, title] = sectionsOfUseTypes[useType]
   return (
     <ListingRowSection
       section={section}

@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 
 /** Why the host has to approve first. */
-export const InstantBookingMessage = ({ message }: { message: string }) => (
+const InstantBookingMessage = ({ message }: { message: string }) => (
   <ThemedMessage>{message}</ThemedMessage>
 )
 

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { ReadMoreText } from 'app/components/text/ReadMoreText'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 type DescriptionProperties = {
@@ -31,7 +31,7 @@ export function Description({
   )
 }
 
-const look = { color: legacyTheme.colors.gray700, marginTop: 4 }
+const look = { color: colorTokens.gray700, marginTop: 4 }
 
 const styles = StyleSheet.create({
   text: { ...typography.body2Long, ...look },

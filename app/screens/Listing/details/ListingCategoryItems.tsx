@@ -4,6 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { SpokenText } from 'app/components/text/SpokenText'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -56,7 +57,7 @@ function ListingCategoryItem({ item }: { item: CategoryItemRecord }) {
   )
 }
 
-function QuantityTooltip({ textKey }: { textKey: string }) {
+function QuantityTooltip({ textKey }: { textKey: TextKey }) {
   const title = localized('screens.edit_listing.about.event_faq.quantity')
   return (
     <IconButton

@@ -1,5 +1,6 @@
 import { localizeParkingTypes } from 'app/i18n/listingLabels'
-import { localized } from 'app/i18n/localized'
+import { localizedValue, textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import {
   ElectricalIcon,
   LightingIcon,
@@ -13,10 +14,10 @@ import type { ListingDetails, ProductionDetails } from 'app/records/listings/lis
 import { UseType } from 'app/records/listings/useTypes'
 import type { ListingCategoryRecord } from 'app/records/listings/eventFaq/listingCategory'
 
-const text = (key: string) => localized(`screens.listing.${key}`)
+const text = textsUnder('screens.listing')
 
 /** An entry that is there only when the host has written something. */
-const written = (subtitle: string, words?: string) =>
+const written = (subtitle: TextUnder<'screens.listing'>, words?: string) =>
   words ? [{ subtitle: text(subtitle), data: [words] }] : []
 
 const lightingMutator = (details: ProductionDetails): ListingCategoryRecord => ({
@@ -62,13 +63,15 @@ const hasOffLimitAreas = (details: ProductionDetails) =>
   Boolean(details.has_off_limit_areas || details.off_limit_areas_description)
 
 const spaceAccessMutator = (details: ProductionDetails): ListingCategoryRecord => {
-  const access = (key: string) => text(`space_access_content.${key}`)
-  const ways = details.space_access_types
+  const access = textsUnder('screens.listing.space_access_content')
+  const ways = details.space_access_types?.map((way) =>
+    localizedValue('screens.listing.space_access_content', way),
+  )
   return {
     Icon: SpaceAccessIcon,
     title: access('space_access'),
     content: [
-      ...(ways ? [{ subtitle: access('crew_access'), data: [ways.map(access).join(', ')] }] : []),
+      ...(ways ? [{ subtitle: access('crew_access'), data: [ways.join(', ')] }] : []),
       ...written(
         'space_access_content.equipment_loading_description',
         details.equipment_loading_description,

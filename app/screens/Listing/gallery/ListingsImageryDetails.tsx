@@ -5,7 +5,7 @@ import { ZoomView } from 'app/components/images/ZoomView'
 import { PhotoStrip } from 'app/components/PhotoStrip'
 import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 
 /** A slight pinch does not count yet. */
@@ -33,7 +33,7 @@ export function ListingsImageryDetails({ listing, size, initialIndex, close }: P
 
   return (
     <View style={styles.fill}>
-      <StatusBar barStyle="light-content" backgroundColor={legacyTheme.colors.black} />
+      <StatusBar barStyle="light-content" backgroundColor={colorTokens.baseBlack} />
       {/* Turning the phone changes the place of every photo, and ends its zoom. */}
       <PhotoPages
         key={size.width}

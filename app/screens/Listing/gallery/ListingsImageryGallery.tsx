@@ -9,7 +9,7 @@ import { CoveredReach } from 'app/platform/views/reach'
 import { useListing } from 'app/records/listings/useListing'
 import { ListingFailure } from 'app/screens/Listing/ListingFailure'
 import type { ListingParams } from 'app/screens/Listing/listingParams'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { windowHeight, windowWidth } from 'app/theme/window'
 import { ListingsImageryDetails } from './ListingsImageryDetails'
 import { ListingsImageryGrid } from './ListingsImageryGrid'
@@ -60,5 +60,5 @@ export function ListingsImageryGallery() {
 }
 
 const styles = StyleSheet.create({
-  details: { ...StyleSheet.absoluteFill, backgroundColor: legacyTheme.colors.black },
+  details: { ...StyleSheet.absoluteFill, backgroundColor: colorTokens.baseBlack },
 })

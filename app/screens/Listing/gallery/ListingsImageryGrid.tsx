@@ -15,7 +15,7 @@ import type { ListingDetails, ListingImage } from 'app/records/listings/listingD
 import { selectImageViewMode } from 'app/records/listings/listingSelectors'
 import { ImageViewMode } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { ListingsImageryHeader } from './ListingsImageryHeader'
 
 const IMAGE_MARGIN = 8
@@ -97,7 +97,7 @@ function Photo({ listing, image, index, width, onOpen }: PhotoProperties) {
     <TouchableOpacity
       role="button"
       aria-label={localizedWithArgs('spoken.photo', index + 1)}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={open}
       style={{ width }}
     >

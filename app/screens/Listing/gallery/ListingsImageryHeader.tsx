@@ -22,6 +22,7 @@ import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 const FADE = { showMs: 500, hideMs: 500 }
 const SIDE_PADDING = 8
@@ -97,7 +98,7 @@ export function ListingsImageryHeader({
         >
           <Icon
             name={isFavorited ? 'HeartFilled20' : 'Heart20'}
-            color={isFavorited ? legacyTheme.colors.brandPrimary : color}
+            color={isFavorited ? colorTokens.purple600 : color}
           />
         </HeaderButton>
         {!isShowingDetails && (
@@ -129,7 +130,7 @@ const HeaderButton = ({ label, isPressed, onPress, testID, children }: ButtonPro
     role="button"
     aria-label={label}
     {...pressedState(isPressed)}
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={styles.button}
     testID={testID}

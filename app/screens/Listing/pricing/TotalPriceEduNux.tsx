@@ -9,12 +9,12 @@ import Animated, {
 } from 'react-native-reanimated'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
-const text = (name: string) => localized(`components.total_price_bottom_sheet.${name}`)
+const text = textsUnder('components.total_price_bottom_sheet')
 
 /** Tells a guest once that prices are totals. */
 export function TotalPriceEduNux() {

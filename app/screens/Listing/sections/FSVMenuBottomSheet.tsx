@@ -4,12 +4,12 @@ import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { PdfView } from 'app/platform/views/pdfView'
 import { typography } from 'app/theme/typography'
 import { useDownloadAndShare } from './useDownloadAndShare'
 
-const text = (key: string) => localized(`screens.listing.fsv_menu_bottom_sheet.${key}`)
+const text = textsUnder('screens.listing.fsv_menu_bottom_sheet')
 
 /** A venue's menu, as a document or a picture. */
 export function FSVMenuBottomSheet({ menuUrl }: { menuUrl: string }) {

@@ -14,6 +14,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { sectionStyles } from './sectionStyles'
 
 const ids = testIDs.screens.listing
@@ -32,7 +33,7 @@ function HostProfile({ ownerId, firstName, lastName, onProfilePress }: ProfilePr
     <TouchableOpacity
       role="link"
       aria-label={name}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={onProfilePress}
       style={styles.profile}
     >

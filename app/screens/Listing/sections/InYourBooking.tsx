@@ -5,6 +5,7 @@ import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { localizeAmenity } from './localizeAmenity'
 import { SectionHeading } from './SectionHeading'
@@ -41,7 +42,7 @@ function Amenity({ amenityName = null }: { amenityName?: string | null }) {
   const { Icon, name } = localizeAmenity(amenityName)
   return (
     <View style={styles.amenity}>
-      {createElement(Icon, { color: legacyTheme.colors.gray900 })}
+      {createElement(Icon, { color: colorTokens.gray900 })}
       <Text numberOfLines={1} style={styles.name}>
         {capitalizeFirstLetterText(name)}
       </Text>

@@ -5,11 +5,11 @@ import { localized } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { useListingPrice } from './useListingPrice'
 
-export const InstantBookingVariant = { small: 'small', large: 'large' } as const
+const InstantBookingVariant = { small: 'small', large: 'large' } as const
 
 type Properties = {
   listing: ListingDetails
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   text: {
     ...typography.body1Long,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     marginTop: 4,
     textAlign: 'center',
   },

@@ -8,11 +8,12 @@ import { Rating } from 'app/components/text/Rating'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectReviewsOfSpace } from 'app/records/listings/listingSelectors'
 import type { ListingReview } from 'app/records/listings/listingReview'
 import { getListingReviews } from 'app/records/listings/listingsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 import { SectionHeading } from './SectionHeading'
@@ -43,7 +44,7 @@ export function ListingReviews({ parentSpaceId }: { parentSpaceId: string }) {
 }
 
 function Review({ review }: { review: ListingReview }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { guest, stars, would_you_book_again, review_text, date_modified } = review
   return (
     <View>
@@ -84,14 +85,12 @@ const Guest = ({ avatarId, firstName, lastName, profession }: GuestProperties) =
   </View>
 )
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
   list: { marginTop: 24 },
   guest: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   name: { flex: 1 },
   rating: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 16 },
-  stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colors.gray300 },
+  stars: { paddingRight: 12, borderRightWidth: 1, borderRightColor: colorTokens.gray300 },
   again: { ...typography.body1Long, flexShrink: 1 },
-  date: { ...typography.body1Long, color: colors.gray600, marginTop: 12 },
+  date: { ...typography.body1Long, color: colorTokens.gray600, marginTop: 12 },
 })

@@ -1,5 +1,5 @@
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { SectionKey } from 'app/screens/Listing/useListingSections'
+import type { ListingSectionKey } from 'app/screens/Listing/useListingSections'
 import { RecommendedListings } from 'app/screens/Listing/similar/RecommendedListings'
 import { AboutTheSpace } from './AboutTheSpace'
 import { GeneralInfo } from './GeneralInfo'
@@ -12,7 +12,7 @@ import { ThingsToKnow } from './ThingsToKnow'
 import { WhatsIncluded } from './WhatsIncluded'
 
 type Properties = {
-  section: SectionKey
+  section: ListingSectionKey
   listing: ListingDetails
   scrollToReviews: () => void
   isMessagingHostAllowed: () => boolean

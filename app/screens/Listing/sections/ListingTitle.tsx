@@ -4,6 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
 import { ClockIcon, LocationIcon, PeopleIcon, SquareFootIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -15,7 +16,6 @@ import {
 } from 'app/services/listings/listingTexts'
 import { selectEnvCountriesConfig } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { typography } from 'app/theme/typography'
 import { ListingTitleItem } from './ListingTitleItem'
 import { LocationSearchLink } from './LocationSearchLink'
@@ -36,7 +36,7 @@ type Properties = {
 /** What the space is called, where it is, and how large. */
 export function ListingTitle({ item, showTotal, scrollToReviews }: Properties) {
   const { displayUXRefresh } = useListingUXRefreshExperiment()
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const countries = useAppSelector(selectEnvCountriesConfig)
   const { neighborhood, address, nonNeighborhoodAddress } = useListingAddress(item)
   const { sqft = 0, sqm = 0, number_guests, minimum_duration = 0, venue_name, title = '' } = item

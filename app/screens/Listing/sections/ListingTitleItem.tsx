@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 type Properties = {
@@ -14,7 +14,7 @@ type Properties = {
 /** One fact about a space. */
 export const ListingTitleItem = ({ Icon, title, testID, isHalf = false }: Properties) => (
   <View style={[styles.item, isHalf && styles.half]}>
-    <Icon color={legacyTheme.colors.gray900} width={20} height={20} />
+    <Icon color={colorTokens.gray900} width={20} height={20} />
     <Text numberOfLines={1} style={styles.title} testID={testID}>
       {title}
     </Text>

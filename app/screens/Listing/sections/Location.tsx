@@ -4,10 +4,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { MapMarker, MapView } from 'app/platform/map/mapView'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { SectionHeading } from './SectionHeading'
 import { sectionStyles } from './sectionStyles'
 
-const { locationMarker, borderRadius } = legacyTheme
+const { locationMarker } = legacyTheme
 
 type Properties = { latitude?: number | null; longitude?: number | null }
 
@@ -40,5 +41,5 @@ export function Location({ latitude = null, longitude = null }: Properties) {
 
 const styles = StyleSheet.create({
   note: { marginTop: 8, marginBottom: 16 },
-  map: { height: 202, borderRadius: borderRadius.regular },
+  map: { height: 202, borderRadius: radiusTokens.rounded6 },
 })

@@ -16,7 +16,7 @@ import { useSearch } from 'app/screens/Search/useSearch'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
@@ -102,7 +102,7 @@ export function LocationSearchLink({
 const styles = StyleSheet.create({
   address: {
     ...typography.body2,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     textDecorationLine: 'underline',
   },
 })

@@ -20,7 +20,7 @@ const weekDays = [
 ] as const
 
 /** The name of a weekday, "1" for Monday. */
-export function localizeWeekDay(key: string) {
+function localizeWeekDay(key: string) {
   const day = weekDays[Number(key) - 1]
   return day && localized(`common.week_days.${day}`)
 }

@@ -1,16 +1,15 @@
 import { ScrollView, StyleSheet, View } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { FSVCard } from './FSVCard'
 import { FSVMenuBottomSheet } from './FSVMenuBottomSheet'
 import { FSVSpaceInfoBottomSheet } from './FSVSpaceInfoBottomSheet'
 import { SectionHeading } from './SectionHeading'
 
-const text = (key: string) => localized(`screens.listing.fsv_section.${key}`)
+const text = textsUnder('screens.listing.fsv_section')
 
 const wholeScreen = {
   roundedTopCorners: true,
@@ -21,7 +20,7 @@ const wholeScreen = {
 
 /** What a full-service booking brings along: the room, the food, the drinks and the staff. */
 export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const { full_service = {}, images, addOns } = listing
   const { room_type = '', food_packages = [], drink_options = '' } = full_service
 
@@ -41,8 +40,9 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
   const spaceLines = [
     {
       iconName: 'ExtraSpace20',
-      name: localizedWithArgs(
-        `screens.listing.fsv_section.room_type_&_duration.${room_type}`,
+      name: localizedValue(
+        'screens.listing.fsv_section.room_type_&_duration',
+        room_type,
         full_service.min_booking_duration_hours ?? 0,
       ),
     },
@@ -62,14 +62,20 @@ export function WhatsIncluded({ listing }: { listing: ListingDetails }) {
         menuCredit,
       ),
     },
-    { iconName: 'CocktailBar20', name: text(`drink_option.${drink_options}`) },
-    { iconName: 'Utensils20', name: text(`food_option.${food_packages[0] ?? ''}`) },
+    {
+      iconName: 'CocktailBar20',
+      name: localizedValue('screens.listing.fsv_section.drink_option', drink_options),
+    },
+    {
+      iconName: 'Utensils20',
+      name: localizedValue('screens.listing.fsv_section.food_option', food_packages[0]),
+    },
   ]
 
   const viewSpace = () =>
     openGenericSheet(<FSVSpaceInfoBottomSheet imageId={spacePicture} />, {
       ...wholeScreen,
-      title: text(`room_type.${room_type}`),
+      title: localizedValue('screens.listing.fsv_section.room_type', room_type),
     })
   const viewMenu = () =>
     openGenericSheet(<FSVMenuBottomSheet menuUrl={full_service.menu_url ?? ''} />, {

@@ -1,8 +1,8 @@
-import { localized } from 'app/i18n/localized'
+import { localizedValue, textsUnder } from 'app/i18n/localized'
 import { CleanerIcon, MaskIcon, PhysicalDistanceIcon, SignageIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 
-const text = (key: string) => localized(`screens.listing.${key}`)
+const text = textsUnder('screens.listing')
 
 /** In the order in which they are shown. */
 const kinds = [
@@ -17,7 +17,7 @@ const defaultCleaning = () => ({
   Icon: CleanerIcon,
   title: text('cleaning.title'),
   subtitle: text('covid_cleaning_regular.header'),
-  data: [1, 2, 3, 4].map((line) => text(`covid_cleaning_regular.body${line}`)),
+  data: ([1, 2, 3, 4] as const).map((line) => text(`covid_cleaning_regular.body${line}`)),
 })
 
 export type CleaningCategory = ReturnType<typeof defaultCleaning>
@@ -33,7 +33,7 @@ export function createCleaningCategories({
       Icon,
       title: text(`${name}.title`),
       subtitle: text(`${name}.subtitle`),
-      data: measures.map((measure) => text(`cleaning_types.${measure}`)),
+      data: measures.map((measure) => localizedValue('screens.listing.cleaning_types', measure)),
     }
   })
   return categories.length ? categories : [defaultCleaning()]

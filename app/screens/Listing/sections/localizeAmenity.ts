@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react'
-import { localized } from 'app/i18n/localized'
+import { localizedValue } from 'app/i18n/localized'
 import * as icons from 'app/icons/namedIcons'
 import { AMENITY_ICON, getAmenityIcon } from 'app/records/listings/amenityIcons'
 
@@ -23,5 +23,5 @@ export function localizeAmenity(name: string | null) {
   const Icon = amenityIcons[name ?? '']
   if (!name || !Icon) return { Icon: getAmenityIcon(name) as AmenityIcon, name }
   const key = unusualKeys[name] ?? name.toLowerCase().replaceAll(' ', '_')
-  return { Icon, name: localized(`screens.listing.amenities.${key}`) }
+  return { Icon, name: localizedValue('screens.listing.amenities', key) }
 }

@@ -1,9 +1,10 @@
 import { StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
 /** What the sections of the page have in common. */
 export const sectionStyles = StyleSheet.create({
   heading: legacyTheme.corvantiaHeadlines.H5,
-  text: { ...typography.body2Long, color: legacyTheme.colors.gray700 },
+  text: { ...typography.body2Long, color: colorTokens.gray700 },
 })

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { downloadAndShareFile, mayKeepFiles } from 'app/platform/links/shareFile'
 
@@ -13,7 +13,7 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
 
   async function downloadAndShare() {
     if (!(await mayKeepFiles())) {
-      const text = (key: string) => localized(`common.errors.write_permissions.${key}`)
+      const text = textsUnder('common.errors.write_permissions')
       return void showDialog(text('title'), text('subtitle'))
     }
     setProgress(0)
@@ -30,11 +30,7 @@ export function useDownloadAndShare({ menuUrl, isPdf }: Menu) {
         onProgress: setProgress,
       })
     } catch (error) {
-      const message = reportFailure(
-        'downloadAndShareFSVMenu',
-        error,
-        localized('common.exceptions.something_went_wrong'),
-      )
+      const message = reportFailure('downloadAndShareFSVMenu', error)
       void showDialog(localized('common.errors.download_failed'), message)
     }
     setIsDownloading(false)

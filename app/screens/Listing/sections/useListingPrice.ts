@@ -1,16 +1,16 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import { selectBookingTotalPrice, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */
 export function useListingPrice(listing: ListingDetails, showTotal: boolean) {
   const listingId = listing._id
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const isQuoted = useAppSelector((state) => selectIsQuoted(state, listingId))
   const quoted = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const estimated = getEstimateTotal(

@@ -12,7 +12,9 @@ import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { ListingPriceBadge } from 'app/screens/ListingCards/ListingPriceBadge'
 import { useSaveListing } from 'app/screens/ListingCards/useSaveListing'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.components.listingCard
@@ -61,7 +63,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
             text={localizedWithArgs('spoken.up_to_people', maxGuests ?? 0)}
             style={styles.row}
           >
-            <PeopleIcon width={16} height={16} color={colors.gray600} />
+            <PeopleIcon width={16} height={16} color={colorTokens.gray600} />
             <Text style={styles.small} testID={resolveTestID(ids.numberOfGuestsLabel)}>
               {maxGuests}
             </Text>
@@ -79,7 +81,7 @@ function ListingLabel({ item }: { item: ListingCardModel }) {
   if (item.isInstantBookActive) {
     return (
       <View style={styles.pill}>
-        <InstantBookingIcon width={16} height={16} color={colors.gray600} />
+        <InstantBookingIcon width={16} height={16} color={colorTokens.gray600} />
         <Text style={styles.small}>{localized('components.list_item.label.instant_book')}</Text>
       </View>
     )
@@ -93,15 +95,15 @@ function ListingLabel({ item }: { item: ListingCardModel }) {
   )
 }
 
-const { colors, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   frame: { height: IMAGE_HEIGHT },
-  pressed: { opacity: opacity.active },
+  pressed: { opacity: opacityTokens.active },
   texts: { gap: 4, paddingTop: 12, paddingBottom: 8 },
   title: corvantiaTypography.Medium,
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  small: { ...corvantiaTypography.Small, color: colors.gray700 },
+  small: { ...corvantiaTypography.Small, color: colorTokens.gray700 },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -110,7 +112,7 @@ const styles = StyleSheet.create({
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: radiusTokens.roundedCircular,
-    backgroundColor: colors.gray200,
+    backgroundColor: colorTokens.gray200,
   },
   heart: { position: 'absolute', top: 8, right: 8 },
 })

@@ -8,18 +8,18 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { Backdrop, Modal } from 'app/platform/views/modal'
 import { recommendedFeedbackOptions } from 'app/screens/Listing/recommendedFeedbackOptions'
 import { toggle } from 'app/services/state/toggle'
 import { shuffle } from 'app/services/values/shuffle'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.listing
-const text = (key: string) => localized(`screens.listing.recommended_listing_feedback.${key}`)
+const text = textsUnder('screens.listing.recommended_listing_feedback')
 
 type Properties = { isVisible: boolean; close: () => void; onSubmit: () => void }
 
@@ -74,7 +74,7 @@ function Feedback({ close, onSubmit }: Omit<Properties, 'isVisible'>) {
                 key={id}
                 role="checkbox"
                 aria-checked={isTicked}
-                activeOpacity={legacyTheme.opacity.active}
+                activeOpacity={opacityTokens.active}
                 onPress={() => setSelected(toggle(selected, value))}
                 style={[styles.option, isTicked && styles.ticked]}
               >
@@ -101,7 +101,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     justifyContent: 'flex-end',
-    backgroundColor: legacyTheme.colors.gray900_translucent,
+    backgroundColor: colorTokens.gray900At60,
   },
   panel: {
     maxHeight: '100%',

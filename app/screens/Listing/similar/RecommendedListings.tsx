@@ -19,7 +19,9 @@ import {
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import { useListingAddress } from 'app/services/listings/listingTexts'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { windowWidth } from 'app/theme/window'
 import { ListingItem } from './ListingItem'
 import { RecommendationsFeedbackSheet } from './RecommendationsFeedbackSheet'
@@ -143,14 +145,14 @@ const Arrow = ({ Icon, disabled, onPress, testID }: ArrowProperties) => (
     style={({ pressed }) => [pressed && styles.pressed, disabled && styles.disabled]}
     testID={resolveTestID(testID)}
   >
-    <Icon color={colors.gray900} />
+    <Icon color={colorTokens.gray900} />
   </Pressable>
 )
 
-const { colors, corvantiaHeadlines, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  band: { marginTop: 32, paddingVertical: 32, backgroundColor: colors.gray100 },
+  band: { marginTop: 32, paddingVertical: 32, backgroundColor: colorTokens.gray100 },
   title: { ...corvantiaHeadlines.H5, marginBottom: 20, paddingHorizontal: PADDING },
   cards: { gap: SEPARATOR_SIZE, paddingHorizontal: PADDING },
   // Browsers know no snap interval: there each card snaps to this distance from the left.
@@ -161,8 +163,8 @@ const styles = StyleSheet.create({
     marginTop: 24,
     paddingHorizontal: PADDING,
   },
-  pressed: { opacity: opacity.active },
-  disabled: { opacity: opacity.inactive },
+  pressed: { opacity: opacityTokens.active },
+  disabled: { opacity: opacityTokens.inactive },
   feedback: {
     ...corvantiaTypography.Medium,
     alignSelf: 'center',

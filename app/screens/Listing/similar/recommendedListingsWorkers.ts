@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getRecommendedListings as getRecommendedListingsApi } from 'app/records/listings/listingRequests'
+import { getRecommendedListings } from 'app/records/listings/listingRequests'
 import { selectRecommendedListings } from 'app/records/listings/listingSelectors'
 import {
   getRecommendedListingsFailure,
@@ -10,12 +10,12 @@ import {
 import { worker } from 'app/services/state/worker'
 
 /** Loads the next page of spaces like this one. */
-export const getRecommendedListings = worker(
+export const getRecommendedListingsWorker = worker(
   'getRecommendedListings',
   function* ({ payload }: ReturnType<typeof getRecommendedListingsRequest>) {
     const { listingId } = payload
     const { page = 0 } = (yield* select(selectRecommendedListings, listingId)) ?? {}
-    const { data } = yield* call(getRecommendedListingsApi, listingId, {
+    const { data } = yield* call(getRecommendedListings, listingId, {
       ...(page > 0 && { from: page * RECOMMENDED_PAGE_SIZE }),
       size: RECOMMENDED_PAGE_SIZE,
       ...(payload.isRecommendedListingsV2Enabled && { flavor: 'variant' }),

@@ -6,7 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { PriceLineItem } from 'app/components/text/PriceLineItem'
 import { PriceSummary, type PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { lowerCaseInSentence } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
@@ -16,7 +16,7 @@ import { RefundCaption } from './RefundCaption'
 import type { useCancellationQuote } from './useCancellationQuote'
 
 const ids = testIDs.components.refundPriceDetails
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 type Props = { bookingId: string; quote: ReturnType<typeof useCancellationQuote> }
 

@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** What somebody agrees to who cancels. */
 export function CancelAgreement({

@@ -5,11 +5,11 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.manageBooking.hostCancelBooking.bottomSheet
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 type Props = {
   onDecide: (isCancelled: boolean) => void

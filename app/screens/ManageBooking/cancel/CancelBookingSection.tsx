@@ -10,7 +10,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import {
@@ -32,7 +32,7 @@ import type { useCancellationQuote } from './useCancellationQuote'
 
 const ids = testIDs.screens.manageBooking.guestCancelBooking
 const SHORTEST_TEXT = 6
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 export type GuestReasons = {
   reason: string

@@ -6,7 +6,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Avatar } from 'app/components/images/Avatar'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { joinNames } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useInvitation } from 'app/screens/Bookings/useInvitation'
@@ -14,13 +14,15 @@ import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { getContractSnapshot } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { GuestCancellationSummary } from './GuestCancellationSummary'
 import { HostCancellationSummary } from './HostCancellationSummary'
 import { RefundPolicyBox } from './RefundPolicyBox'
 
 const AVATAR_SIZE = 90
-const text = (key: string) => localized(`manage_booking.cancellation_details.${key}`)
+const text = textsUnder('manage_booking.cancellation_details')
 
 /** What the store already holds may be older than the cancellation. */
 function useLoadedSinceOpening<Value>(value: Value) {
@@ -100,21 +102,21 @@ export function CancellationDetails() {
 
 const Card = ({ children }: { children: ReactNode }) => <View style={styles.card}>{children}</View>
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { flexGrow: 1, gap: 20, padding: 20 },
   card: {
     gap: 8,
     padding: 16,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
   },
   heading: { ...corvantiaHeadlines.H5, marginBottom: 2 },
   label: corvantiaTypography.Medium,
   value: corvantiaTypography.Regular,
-  person: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 8 },
   names: { flex: 1 },
 })

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { createPolicySteps } from './createPolicySteps'
 import { getRefundPercentage } from './getRefundPercentage'
@@ -37,7 +38,7 @@ const styles = StyleSheet.create({
   note: {
     ...legacyTheme.corvantiaTypography.Small,
     marginTop: 24,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
   },
 })

@@ -11,7 +11,8 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { BoltGreenIcon, RefundGreenIcon, SpaceGreenIcon } from 'app/icons/namedIcons'
 import { Navigate, Replace } from 'app/navigation/navigationService'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
@@ -23,11 +24,12 @@ import {
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const ids = testIDs.screens.manageBooking.corvantiaCredit
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** Offers a guest who cancels credits in the place of money. Who has no choice is led on at once. */
 export function CorvantiaCredit() {
@@ -121,17 +123,23 @@ export function CorvantiaCredit() {
   )
 }
 
-const Benefit = ({ Icon, textKey }: { Icon: ComponentType; textKey: string }) => (
+const Benefit = ({
+  Icon,
+  textKey,
+}: {
+  Icon: ComponentType
+  textKey: TextUnder<'bookings.cancel_booking'>
+}) => (
   <View style={styles.benefit}>
     <Icon />
     <Text style={styles.text}>{text(textKey)}</Text>
   </View>
 )
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { padding: 16, paddingTop: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 12, textAlign: 'center' },
   text: { ...corvantiaTypography.Regular, textAlign: 'center' },

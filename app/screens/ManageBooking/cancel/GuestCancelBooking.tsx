@@ -10,7 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
@@ -21,8 +21,9 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
@@ -44,13 +45,13 @@ export function GuestCancelBooking() {
   const quote = useCancellationQuote(bookingId, booking)
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
-  const tellFailure = useTellFailure()
-  const { words, type, isSending, isStored } = useKept(
+  const showFailure = useFailureDialog()
+  const { words, type, isSending, isStored } = useForm(
     `guestCancellation/${bookingId}`,
     unwritten,
     {
-      onRefused(reason) {
-        void tellFailure('', reason)
+      tellRefusal(reason) {
+        void showFailure('', reason)
         // The booking may have changed in the meantime.
         askForQuote()
       },
@@ -95,10 +96,13 @@ export function GuestCancelBooking() {
   )
 }
 
-const { colors } = legacyTheme
-
 const styles = StyleSheet.create({
-  loader: { backgroundColor: colors.white },
+  loader: { backgroundColor: colorTokens.baseWhite },
   content: { padding: 16, paddingBottom: 40 },
-  band: { height: 10, marginVertical: 24, marginHorizontal: -16, backgroundColor: colors.gray100 },
+  band: {
+    height: 10,
+    marginVertical: 24,
+    marginHorizontal: -16,
+    backgroundColor: colorTokens.gray100,
+  },
 })

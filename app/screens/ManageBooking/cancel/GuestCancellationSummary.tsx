@@ -1,13 +1,13 @@
 import { Divider } from 'app/components/layout/Divider'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { getRefundLabel } from 'app/services/listings/getRefundLabel'
+import { getRefundLabel } from './getRefundLabel'
 import { getGuestFigures } from './cancellationFigures'
 import { SummaryRow } from './SummaryRow'
 
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** What the guest got back, line by line. */
 export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {
@@ -88,7 +88,8 @@ type DiscountProps = {
 function DiscountRowItem({ discount, currencyType }: DiscountProps) {
   const money = useMoney(currencyType)
   const { discount_str, apply_as, value = 0, max_amount, discount_amount } = discount
-  const key = (name: string) => `inbox.prepare_discount_fields.${name}`
+  const key = (name: 'percent_off' | 'value_off' | 'max_amount') =>
+    `inbox.prepare_discount_fields.${name}` as const
   const getLabel = () =>
     (apply_as === 'PERCENT_OFF'
       ? localizedWithArgs(key('percent_off'), value)

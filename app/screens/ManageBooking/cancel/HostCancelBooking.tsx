@@ -11,13 +11,13 @@ import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { hostCancelBookingRequest } from 'app/screens/ManageBooking/manageBookingSlice'
 import { HostCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
 import { typography } from 'app/theme/typography'
 import { CancelAgreement } from './CancelAgreement'
@@ -27,7 +27,7 @@ import { getCancelReasons } from './cancelReasons'
 const ids = testIDs.screens.manageBooking.hostCancelBooking
 const SHORTEST_MESSAGE = 5
 const unwritten = { reason: HostCancelReasons.IncorrectListingType as string, message: '' }
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 
 /** A host cancels a confirmed booking. */
 export function HostCancelBooking() {
@@ -37,7 +37,7 @@ export function HostCancelBooking() {
   const [isAttempted, setIsAttempted] = useState(false)
   const [isDecided, setIsDecided] = useState(false)
   const [isSheetClosed, setIsSheetClosed] = useState(false)
-  const { words, type } = useKept(`hostCancellation/${bookingId}`, unwritten, {
+  const { words, type } = useForm(`hostCancellation/${bookingId}`, unwritten, {
     isOpen: !isDecided,
     // Only who keeps the booking gives them up.
     isKeptUnsaved: !isDecided,

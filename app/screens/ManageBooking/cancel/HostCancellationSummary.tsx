@@ -1,12 +1,12 @@
 import { Divider } from 'app/components/layout/Divider'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 import { getHostFigures } from './cancellationFigures'
 import { SummaryRow } from './SummaryRow'
 
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
-const breakdown = (key: string) => localized(`manage_booking.cancellation_details.breakdown.${key}`)
+const text = textsUnder('bookings.cancel_booking')
+const breakdown = textsUnder('manage_booking.cancellation_details.breakdown')
 
 /** What the host still earns, line by line. */
 export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapshot }) {

@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import type { PolicyStepTexts } from './createPolicySteps'
 
@@ -25,7 +26,7 @@ export const PolicyStep = ({
   </View>
 )
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
@@ -33,6 +34,6 @@ const styles = StyleSheet.create({
   label: corvantiaTypography.Medium,
   days: corvantiaTypography.Small,
   date: { ...corvantiaHeadlines.H6, textAlign: 'right' },
-  time: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'right' },
-  gray: { color: colors.gray500 },
+  time: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'right' },
+  gray: { color: colorTokens.gray500 },
 })

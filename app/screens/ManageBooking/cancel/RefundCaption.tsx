@@ -1,13 +1,13 @@
 import { StyleSheet, Text } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.components.refundPriceDetails
-const text = (key: string) => localized(`bookings.cancel_booking.refund_caption.${key}`)
+const text = textsUnder('bookings.cancel_booking.refund_caption')
 
 type Props = {
   bookingId: string

@@ -9,7 +9,9 @@ import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { getRefundPolicyText } from './getRefundPolicyText'
 
 /** The policy by which a booking was cancelled. */
@@ -48,15 +50,15 @@ export function RefundPolicyBox({ bookingId, isHost }: { bookingId: string; isHo
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
-    gap: 24,
-    padding: 20,
+    gap: 8,
+    padding: 16,
     borderWidth: 1,
-    borderColor: colors.gray300,
-    borderRadius: borderRadius.regular,
+    borderColor: colorTokens.gray300,
+    borderRadius: radiusTokens.rounded6,
   },
   name: corvantiaHeadlines.H5,
 })

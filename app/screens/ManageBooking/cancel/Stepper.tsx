@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = {
   /** Counted from 1. */
@@ -36,15 +36,18 @@ export const Stepper = ({ activeStep, steps }: Props) => (
 )
 
 const MARK = 20
-const { colors } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16 },
   track: { width: MARK, alignItems: 'center' },
-  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, backgroundColor: colors.gray300 },
-  line: { flex: 1, width: 2, backgroundColor: colors.gray300 },
-  reached: { backgroundColor: colors.brandPrimary },
-  current: { borderWidth: 6, borderColor: colors.brandPrimary, backgroundColor: colors.white },
+  mark: { width: MARK, height: MARK, borderRadius: MARK / 2, backgroundColor: colorTokens.gray300 },
+  line: { flex: 1, width: 2, backgroundColor: colorTokens.gray300 },
+  reached: { backgroundColor: colorTokens.purple600 },
+  current: {
+    borderWidth: 6,
+    borderColor: colorTokens.purple600,
+    backgroundColor: colorTokens.baseWhite,
+  },
   content: { flex: 1 },
   space: { paddingBottom: 32 },
 })

@@ -25,9 +25,9 @@ export const SummaryRow = ({ label, price, caption, isGreen }: Props) => (
   </View>
 )
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  caption: { ...corvantiaTypography.Small, color: colors.gray600, textAlign: 'right' },
+  caption: { ...corvantiaTypography.Small, color: colorTokens.gray600, textAlign: 'right' },
   green: { color: colorTokens.green900 },
 })

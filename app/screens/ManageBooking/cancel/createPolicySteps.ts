@@ -1,6 +1,6 @@
 import { type DateInput, isValid, readDate, writeDate } from 'app/i18n/dates'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { getDeviceLocale, localized, localizedWithArgs } from 'app/i18n/localized'
+import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import type { normalizeCancellationPolicy } from 'app/screens/ManageBooking/normalizeCancellationPolicy'
 
 type Policy = ReturnType<typeof normalizeCancellationPolicy>
@@ -18,7 +18,7 @@ export type PolicyStepTexts = {
 }
 
 const MINUTE = 60_000
-const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+const text = textsUnder('bookings.cancel_booking')
 const daysTo = (days: string | number) =>
   localizedWithArgs(`bookings.cancel_booking.${days === 1 ? 'day' : 'days'}_to_event`, days)
 

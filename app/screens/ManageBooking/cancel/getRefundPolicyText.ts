@@ -1,8 +1,10 @@
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import type { TextKey, TextUnder } from 'app/i18n/textKeys'
 import type { ManagedBooking } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 
-const key = (name: string) => `inbox_id_cancel_booking.cancellation_policy.${name}`
+const key = (name: TextUnder<'inbox_id_cancel_booking.cancellation_policy'>): TextKey =>
+  `inbox_id_cancel_booking.cancellation_policy.${name}`
 
 /** What a cancellation gave back, in a sentence; empty for a share that the app has no words for. */
 export function getRefundPolicyText(

@@ -4,7 +4,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { lowerCaseInSentence } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { useMoney } from 'app/i18n/useMoney'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
@@ -17,7 +18,7 @@ import {
   SplitPaymentBottomSheet,
 } from 'app/records/prices/explainingSheets'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
-import { isPaymentStruckThrough } from 'app/screens/ManageBooking/receipt/paymentHistoryEntries'
+import { isPaymentStruckThrough } from 'app/screens/ManageBooking/paymentHistoryEntries'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
@@ -29,7 +30,7 @@ type PriceLine = PriceSummaryLine & { label: string; value: string }
 
 type Item = {
   field: Exclude<keyof RefundPart, 'percentage' | 'total'>
-  labelKey: string
+  labelKey: TextKey
   /** The part of its test identifiers that both lists share. */
   id: string
   /** Tells when half of it is given back. */
@@ -103,7 +104,7 @@ const items: Item[] = [
   },
 ]
 
-export const getLineItemLabel = (label: string, percentage: number) =>
+const getLineItemLabel = (label: string, percentage: number) =>
   percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
 
 /** What the guest of a booking gets back for cancelling it, by the last quote. */
@@ -170,7 +171,7 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
 
   /** What the guest has paid. */
   function getMainLines(): PriceLine[] {
-    const text = (key: string) => localized(`bookings.cancel_booking.${key}`)
+    const text = textsUnder('bookings.cancel_booking')
     if (!isSplit) {
       return [
         {
@@ -204,7 +205,7 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
         },
       ]
     }
-    const getPayment = (key: string, index: number) => ({
+    const getPayment = (key: 'first_payment_on' | 'second_payment_on', index: number) => ({
       label: localizedWithArgs(`bookings.cancel_booking.${key}`, payments[index]?.date ?? ''),
       value: money(payments[index]?.amount),
       boldPrice: true,

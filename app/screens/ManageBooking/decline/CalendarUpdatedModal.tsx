@@ -10,7 +10,7 @@ import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/dat
 import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
 import { localizeBookingDate } from 'app/i18n/dateTexts'
 import { CountriesCode, type LocaleCode } from 'app/i18n/locale'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { localizedCount } from 'app/i18n/localizedCount'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
@@ -18,11 +18,13 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const MOST_DAYS = 3
 
-const text = (key: string) => localized(`manage_booking.calendar_updated.${key}`)
+const text = textsUnder('manage_booking.calendar_updated')
 
 function getDayLine(day: BookingSchedule, locale: string) {
   const country = CountriesCode[locale as LocaleCode] ?? ''
@@ -91,7 +93,7 @@ export function CalendarUpdatedModal() {
   )
 }
 
-const { borderRadius, colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   // What is inside keeps clear of the phone's own bar.
@@ -104,16 +106,16 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 16,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.gray100,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.gray100,
   },
   day: {
     ...corvantiaHeadlines.H5,
-    color: colors.gray600,
+    color: colorTokens.gray600,
     textAlign: 'center',
     textDecorationLine: 'line-through',
   },
-  more: { ...corvantiaTypography.Small, color: colors.gray600 },
+  more: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
   button: { alignSelf: 'stretch' },
   close: corvantiaTypography.Medium,
 })

@@ -21,13 +21,14 @@ import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
 
 const MIN_LENGTH = 5
 const unwritten = { key: '', ownReason: '' }
-/** The form has closed by then. */
+/** The notice opens once the form has closed: above the booking, not above the form. */
 const CALENDAR_DELAY_MS = 300
 
 /** Asks why a request, a change or an offer is declined. */
@@ -38,8 +39,8 @@ export function DeclineRequestForm() {
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
-  const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
-    onRefused: (message) => void tellRefusal(message),
+  const { words, type, isStored } = useForm(`decline/${bookingId}`, unwritten, {
+    tellRefusal,
   })
   const { key, ownReason } = words
   // What was kept may be a reason to decline the request, and none to decline a later change.
@@ -117,14 +118,14 @@ export function DeclineRequestForm() {
   )
 }
 
-const { colors, colorsV2, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   subtitle: { ...corvantiaTypography.Regular, padding: 16 },
-  band: { height: 10, backgroundColor: colors.gray100 },
+  band: { height: 10, backgroundColor: colorTokens.gray100 },
   form: { padding: 16 },
   field: { marginTop: 16 },
   note: { ...corvantiaTypography.Regular, marginTop: 24, textAlign: 'center' },
-  button: { backgroundColor: colorsV2.red800 },
-  buttonTitle: { color: colors.white },
+  button: { backgroundColor: colorTokens.red800 },
+  buttonTitle: { color: colorTokens.baseWhite },
 })

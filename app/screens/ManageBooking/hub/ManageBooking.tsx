@@ -24,6 +24,7 @@ import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBook
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { ManageBookingActions } from './ManageBookingActions'
 import { PaymentsDisclaimer } from './PaymentsDisclaimer'
 
@@ -72,7 +73,7 @@ function Overview({ booking, bookingId, hasFailed, load }: Props) {
           >
             {strings.showLightningBolt && (
               <View style={styles.bolt}>
-                <InstantBookingIcon color={colors.gold} />
+                <InstantBookingIcon color={colorTokens.yellow600} />
               </View>
             )}
             {`${title} `}
@@ -112,22 +113,22 @@ function Overview({ booking, bookingId, hasFailed, load }: Props) {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography, borderRadius } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  loader: { ...StyleSheet.absoluteFill, backgroundColor: colors.white },
+  loader: { ...StyleSheet.absoluteFill, backgroundColor: colorTokens.baseWhite },
   top: { paddingTop: 24, paddingHorizontal: 16 },
   title: corvantiaHeadlines.H4,
   lastTitle: { marginBottom: 16 },
   bolt: { marginRight: 4 },
   badge: {
     paddingHorizontal: 8,
-    borderRadius: borderRadius.label,
-    backgroundColor: colors.gray300,
+    borderRadius: radiusTokens.rounded4,
+    backgroundColor: colorTokens.gray300,
   },
   expiry: { ...corvantiaTypography.SmallBold, color: colorTokens.red900 },
   subtitle: { ...corvantiaTypography.Regular, marginVertical: 16 },
   link: { textDecorationLine: 'underline' },
   section: { paddingHorizontal: 16 },
-  band: { height: 10, marginVertical: 20, backgroundColor: colors.gray100 },
+  band: { height: 10, marginVertical: 20, backgroundColor: colorTokens.gray100 },
 })

@@ -2,7 +2,9 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { label: string; onPress: () => unknown; testId?: string }
 
@@ -10,14 +12,14 @@ type Props = { label: string; onPress: () => unknown; testId?: string }
 export const MenuLineButton = ({ label, onPress, testId = '' }: Props) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={usePressLock(onPress)}
     style={styles.row}
   >
     <Text style={styles.label} testID={resolveTestID(testId)}>
       {label}
     </Text>
-    <ForwardArrowIcon color={legacyTheme.colors.gray600} />
+    <ForwardArrowIcon color={colorTokens.gray600} />
   </TouchableOpacity>
 )
 

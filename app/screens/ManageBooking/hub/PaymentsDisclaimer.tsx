@@ -1,12 +1,13 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { InsuranceIcon } from 'app/icons/namedIcons'
 import { useLinking } from 'app/services/links/useLinking'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const text = (key: string) => localized(`inbox.bookings_insurance.${key}`)
+const text = textsUnder('inbox.bookings_insurance')
 
 /** Warns of payments that the marketplace does not protect. */
 export function PaymentsDisclaimer() {
@@ -35,12 +36,12 @@ export function PaymentsDisclaimer() {
   )
 }
 
-const { corvantiaHeadlines, corvantiaTypography, colors } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 16, marginHorizontal: 16, marginBottom: 50 },
   column: { flex: 1, gap: 4 },
-  heading: { ...corvantiaHeadlines.H6, color: colors.gray600 },
-  text: { ...corvantiaTypography.Regular, color: colors.gray600 },
+  heading: { ...corvantiaHeadlines.H6, color: colorTokens.gray600 },
+  text: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   link: { textDecorationLine: 'underline' },
 })

@@ -2,12 +2,13 @@ import { Platform, StyleSheet, Text, View } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { settings } from 'app/platform/settings/settings'
 import { ExternalLinks } from 'app/services/links/externalLinks'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const phone = (key: string) => localized(`account.help_page.phone.${key}`)
+const phone = textsUnder('account.help_page.phone')
 
 /** When and how the support team can be reached. */
 export const SupportBottomSheet = () => (
@@ -47,7 +48,7 @@ export const SupportBottomSheet = () => (
 const spaceOutNumber = (number: string) =>
   number.replace(/^\+1(\d{3})(\d{3})(\d{4})$/, '+1 $1-$2-$3')
 
-const { corvantiaTypography, colors } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 /** Whoever opens the sheet gives it this container. */
 export const supportSheetStyles = StyleSheet.create({
@@ -55,7 +56,7 @@ export const supportSheetStyles = StyleSheet.create({
   title: { ...corvantiaTypography.Regular, textAlign: 'center' },
   bold: { ...corvantiaTypography.Medium, textAlign: 'center' },
   space: { marginTop: 10 },
-  button: { marginTop: 10, width: '100%', backgroundColor: colors.brandPrimary },
+  button: { marginTop: 10, width: '100%', backgroundColor: colorTokens.purple600 },
   // On the line of the words beside it.
   phoneNumber: { top: Platform.select({ android: 6, default: 2 }) },
 })

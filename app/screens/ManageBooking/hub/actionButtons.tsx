@@ -3,6 +3,7 @@ import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
@@ -99,12 +100,12 @@ export const CustomOfferButton = ({
   />
 )
 
-const guestReceiptLabels: Partial<Record<string, string>> = {
+const guestReceiptLabels: Partial<Record<string, TextKey>> = {
   [GuestUpdateRequested]: 'manage_booking.guest_status.view_update_request',
   [HostUpdateRequested]: 'manage_booking.guest_status.view_update_request',
   [OfferSubmitted]: 'manage_booking.guest_status.offer_submitted_review_button',
 }
-const hostReceiptLabels: Partial<Record<string, string>> = {
+const hostReceiptLabels: Partial<Record<string, TextKey>> = {
   [Requested]: 'manage_booking.host_status.review_booking_request',
   [GuestUpdateRequested]: 'manage_booking.host_status.review_update_request',
 }

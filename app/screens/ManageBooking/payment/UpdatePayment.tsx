@@ -4,11 +4,11 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useTellFailure } from 'app/navigation/useTellFailure'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   resetSchedulePaymentUpdate,
@@ -17,10 +17,11 @@ import {
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
-const text = (key: string) => localized(`manage_booking.update_payment.${key}`)
+const text = textsUnder('manage_booking.update_payment')
 
 /** Lets another card pay the second part of a booking. */
 export function UpdatePayment() {
@@ -39,9 +40,9 @@ export function UpdatePayment() {
     dispatch(resetSchedulePaymentUpdate({ bookingId }))
     Navigate('ManageBooking', { bookingId })
   }, [isSaved])
-  const tellFailure = useTellFailure()
+  const showFailure = useFailureDialog()
   const onFailure = useEffectEvent(() =>
-    tellFailure('', localized('common.exceptions.something_went_wrong'), [
+    showFailure('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
     ]),
   )
@@ -72,7 +73,7 @@ export function UpdatePayment() {
       />
       {isPending && (
         <View role="status" style={styles.cover}>
-          <Spinner color={legacyTheme.colors.white} />
+          <Spinner color={colorTokens.baseWhite} />
           <Text style={styles.saving}>{text('saving_payment')}</Text>
         </View>
       )}
@@ -80,7 +81,7 @@ export function UpdatePayment() {
   )
 }
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   cover: {
@@ -88,7 +89,12 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 16,
-    backgroundColor: colors.blackClear,
+    backgroundColor: colorTokens.baseBlackAt60,
   },
-  saving: { ...corvantiaHeadlines.H5, color: colors.white, maxWidth: '80%', textAlign: 'center' },
+  saving: {
+    ...corvantiaHeadlines.H5,
+    color: colorTokens.baseWhite,
+    maxWidth: '80%',
+    textAlign: 'center',
+  },
 })

@@ -23,7 +23,9 @@ import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
 import { Modal } from 'app/platform/views/modal'
 import { Picture } from 'app/platform/views/picture'
 import { VideoView } from 'app/platform/views/videoView'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { nameOf, pictureOf } from './CustomGallery'
 import { VideoControlElement } from './VideoControlElement'
 
@@ -98,7 +100,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
       >
         <StatusBar barStyle="light-content" />
         <View style={styles.header}>
-          <CloseButton onPress={onClose} color={colors.white} />
+          <CloseButton onPress={onClose} color={colorTokens.baseWhite} />
           <View style={styles.sender}>
             {!!message.user.name && <Text style={styles.name}>{message.user.name.trim()}</Text>}
             <Text style={styles.date}>
@@ -142,7 +144,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
               onPress={() => setIsGridOpen(true)}
               style={styles.grid}
             >
-              <GalleryPhotoIcon color={colors.white} />
+              <GalleryPhotoIcon color={colorTokens.baseWhite} />
             </IconButton>
           )}
         </View>
@@ -152,7 +154,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
               <Text role="heading" aria-level={2} style={styles.title}>
                 {localized('spoken.all_photos')}
               </Text>
-              <CloseButton onPress={() => setIsGridOpen(false)} color={colors.white} />
+              <CloseButton onPress={() => setIsGridOpen(false)} color={colorTokens.baseWhite} />
             </View>
             <ScrollView contentContainerStyle={styles.tiles}>
               {media.map((item, index) => (
@@ -160,7 +162,7 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
                   key={index}
                   role="button"
                   aria-label={nameOf(item)}
-                  activeOpacity={opacity.active}
+                  activeOpacity={opacityTokens.active}
                   onPress={() => choose(index)}
                 >
                   <Picture
@@ -178,12 +180,12 @@ export function AttachmentGallery({ message, media, firstIndex, onClose }: Props
   )
 }
 
-const { colors, colorsV2, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 const HEADER = 56
 const FOOTER = 64
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.gray900 },
+  screen: { flex: 1, backgroundColor: colorTokens.gray900 },
   header: {
     height: HEADER,
     flexDirection: 'row',
@@ -192,16 +194,21 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
   },
   sender: { flexShrink: 1, alignItems: 'center' },
-  name: { ...corvantiaTypography.Medium, color: colors.white },
-  date: { ...corvantiaTypography.Tiny, color: colors.gray300 },
+  name: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
+  date: { ...corvantiaTypography.Tiny, color: colorTokens.gray300 },
   // Keeps the name in the middle.
   counterpart: { width: 24 },
   whole: { resizeMode: 'contain', objectFit: 'contain' },
   footer: { height: FOOTER, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   fill: { flex: 1 },
-  count: { ...corvantiaTypography.TinyBold, flex: 1, color: colors.white, textAlign: 'center' },
-  grid: { alignItems: 'center', paddingLeft: 16, backgroundColor: colors.gray900 },
-  sheet: { ...StyleSheet.absoluteFill, top: '40%', backgroundColor: colorsV2.gray700 },
+  count: {
+    ...corvantiaTypography.TinyBold,
+    flex: 1,
+    color: colorTokens.baseWhite,
+    textAlign: 'center',
+  },
+  grid: { alignItems: 'center', paddingLeft: 16, backgroundColor: colorTokens.gray900 },
+  sheet: { ...StyleSheet.absoluteFill, top: '40%', backgroundColor: colorTokens.gray700 },
   handle: {
     height: 68,
     flexDirection: 'row',
@@ -209,6 +216,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: 16,
   },
-  title: { ...corvantiaTypography.Medium, color: colors.white },
+  title: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 2 },
 })

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { ActionButton } from 'app/components/buttons/ActionButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { CameraIcon, FileIcon, MessagesIcon, PhotoIcon } from 'app/icons/namedIcons'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
@@ -11,7 +11,7 @@ import type { PickedFile } from './doUploadAttachment'
 import { pickMultipleDocuments, pickMultipleImages } from './pickAttachments'
 
 const ids = testIDs.components.attachmentPickerMenu
-const text = (key: string) => localized(`messages_chat.attachment_picker.${key}`)
+const text = textsUnder('messages_chat.attachment_picker')
 
 type Props = { onPick: (files: PickedFile[]) => void; openTemplates: () => void }
 

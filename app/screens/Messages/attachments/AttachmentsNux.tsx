@@ -9,8 +9,9 @@ import Animated, {
   withSequence,
   withTiming,
 } from 'react-native-reanimated'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { CameraIcon, FileIcon, PhotoIcon, VideoIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const SIDE = 48
@@ -40,7 +41,7 @@ function PassingIcons() {
   )
 }
 
-const text = (key: string) => localized(`screens.message_chat.stream.attachments_nux.${key}`)
+const text = textsUnder('screens.message_chat.stream.attachments_nux')
 
 /** Announces that messages can hold files. */
 export const AttachmentsNux = () => (
@@ -55,7 +56,7 @@ export const AttachmentsNux = () => (
   </View>
 )
 
-const { colorsV2, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const centred = { ...corvantiaTypography.Regular, textAlign: 'center' } as const
 
 const styles = StyleSheet.create({
@@ -66,11 +67,11 @@ const styles = StyleSheet.create({
     marginBottom: 20,
     borderRadius: SIDE / 2,
     overflow: 'hidden',
-    backgroundColor: colorsV2.gray200,
+    backgroundColor: colorTokens.gray200,
   },
   strip: { flexDirection: 'row' },
   icon: { width: SIDE, height: SIDE, alignItems: 'center', justifyContent: 'center' },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   subtitle: { ...centred, marginVertical: 24 },
-  date: { ...centred, color: colorsV2.gray600 },
+  date: { ...centred, color: colorTokens.gray600 },
 })

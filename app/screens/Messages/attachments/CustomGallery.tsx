@@ -5,7 +5,9 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { PlayIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Picture } from 'app/platform/views/picture'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** The others wait behind the last one. */
 const MOST_SHOWN = 4
@@ -35,7 +37,7 @@ export function CustomGallery({ media, onOpen }: Props) {
           key={index}
           role="button"
           aria-label={isLast(index) ? `${nameOf(item)} +${hidden}` : nameOf(item)}
-          activeOpacity={opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={() => onOpen(index)}
           style={[styles.tile, isOne && styles.only]}
         >
@@ -48,7 +50,7 @@ export function CustomGallery({ media, onOpen }: Props) {
           )}
           {item.type === 'video' && (
             <View style={styles.over}>
-              <PlayIcon color={colorsV2.white} />
+              <PlayIcon color={colorTokens.baseWhite} />
             </View>
           )}
           {isLast(index) && (
@@ -62,7 +64,7 @@ export function CustomGallery({ media, onOpen }: Props) {
   )
 }
 
-const { colorsV2, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   gallery: { width: 256, flexDirection: 'row', flexWrap: 'wrap', gap: 4 },
@@ -71,7 +73,7 @@ const styles = StyleSheet.create({
     height: 126,
     borderRadius: 15,
     overflow: 'hidden',
-    backgroundColor: colorsV2.gray700,
+    backgroundColor: colorTokens.gray700,
   },
   only: { width: 256, height: 192 },
   picture: { width: '100%', height: '100%' },
@@ -79,7 +81,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colorsV2.gray900opacity,
+    backgroundColor: colorTokens.gray900At60,
   },
-  more: { ...corvantiaTypography.Medium, color: colorsV2.white },
+  more: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

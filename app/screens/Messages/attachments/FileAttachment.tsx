@@ -12,7 +12,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DownloadIcon, FileIcon, RetryIcon, VideoIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { formatFileSize } from './formatFileSize'
 import { openChatLink } from './openChatLink'
 import { RemoveButton } from './RemoveButton'
@@ -48,7 +50,7 @@ export function FileAttachment({
       <TouchableOpacity
         role={onDismiss ? undefined : 'link'}
         accessible={!onDismiss}
-        activeOpacity={opacity.active}
+        activeOpacity={opacityTokens.active}
         disabled={Boolean(onDismiss)}
         onPress={() => openChatLink(asset_url)}
         style={styles.content}
@@ -72,17 +74,17 @@ export function FileAttachment({
         {!onDismiss && <DownloadIcon width={24} style={styles.download} />}
       </TouchableOpacity>
       {state === 'uploading' && (
-        <ScreenLoader containerStyle={styles.loader} color={colorsV2.white} />
+        <ScreenLoader containerStyle={styles.loader} color={colorTokens.baseWhite} />
       )}
       {hasFailed && (
         <TouchableOpacity
           role="button"
           aria-label={`${localized('components.load_failure.try_again')}: ${title}`}
-          activeOpacity={opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={onRetry}
           style={styles.failed}
         >
-          <RetryIcon width={20} color={colorsV2.white} />
+          <RetryIcon width={20} color={colorTokens.baseWhite} />
         </TouchableOpacity>
       )}
       {onDismiss && (
@@ -92,7 +94,7 @@ export function FileAttachment({
   )
 }
 
-const { colors, colorsV2, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   tile: {
@@ -103,22 +105,22 @@ const styles = StyleSheet.create({
     padding: 8,
     paddingBottom: 10,
     borderWidth: 1,
-    borderColor: colors.gray300,
+    borderColor: colorTokens.gray300,
     borderRadius: 8,
     overflow: 'hidden',
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   details: { flex: 1, paddingLeft: 8 },
   title: { ...corvantiaTypography.SmallBold, fontWeight: '500' },
-  size: { ...corvantiaTypography.Tiny, color: colors.gray600 },
+  size: { ...corvantiaTypography.Tiny, color: colorTokens.gray600 },
   download: { marginLeft: 4 },
-  loader: { borderRadius: 8, backgroundColor: colorsV2.gray900, opacity: 0.95 },
+  loader: { borderRadius: 8, backgroundColor: colorTokens.gray900, opacity: 0.95 },
   failed: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    backgroundColor: colorsV2.gray900opacity,
+    backgroundColor: colorTokens.gray900At60,
   },
 })

@@ -1,7 +1,9 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Picture } from 'app/platform/views/picture'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { getHost, openChatLink } from './openChatLink'
 
 /** A page that a message names, as the chat service describes it. */
@@ -14,7 +16,7 @@ export function PageCard({ page }: { page: ChatAttachment }) {
   return (
     <TouchableOpacity
       role="link"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => openChatLink(address)}
       style={styles.card}
     >
@@ -38,19 +40,19 @@ export function PageCard({ page }: { page: ChatAttachment }) {
   )
 }
 
-const { colorsV2, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   card: {
     width: 256,
     padding: 4,
     borderWidth: 1,
-    borderColor: colorsV2.gray400,
+    borderColor: colorTokens.gray400,
     borderRadius: 11,
     overflow: 'hidden',
   },
   cover: { width: '100%', height: 128, borderTopLeftRadius: 7, borderTopRightRadius: 7 },
   texts: { gap: 2, padding: 8 },
-  host: { ...corvantiaTypography.Tiny, color: colorsV2.gray600 },
+  host: { ...corvantiaTypography.Tiny, color: colorTokens.gray600 },
   belowCover: { paddingTop: 4 },
 })

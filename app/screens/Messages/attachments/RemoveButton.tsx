@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { IconButton } from 'app/components/buttons/IconButton'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { CloseIcon } from 'app/icons/namedIcons'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
 
 type Props = { name?: string; onPress: () => void; testID?: string | null }
 
@@ -28,6 +28,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 12,
-    backgroundColor: legacyTheme.colorsV2.gray200,
+    backgroundColor: colorTokens.gray200,
   },
 })

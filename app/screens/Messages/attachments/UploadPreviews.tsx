@@ -6,7 +6,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { RetryIcon } from 'app/icons/namedIcons'
 import { Picture } from 'app/platform/views/picture'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { colorTokens } from 'app/theme/colorTokens'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { FileAttachment } from './FileAttachment'
 import { RemoveButton } from './RemoveButton'
 import type { Upload, useUploads } from './useUploads'
@@ -21,16 +22,16 @@ function PicturePreview({ upload, retry, remove }: Handlers & { upload: Upload }
       testID={resolveTestID(testIDs.screens.messageChatStream.components.imageAttachment.container)}
     >
       <Picture source={{ uri: file.uri }} style={styles.image} />
-      {state === 'uploading' && <Spinner color={colorsV2.white} style={styles.veil} />}
+      {state === 'uploading' && <Spinner color={colorTokens.baseWhite} style={styles.veil} />}
       {state === 'upload_failed' && (
         <TouchableOpacity
           role="button"
           aria-label={`${localized('components.load_failure.try_again')}: ${file.name}`}
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           onPress={() => void retry(upload)}
           style={styles.veil}
         >
-          <RetryIcon width={20} color={colorsV2.white} />
+          <RetryIcon width={20} color={colorTokens.baseWhite} />
         </TouchableOpacity>
       )}
       <View style={styles.remove}>
@@ -106,7 +107,6 @@ export function UploadPreviews({ uploads, ...handlers }: Handlers & { uploads: U
   )
 }
 
-const { colorsV2 } = legacyTheme
 const SIDE = 80
 /** Three files and a half: there are more. */
 const MOST_HEIGHT = 210
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colorsV2.gray900opacity,
+    backgroundColor: colorTokens.gray900At60,
   },
   remove: { position: 'absolute', top: 4, right: 4 },
   file: { width: '100%', marginBottom: 4 },

@@ -4,6 +4,7 @@ import { IconButton } from 'app/components/buttons/IconButton'
 import { localized } from 'app/i18n/localized'
 import { PauseIcon, PlayIcon } from 'app/icons/namedIcons'
 import type { VideoProgress } from 'app/platform/views/videoViewProps'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { formatVideoTime } from './formatVideoTime'
 
@@ -31,7 +32,7 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
         aria-label={localized(paused ? 'spoken.play' : 'spoken.pause')}
         onPress={() => onPlayPause(!paused)}
       >
-        <Icon color={colorsV2.white} />
+        <Icon color={colorTokens.baseWhite} />
       </IconButton>
       <View style={styles.times}>
         <Text style={styles.time}>{elapsed}</Text>
@@ -60,14 +61,14 @@ export function VideoControlElement({ paused, onPlayPause, onSeek, duration, pro
   )
 }
 
-const { colorsV2, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
     padding: 16,
-    backgroundColor: colorsV2.gray700,
+    backgroundColor: colorTokens.gray700,
   },
   times: {
     flex: 1,
@@ -76,7 +77,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingLeft: 20,
   },
-  time: { ...corvantiaTypography.TinyBold, color: colorsV2.white },
-  track: { width: '60%', height: 4, borderRadius: 2, backgroundColor: colorsV2.gray600 },
-  filled: { height: 4, borderRadius: 2, backgroundColor: colorsV2.gray300 },
+  time: { ...corvantiaTypography.TinyBold, color: colorTokens.baseWhite },
+  track: { width: '60%', height: 4, borderRadius: 2, backgroundColor: colorTokens.gray600 },
+  filled: { height: 4, borderRadius: 2, backgroundColor: colorTokens.gray300 },
 })

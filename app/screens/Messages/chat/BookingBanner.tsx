@@ -4,7 +4,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 const ids = testIDs.screens.inbox.messageChat
@@ -22,7 +25,7 @@ export function BookingBanner({ header }: { header: MessageChatHeaderState }) {
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={header.onViewBookingPress}
       style={styles.banner}
       testID={resolveTestID(ids.bannerButton)}
@@ -30,12 +33,12 @@ export function BookingBanner({ header }: { header: MessageChatHeaderState }) {
       <Text style={styles.text} testID={resolveTestID(ids.bannerLabel)}>
         {localized(`messages_chat.booking_banner.${key}`)}
       </Text>
-      <ChevronRightIcon color={colors.white} />
+      <ChevronRightIcon color={colorTokens.baseWhite} />
     </TouchableOpacity>
   )
 }
 
-const { borderRadius, colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   banner: {
@@ -45,8 +48,8 @@ const styles = StyleSheet.create({
     marginTop: -10,
     paddingHorizontal: 16,
     paddingVertical: 8,
-    borderRadius: borderRadius.regular,
-    backgroundColor: colors.brandPrimary,
+    borderRadius: radiusTokens.rounded6,
+    backgroundColor: colorTokens.purple600,
   },
-  text: { ...corvantiaTypography.Medium, color: colors.white },
+  text: { ...corvantiaTypography.Medium, color: colorTokens.baseWhite },
 })

@@ -8,14 +8,16 @@ import {
   localizeEventAttendancePlaceholder,
   localizeEventDescriptionPlaceholder,
 } from 'app/i18n/listingLabels'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 const ids = testIDs.screens.inbox.messageChat
@@ -57,7 +59,7 @@ const Summary = ({ summary }: { summary: BookingChatSummary }) => (
 
 /** The booking in a line, which leads to it. It makes room for the keyboard. */
 export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const summary = getBookingInformation(header.booking, locale)
   if (useIsKeyboardOpen()) return null
   if (header.hasBookingFailed) {
@@ -66,7 +68,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       disabled={header.isBookingLoading}
       onPress={header.onViewBookingPress}
       style={styles.row}
@@ -82,7 +84,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   )
 }
 
-const { borderRadius, colors, corvantiaTypography, fontSizes } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -93,12 +95,12 @@ const styles = StyleSheet.create({
     gap: 12,
     paddingHorizontal: 20,
     paddingVertical: 12,
-    backgroundColor: colors.white,
+    backgroundColor: colorTokens.baseWhite,
   },
   failure: { paddingVertical: 0 },
   summary: { flex: 1, flexDirection: 'row', gap: 12 },
-  image: { width: 48, height: 48, borderRadius: borderRadius.regular, overflow: 'hidden' },
+  image: { width: 48, height: 48, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
   column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
   date: corvantiaTypography.SmallBold,
-  part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs },
+  part: { ...corvantiaTypography.Small, fontSize: 12 },
 })

@@ -11,7 +11,9 @@ import { writeTime } from 'app/i18n/dateTexts'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { AlertIcon } from 'app/icons/namedIcons'
 import { MessageAttachments } from 'app/screens/Messages/attachments/MessageAttachments'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { MessageText } from './MessageText'
 import type { ConversationMessage } from './useConversation'
@@ -21,12 +23,12 @@ const ids = testIDs.screens.messageChatStream.components
 const NotDeliveredError = ({ onPress }: { onPress: () => void }) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={opacity.active}
+    activeOpacity={opacityTokens.active}
     hitSlop={8}
     onPress={onPress}
     style={styles.notDelivered}
   >
-    <AlertIcon width={16} height={16} color={legacyTheme.colorsV2.red800} />
+    <AlertIcon width={16} height={16} color={colorTokens.red800} />
     <Text
       style={styles.notDeliveredText}
       testID={resolveTestID(ids.messageHeader.notDeliveredLabel)}
@@ -96,7 +98,7 @@ export const ChatMessageRow = memo((props: Props) => {
           <TouchableOpacity
             role="button"
             aria-label={`${time}, ${localized('screens.message_chat.stream.message_actions.title')}`}
-            activeOpacity={opacity.active}
+            activeOpacity={opacityTokens.active}
             hitSlop={6}
             onPress={openActions}
             style={isMyMessage && styles.myTime}
@@ -112,13 +114,13 @@ export const ChatMessageRow = memo((props: Props) => {
 })
 ChatMessageRow.displayName = 'ChatMessageRow'
 
-const { colorsV2, corvantiaTypography, opacity } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   block: { paddingBottom: 24 },
   row: { flexDirection: 'row', alignItems: 'flex-start', gap: 8 },
   column: { flex: 1, minWidth: 0, gap: 4 },
-  time: { ...typography.caption2M, color: colorsV2.gray600 },
+  time: { ...typography.caption2M, color: colorTokens.gray600 },
   myTime: { alignSelf: 'flex-end' },
   notDelivered: {
     flexDirection: 'row',
@@ -128,5 +130,5 @@ const styles = StyleSheet.create({
     paddingBottom: 4,
   },
   again: { textDecorationLine: 'underline' },
-  notDeliveredText: { ...corvantiaTypography.TinyBold, color: colorsV2.red800 },
+  notDeliveredText: { ...corvantiaTypography.TinyBold, color: colorTokens.red800 },
 })

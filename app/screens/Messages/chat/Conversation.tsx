@@ -5,12 +5,13 @@ import { ConversationDate } from 'app/components/messages/ConversationDate'
 import { Message } from 'app/components/messages/Message'
 import { MessageList } from 'app/components/messages/MessageList'
 import { LoadFailure } from 'app/components/text/LoadFailure'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { mutateActiveThreads } from 'app/screens/Messages/conversationSections'
 import { selectConversation } from 'app/screens/Messages/messagesSelectors'
 import { getMessage } from 'app/screens/Messages/messagesSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import type { MessageChatHeaderState } from './useMessageChatHeader'
 
 type Props = { header: MessageChatHeaderState; isLoadingMessages: boolean }
@@ -27,7 +28,7 @@ export function Conversation({ header, isLoadingMessages }: Props) {
     activeBooking: booking,
     myFirstName: useAppSelector(profilesMeSelector)?.first_name ?? '',
     ssoId: useAppSelector(ssoIdSelector) ?? '',
-    preferredLang: useAppSelector(preferredLangSelector),
+    preferredLang: useUserLocale(),
   })
 
   const reload = () => void dispatch(getMessage({ bookingId }))

@@ -3,7 +3,7 @@ import { CloseButton } from 'app/components/buttons/CloseButton'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -11,8 +11,7 @@ import { useDisintermediationAnalytics } from './useDisintermediationAnalytics'
 
 const ids = testIDs.screens.messageChatStream.disintermediationBottomSheet
 
-const text = (key: string) =>
-  localized(`screens.message_chat.stream.disintermediation_modal.${key}`)
+const text = textsUnder('screens.message_chat.stream.disintermediation_modal')
 
 /** Tells why a message with an e-mail address is not sent. */
 export function DisintermediationBottomSheet({ bookingId }: { bookingId: string }) {

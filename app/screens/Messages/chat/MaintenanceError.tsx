@@ -4,6 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { AlertIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.maintenanceError
@@ -12,7 +13,7 @@ const ids = testIDs.components.maintenanceError
 export const MaintenanceError = ({ isBelow = false }: { isBelow?: boolean }) => (
   <View style={!isBelow && styles.container} testID={resolveTestID(ids.container)}>
     <View style={styles.row}>
-      <AlertIcon color={colorsV2.yellow900} />
+      <AlertIcon color={colorTokens.yellow900} />
       <AlertText style={styles.text} testID={resolveTestID(ids.label)}>
         {localized('screens.message_chat.stream.maintenance_error')}
       </AlertText>
@@ -20,7 +21,7 @@ export const MaintenanceError = ({ isBelow = false }: { isBelow?: boolean }) => 
   </View>
 )
 
-const { colorsV2, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'flex-end' },
@@ -29,7 +30,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: 8,
     padding: 8,
-    backgroundColor: colorsV2.yellow200,
+    backgroundColor: colorTokens.yellow200,
   },
-  text: { ...corvantiaTypography.SmallBold, flex: 1, color: colorsV2.yellow900 },
+  text: { ...corvantiaTypography.SmallBold, flex: 1, color: colorTokens.yellow900 },
 })

@@ -2,20 +2,20 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { copyText } from 'app/platform/device/clipboard'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
-const text = (key: string) => localized(`screens.message_chat.stream.message_actions.${key}`)
+const text = textsUnder('screens.message_chat.stream.message_actions')
 
 type RowProps = { icon: string; title: string; onPress: () => void }
 
 const Row = ({ icon, title, onPress }: RowProps) => (
   <TouchableOpacity
     role="button"
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={styles.row}
   >

@@ -6,6 +6,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ThreeDotsIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BookingBanner } from './BookingBanner'
 import { BookingHeader } from './BookingHeader'
@@ -18,7 +19,6 @@ type Props = { header: MessageChatHeaderState; hideBookingHeader?: boolean }
 /** Stands above every conversation about a booking. */
 export function MessageChatHeader({ header, hideBookingHeader = false }: Props) {
   const { goBack } = useNavigation()
-  const { colorsV2 } = legacyTheme
   const hasMenu = header.booking && !header.isBookingLoading
   return (
     <View style={styles.header}>
@@ -42,7 +42,7 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
           onPress={header.onMenuPress}
           testID={resolveTestID(ids.infoMenuButton)}
         >
-          <ThreeDotsIcon color={hasMenu ? colorsV2.gray900 : colorsV2.gray600} />
+          <ThreeDotsIcon color={hasMenu ? colorTokens.gray900 : colorTokens.gray600} />
         </IconButton>
       </View>
       <View style={styles.booking}>
@@ -53,10 +53,10 @@ export function MessageChatHeader({ header, hideBookingHeader = false }: Props) 
   )
 }
 
-const { colors, corvantiaHeadlines } = legacyTheme
+const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
-  header: { zIndex: 1, backgroundColor: colors.white },
+  header: { zIndex: 1, backgroundColor: colorTokens.baseWhite },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -67,8 +67,8 @@ const styles = StyleSheet.create({
   },
   name: { ...corvantiaHeadlines.H6, flexShrink: 1 },
   booking: {
-    backgroundColor: colors.white,
-    shadowColor: colors.blackClear,
+    backgroundColor: colorTokens.baseWhite,
+    shadowColor: colorTokens.baseBlackAt60,
     shadowOffset: { width: 0, height: 8 },
     shadowOpacity: 0.1,
     shadowRadius: 3.84,

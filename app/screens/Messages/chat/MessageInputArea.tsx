@@ -27,7 +27,7 @@ import type { RootState } from 'app/session/rootState'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
@@ -135,7 +135,7 @@ export function MessageInputArea({ header, channelId, onSend }: Props) {
             <TouchableOpacity
               role="button"
               aria-label={localized('screens.add_collaborators.submit_button.send')}
-              activeOpacity={legacyTheme.opacity.active}
+              activeOpacity={opacityTokens.active}
               disabled={isDisabled}
               hitSlop={8}
               onPress={press}

@@ -54,7 +54,9 @@ const StreamClientContext = createContext<StreamClient>({
 /** The open chat, for the screens of its stack. */
 export const useStreamClient = () => useContext(StreamClientContext)
 
-const TIME_BEFORE_RETRY = 30_000
+/** Twice as long after each failure: a short outage is soon over. */
+const FIRST_PAUSE = 2000
+const LONGEST_PAUSE = 30_000
 
 type Props = PropsWithChildren<{ channelId: string }>
 
@@ -70,6 +72,7 @@ export function StreamClientProvider({ channelId, children }: Props) {
   const opening = useRef<Promise<ChatChannel | null>>(Promise.resolve(null))
   const outgoing = useRef(new Set<Promise<unknown>>())
   const [attempt, setAttempt] = useState(0)
+  const failures = useRef(0)
   useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
 
   const isFocused = useIsFocused()
@@ -94,7 +97,8 @@ export function StreamClientProvider({ channelId, children }: Props) {
     let retry: ReturnType<typeof setTimeout> | undefined
     function goWithout() {
       dispatch(updateFallbackInbox(true))
-      retry = setTimeout(() => setAttempt(attempt + 1), TIME_BEFORE_RETRY)
+      const pause = Math.min(FIRST_PAUSE * 2 ** failures.current++, LONGEST_PAUSE)
+      retry = setTimeout(() => setAttempt(attempt + 1), pause)
     }
 
     async function openChannel() {
@@ -108,8 +112,10 @@ export function StreamClientProvider({ channelId, children }: Props) {
         const found = await chat.openChannel(channelId)
         if (isLeft) return found
         setChannel(found)
-        if (found) dispatch(updateFallbackInbox(false))
-        else goWithout()
+        if (found) {
+          failures.current = 0
+          dispatch(updateFallbackInbox(false))
+        } else goWithout()
         return found
       } catch (error) {
         if (isLeft) return null

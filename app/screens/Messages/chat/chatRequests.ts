@@ -1,4 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
@@ -9,18 +10,7 @@ import { list, needed, record, text, type Shape } from 'app/services/values/shap
 const streamToken = record({ stream_user_token: needed(text()) })
 const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })
 
-export const chatAttachment: Shape<ChatAttachment | undefined> = record({
-  type: text(),
-  title: text(),
-  asset_url: text(),
-  image_url: text(),
-  thumb_url: text(),
-  mime_type: text(),
-  file_size: text(),
-  text: text(),
-  title_link: text(),
-  og_scrape_url: text(),
-})
+export const chatAttachment: Shape<ChatAttachment | undefined> = record(attachmentFields)
 const signedAssets = record({ 'updated-assets': list(chatAttachment) })
 
 const FAILURE = 'common.exceptions.something_went_wrong_2'

@@ -12,7 +12,7 @@ import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMe
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { DoubleImageView } from './DoubleImageView'
@@ -38,7 +38,7 @@ export const MessageThreadCell = memo(function MessageThreadCell({ item }: Props
     <TouchableOpacity
       role="button"
       disabled={isWaiting}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={openThread}
       style={[styles.row, isWaiting && styles.waiting]}
     >
@@ -100,8 +100,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
   waiting: { opacity: 0.5 },
   unread: {
+    // Beside the middle of the picture.
+    alignSelf: 'flex-start',
     width: 6,
     height: 6,
+    marginTop: 25,
     marginLeft: 16,
     marginRight: 4,
     borderRadius: radiusTokens.roundedCircular,

@@ -15,6 +15,7 @@ import {
   selectRegularThreadsForView,
 } from 'app/screens/Messages/messagesSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { MessageThreadCell } from './MessageThreadCell'
 import { useInbox } from './useInbox'
@@ -57,8 +58,8 @@ export function MessagesScreen() {
   }
 
   const sections = [
-    { name: 'priority', data: priority, testID: ids.prioritySectionContainer },
-    { name: 'inbox', data: regular, testID: ids.inboxSectionContainer },
+    { name: 'priority' as const, data: priority, testID: ids.prioritySectionContainer },
+    { name: 'inbox' as const, data: regular, testID: ids.inboxSectionContainer },
   ]
   return (
     <ScreenContainer edges={['left', 'right']}>
@@ -97,7 +98,7 @@ const InboxFailure = ({ onRetry }: { onRetry: () => void }) => (
 
 const Separator = () => <Divider style={styles.divider} />
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   centre: { justifyContent: 'center' },
@@ -105,7 +106,7 @@ const styles = StyleSheet.create({
     ...corvantiaTypography.Small,
     padding: 16,
     letterSpacing: 1,
-    backgroundColor: colors.gray100,
+    backgroundColor: colorTokens.gray100,
   },
   divider: { marginBottom: 0 },
   list: { paddingBottom: 24 },

@@ -1,6 +1,6 @@
 import { writeDate } from 'app/i18n/dates'
 import { writeTime } from 'app/i18n/dateTexts'
-import { getLocalCountry } from 'app/i18n/locale'
+import { getLocalCountry } from 'app/i18n/localCountry'
 import { getDeviceLocale, localized } from 'app/i18n/localized'
 import type { InboxThread } from 'app/screens/Messages/inboxThread'
 

@@ -5,7 +5,7 @@ import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidi
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -18,7 +18,7 @@ const ids = testIDs.screens.messageHost.bookingDetails
 /** The second half of a message to a host: who the guest is. */
 export function ListingMessageSubmissionScreen() {
   const form = useInquirySubmissionState()
-  const text = (key: string) => localized(`host_messages.submission_screen.${key}`)
+  const text = textsUnder('host_messages.submission_screen')
   const organization = localized('common.organization')
   const jobTitle = localized('screens.listing_properties.row.about.title.title')
   return (

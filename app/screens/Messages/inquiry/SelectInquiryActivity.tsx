@@ -9,7 +9,9 @@ import {
 import { localized } from 'app/i18n/localized'
 import { FlagIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = {
   listingId: string
@@ -25,7 +27,7 @@ export function SelectInquiryActivity({ listingId, activity, containerStyle }: P
     <TouchableOpacity
       role="button"
       aria-label={`${title} ${value}`}
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={() => Navigate('InquiryActivitySelector', { listingId })}
       style={[styles.row, containerStyle]}
     >
@@ -36,16 +38,16 @@ export function SelectInquiryActivity({ listingId, activity, containerStyle }: P
         <Text style={legacyTheme.corvantiaHeadlines.H6}>{title}</Text>
         <Text style={styles.value}>{value}</Text>
       </View>
-      <ForwardArrowIcon color={colors.gray700} />
+      <ForwardArrowIcon color={colorTokens.gray700} />
     </TouchableOpacity>
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   icon: { flex: 1 },
   texts: { flex: 9, gap: 5 },
-  value: { ...corvantiaTypography.Regular, color: colors.gray700 },
+  value: { ...corvantiaTypography.Regular, color: colorTokens.gray700 },
 })

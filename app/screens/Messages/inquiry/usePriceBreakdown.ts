@@ -4,6 +4,7 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import {
   getDiscountLabel,
@@ -22,7 +23,6 @@ import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet
 
@@ -117,7 +117,7 @@ export function usePriceBreakdown(listing: ListingDetails) {
     quote,
     rental: useAppSelector((state) => selectSpaceRentalBooking(state, listingId)),
     estimate,
-    locale: useAppSelector(preferredLangSelector),
+    locale: useUserLocale(),
   })
   // Until there is a quote, a space by the hour costs what its own page says.
   const isEstimated = !quote.master && estimate?.isFlatRate === false

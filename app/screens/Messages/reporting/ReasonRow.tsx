@@ -3,6 +3,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = { label: string; onPress: () => void; testID: string }
 
@@ -11,7 +12,7 @@ export const ReasonRow = ({ label, onPress, testID }: Props) => (
   <>
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       hitSlop={12}
       onPress={onPress}
       style={styles.row}

@@ -6,12 +6,13 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
   /** Keys of texts. */
-  title: string
-  subtitle: string
+  title: TextKey
+  subtitle: TextKey
   children: ReactNode
   submit?: { onPress: () => void; disabled?: boolean; testID: string }
 }

@@ -1,5 +1,5 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedValue } from 'app/i18n/localized'
 
 const ids = testIDs.screens.whyReporting
 
@@ -42,5 +42,5 @@ export const getDefaultComments = () =>
   Object.entries(comments).map(([key, value]) => ({
     key,
     value,
-    label: localized(`screens.why_reporting.default_comments.${key}`),
+    label: localizedValue('screens.why_reporting.default_comments', key),
   }))

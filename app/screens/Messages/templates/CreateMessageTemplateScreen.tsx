@@ -13,18 +13,17 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizedNumberRounded } from 'app/i18n/currency'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { TemplateOptionsBottomSheet } from './TemplateOptionsBottomSheet'
 import { MOST_LETTERS, useMessageTemplates } from './useMessageTemplates'
 
 const ids = testIDs.screens.inbox.messsageTemplates
-const text = (key: string) => localized(`screens.create_template.${key}`)
+const text = textsUnder('screens.create_template')
 
 type Params = { CreateMessageTemplateScreen: { templateId?: string } | undefined }
 
@@ -32,7 +31,7 @@ type Params = { CreateMessageTemplateScreen: { templateId?: string } | undefined
 export function CreateMessageTemplateScreen() {
   const { goBack } = useNavigation()
   const templateId = useRoute<RouteProp<Params>>().params?.templateId ?? ''
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const template = useMessageTemplates(templateId)
   const [isDeleted, setIsDeleted] = useState(false)
   const { isStored } = template

@@ -9,7 +9,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { MessageInputSubject$ } from 'app/screens/Messages/chat/messageInputSubjects'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
@@ -20,7 +20,7 @@ import { MessageTemplatePreview } from './MessageTemplatePreview'
 import { messageTemplatesApi } from './messageTemplatesApi'
 
 const ids = testIDs.screens.inbox.messsageTemplates
-const text = (key: string) => localized(`screens.message_templates.${key}`)
+const text = textsUnder('screens.message_templates')
 
 /** The texts that a host keeps; one of them can take the place of what is being written. */
 export function MessageTemplatesScreen() {

@@ -1,6 +1,5 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { putResolve } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
@@ -25,5 +24,4 @@ export const saveTemplateWorker = formWorker(
     const { error } = answer as { error?: unknown }
     if (error) throw new Error(stringifyError(error))
   },
-  (_message, _action, isOpen) => void (isOpen && tellFailure()),
 )

@@ -16,7 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
 import { CategoryFilter } from './CategoryFilter'
-import { getAddOnsTotal } from 'app/screens/NewBooking/getAddOnPriceLabel'
+import { writeAddOnsTotal } from 'app/screens/NewBooking/getAddOnPriceLabel'
 
 const ids = testIDs.screens.addOns
 
@@ -69,7 +69,7 @@ function Total({ listingId }: { listingId: string }) {
   )
   return (
     <Text aria-live="polite" style={styles.total} testID={resolveTestID(ids.totalLabel)}>
-      {`${items} (${getAddOnsTotal(chosen)})`}
+      {`${items} (${writeAddOnsTotal(chosen)})`}
     </Text>
   )
 }

@@ -6,13 +6,12 @@ import { useDispatch } from 'react-redux'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { typography } from 'app/theme/typography'
 import { BillingPicker, BillingTextField } from './BillingFormItem'
 import { useBillingForm } from './useBillingForm'
@@ -27,10 +26,10 @@ export function BillingFormScreen() {
   const { bottom } = useSafeAreaInsets()
 
   useEffect(() => {
-    dispatch(getSpaceCountryStatusRequest(undefined))
+    dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
   const expectAnswer = billingAnswer.useQuestion()
-  const { isSending, isStored } = useKept(form, values, { onRefused: tellFailure })
+  const { isSending, isStored } = useForm(form, values)
   useRunWhileFocused(() => {
     if (isStored) navigation.goBack()
   }, [isStored])

@@ -10,8 +10,10 @@ import {
   selectVatAddressFetchStatus,
 } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest, fetchVatRequest } from 'app/screens/NewBooking/feesSlice'
-import { selectSpaceCountryStatus } from 'app/screens/HostCalendar/hostCalendarSelectors'
-import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import {
+  getSpaceCountryStatusRequest,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import {
   processBilling,
@@ -48,7 +50,7 @@ export function BillingSection({ listingId }: { listingId: string }) {
     if (!ssoId) return
     dispatch(fetchBillingRequest())
     dispatch(fetchVatRequest())
-    dispatch(getSpaceCountryStatusRequest(undefined))
+    dispatch(getSpaceCountryStatusRequest())
   }, [dispatch, ssoId])
   useEffect(() => {
     if (isFocused && isFetched) dispatch(processBilling({ listingId }))

@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { showDialog } from 'app/platform/views/dialog'
 import type { AddressCountry } from 'app/services/addresses/countries'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
@@ -6,7 +7,7 @@ import { isPostalCode } from 'app/services/addresses/isPostalCode'
 export type BillingValues = Record<'street' | 'unit' | 'city' | 'state' | 'country' | 'zip', string>
 
 /** The endings of the texts' keys, by what the country calls the field in English. */
-export const billingFormErrorKeys = {
+const billingFormErrorKeys = {
   selectCountry: 'select_country',
   enterStreetAddress: 'enter_street_address',
   enterCity: {
@@ -34,10 +35,15 @@ export const billingFormErrorKeys = {
     State: 'select_state',
     'State/territory': 'select_state_territory',
   },
-}
+} as const
 
-const choose = (keys: Record<string, string>, caption: string | undefined, usual: string) =>
-  keys[caption ?? usual] ?? keys[usual]
+type BillingError = TextUnder<'account_edit.billing_form_errors'>
+
+const choose = (
+  keys: Partial<Record<string, BillingError>>,
+  caption: string | undefined,
+  usual: string,
+) => keys[caption ?? usual] ?? keys[usual]
 
 /** The ending of the first error's key, or nothing. `english` is the chosen country in English. */
 function findBillingError(values: BillingValues, english?: AddressCountry) {

@@ -10,12 +10,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
-import { KlarnaIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
 import { selectAddressProblem, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import {
   selectBookingUseMessage,
+  selectChosenWayToPay,
   selectIsLoading,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import {
@@ -30,13 +30,11 @@ import { selectProfileCreditCards, selectTransactProblem } from 'app/session/pro
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import {
-  platformPaySelectionLabel,
-  useStripeProvider,
-} from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
+import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { NEW_CARD_ID } from './paymentConstants'
+import { NEW_CARD_ID } from 'app/screens/NewBooking/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout
@@ -54,6 +52,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasPrice = useAppSelector((state) => selectHasCurrentPrice(state, listingId))
   const way = useAppSelector((state) => selectWayToPay(state, listingId))
+  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
   const problem = useAppSelector(selectTransactProblem)
   const addressProblem = useAppSelector(selectAddressProblem)
   const isAddressLoading = useAppSelector(selectIsFetching)
@@ -61,18 +60,19 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)
 
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
-  const isKlarna = way === 'klarna' && !isPaidWithCredits
+  const isPaidWithCredits = credits.isProcessedWithFullCreditAmount
+  const { brand, isWallet } = waysToPay[isPaidWithCredits ? 'card' : chosen]
+  const payWith = localized('screens.checkout.button.pay_with')
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id
 
   async function pay() {
-    if (way === 'klarna' && !cards.length) {
-      return Navigate('AddNewCreditCardScreen', { listingId, isForKlarna: true })
+    if (waysToPay[chosen].savedCardHint && !cards.length) {
+      return Navigate('AddNewCreditCardScreen', { listingId })
     }
     if (way === 'none') return Navigate('PaymentMethodSelectionScreen', { listingId })
     if (problem?.length) return showTransactProblem()
     if (addressProblem) return tellAddressProblem(addressProblem, dispatch)
-    // Neither wallets nor Klarna take a payment of nothing.
+    // Neither wallets nor what pays over time take a payment of nothing.
     const isSheetLeftOut = way === 'savedCard' || (isPaidWithCredits && way !== 'sheet')
     return isSheetLeftOut ? requestToBook(savedCardId) : initiateStripeCheckout()
   }
@@ -96,9 +96,9 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
         />
       )}
       {hasStartPassed && <StartPassed />}
-      {way === 'wallet' && !isPaidWithCredits ? (
+      {isWallet ? (
         <WalletButton
-          label={`${localized('screens.checkout.button.pay_with')} ${platformPaySelectionLabel}`}
+          label={`${payWith} ${brand?.name}`}
           disabled={isDisabled}
           onPress={payWithWallet}
         />
@@ -106,22 +106,22 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
         <PrimaryButton
           disabled={isDisabled}
           onPress={pay}
-          containerStyle={!isKlarna && styles.button}
+          containerStyle={!brand && styles.button}
           testID={resolveTestID(ids.checkoutButton)}
         >
-          {isKlarna ? <KlarnaTitle /> : title}
+          {brand ? (
+            <>
+              {`${payWith} `}
+              <brand.Mark />
+            </>
+          ) : (
+            title
+          )}
         </PrimaryButton>
       )}
     </ScreenFooter>
   )
 }
-
-const KlarnaTitle = () => (
-  <>
-    {`${localized('screens.checkout.button.pay_with')} `}
-    <KlarnaIcon />
-  </>
-)
 
 function useButtonTitle(listingId: string) {
   const way = useAppSelector((state) => selectWayToPay(state, listingId))
@@ -133,13 +133,15 @@ function useButtonTitle(listingId: string) {
 
 type TermsProps = { isCheckboxSelected: boolean; onToggle: (isSelected: boolean) => void }
 
+const termsParts = ['one', 'two', 'three', 'four'] as const
+
 function TermsExperiment({ isCheckboxSelected, onToggle }: TermsProps) {
   const { openTermsURL, openCancellationPolicy } = useLinking()
-  const text = (part: string) => localized(`screens.checkout.t&c.text_${part}`)
+  const text = (part: (typeof termsParts)[number]) => localized(`screens.checkout.t&c.text_${part}`)
   return (
     <CheckboxRow
       name="terms-checkbox"
-      aria-label={['one', 'two', 'three', 'four'].map(text).join('')}
+      aria-label={termsParts.map(text).join('')}
       size={16}
       value={isCheckboxSelected}
       onToggle={onToggle}

@@ -3,7 +3,7 @@ import { useTermsExperiment } from 'app/analytics/useExperimentValues'
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { LinkedText } from 'app/components/text/LinkedText'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { selectBookingCancellationPolicy } from 'app/screens/NewBooking/quoteSelectors'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -37,7 +37,7 @@ export function PolicySection({ listingId }: { listingId: string }) {
 
 function CheckoutTerms() {
   const links = useLinking()
-  const text = (key: string) => localized(`booking.request_to_book.confirmation.${key}`)
+  const text = textsUnder('booking.request_to_book.confirmation')
   const parts = [
     `${text('by_clicking_below')}${text('text_two')} `,
     { text: localized('common.corvantia_fees_overview'), open: links.openFeesOverview },

@@ -4,7 +4,7 @@ import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { toggleAgeVerification } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { selectIsAgeVerified } from 'app/screens/NewBooking/newBookingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -12,7 +12,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.bookingDetails
-const text = (key: string) => localized(`screens.booking_details_v2.age_verification.${key}`)
+const text = textsUnder('screens.booking_details_v2.age_verification')
 
 type Props = { listingId: string; hasError: boolean }
 

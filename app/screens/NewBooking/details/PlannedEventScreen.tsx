@@ -9,7 +9,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
-import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { Navigate, Replace } from 'app/navigation/navigationService'
 import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
@@ -19,7 +19,7 @@ import {
 } from 'app/screens/NewBooking/feesSelectors'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
-import { NumberInput } from 'app/components/inputs/NumberInput'
+import { NumberInput } from 'app/components/fields/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import {
   selectBillingAutoSaved,
@@ -70,7 +70,7 @@ export function PlannedEventScreen() {
     scrollRef.current?.scrollTo({ y, animated: true })
   }
 
-  const label = (key: string) => localized(`screens.booking_details.label.${key}`)
+  const label = textsUnder('screens.booking_details.label')
   const isBusy = details.isLoading || isAsking
   return (
     <ScreenContainer edges={['bottom']}>

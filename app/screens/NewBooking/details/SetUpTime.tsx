@@ -2,14 +2,14 @@ import { StyleSheet, Text, View } from 'react-native'
 import { CheckboxRow } from 'app/components/selection/CheckboxRow'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { typography } from 'app/theme/typography'
 
 type Props = { value: boolean; onToggle: () => void }
 
 /** Reminds of the time that it takes to set up and to clean. */
 export function SetUpTime({ value, onToggle }: Props) {
-  const text = (key: string) => localized(`screens.booking_details.set_up_time.${key}`)
+  const text = textsUnder('screens.booking_details.set_up_time')
   return (
     <View style={styles.block}>
       <Text style={typography.body2}>

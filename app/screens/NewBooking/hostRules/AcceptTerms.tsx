@@ -12,9 +12,12 @@ type Props = {
   mentionEventPolicy?: boolean
 }
 
+const allParts = ['one', 'two', 'three', 'four'] as const
+
 export function AcceptTerms({ value, onToggle, mentionEventPolicy = true }: Props) {
-  const part = (name: string) => localized(`screens.host_rules_v2.checkbox.label_${name}`)
-  const parts = mentionEventPolicy ? ['one', 'two', 'three', 'four'] : ['one', 'two']
+  const part = (name: (typeof allParts)[number]) =>
+    localized(`screens.host_rules_v2.checkbox.label_${name}`)
+  const parts = mentionEventPolicy ? allParts : allParts.slice(0, 2)
   return (
     <View style={styles.block}>
       <Text role="heading" aria-level={2} style={typography.headline2M}>

@@ -5,8 +5,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { getHostMessageKey, type HostMessage as Words } from 'app/screens/NewBooking/hostWords'
-import { useKept } from 'app/services/forms/useKept'
+import { getHostMessageKey, type HostMessageWords } from 'app/screens/NewBooking/hostWords'
+import { useForm } from 'app/services/forms/useForm'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -16,8 +16,11 @@ type Props = { listingId: string; listing: ListingDetails }
 
 /** The guest's message to the host, without which nothing is booked. */
 export function HostMessage({ listingId, listing }: Props) {
-  const empty: Words = { message: '' }
-  const { words, type } = useKept(getHostMessageKey(listingId), empty, { isKeptUnsaved: true })
+  const empty: HostMessageWords = { message: '' }
+  const { words, type } = useForm(getHostMessageKey(listingId), empty, {
+    isKeptUnsaved: true,
+    tellRefusal: null,
+  })
   const { ownerAvatarId, ownerFirstName, is_dravel_host } = listing
   return (
     <View style={styles.block}>

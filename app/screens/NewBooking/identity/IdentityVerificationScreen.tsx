@@ -9,7 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { AlertText } from 'app/components/text/AlertText'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { BlueVerified } from 'app/icons/namedIcons'
 import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
@@ -32,7 +32,7 @@ import { useIdentityVerification } from './useIdentityVerification'
 /** Milliseconds for which the guest reads that they are verified. */
 const SUCCESS_TIME = 2000
 
-const label = (key: string) => localized(`screens.verify_identity.${key}`)
+const label = textsUnder('screens.verify_identity')
 
 /** A guest proves who they are, and goes on with what asked for it. */
 export function IdentityVerificationScreen() {

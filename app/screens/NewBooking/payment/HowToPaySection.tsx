@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { Fragment, useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
@@ -22,14 +22,15 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
+import { useOfferedWays } from './useOfferedWays'
 import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
-import { usePaymentOffers } from './useStripeProvider'
+import { waysToPay, type WayToPay } from './waysToPay'
 
 const ids = testIDs.screens.checkout
 
 type Props = { listingId: string; listing: ListingDetails }
 
-/** Everything now, a part now and the rest later, or over time with Klarna. */
+/** Everything now, a part now and the rest later, or over time with a service that lends it. */
 export function HowToPaySection({ listingId, listing }: Props) {
   const dispatch = useDispatch()
   const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
@@ -38,16 +39,15 @@ export function HowToPaySection({ listingId, listing }: Props) {
   const [first, second] = [split.formattedFirstSumWithFee, split.formattedSecondSum]
   const date = split.formattedSplitPaymentChargeDate
 
-  const way = useAppSelector((state) => selectChosenWayToPay(state, listingId))
-  const isKlarna = way === 'klarna'
+  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const isOverTime = waysToPay[chosen].choice !== null
   const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
-  const { showKlarnaPayMethod } = usePaymentOffers(listingId)
+  const { overTime } = useOfferedWays(listingId)
 
-  /** Klarna pays the whole amount, and never through the phone's wallet. */
-  function choose(newVariant: SplitPaymentVariant, withKlarna = false) {
+  /** What pays over time pays the whole amount, and never through the phone's wallet. */
+  function choose(newVariant: SplitPaymentVariant, newWay?: WayToPay) {
     dispatch(setSplitPaymentVariant({ listingId, variant: newVariant }))
-    if (withKlarna) dispatch(setWayToPay({ listingId, wayToPay: 'klarna' }))
-    else if (isKlarna) dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
+    if (newWay || isOverTime) dispatch(setWayToPay({ listingId, wayToPay: newWay ?? 'card' }))
   }
 
   useEffect(() => {
@@ -61,7 +61,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
       </Text>
       <View role="radiogroup" style={styles.group}>
         <CheckoutRadioButton
-          isSelected={variant === SplitPaymentVariant.PayFull && !isKlarna}
+          isSelected={variant === SplitPaymentVariant.PayFull && !isOverTime}
           onPress={() => choose(SplitPaymentVariant.PayFull)}
           label={localizedWithArgs(
             'screens.checkout.label.pay_in_full_amount',
@@ -72,7 +72,7 @@ export function HowToPaySection({ listingId, listing }: Props) {
           <>
             <Divider variant="extraSmall" />
             <CheckoutRadioButton
-              isSelected={variant === SplitPaymentVariant.PayPart && !isKlarna}
+              isSelected={variant === SplitPaymentVariant.PayPart && !isOverTime}
               onPress={() => choose(SplitPaymentVariant.PayPart)}
               label={localized('screens.checkout.label.pay_part_now')}
               hintText={
@@ -94,17 +94,17 @@ export function HowToPaySection({ listingId, listing }: Props) {
             />
           </>
         )}
-        {showKlarnaPayMethod && (
-          <>
+        {overTime.map(({ way, label, hint }) => (
+          <Fragment key={way}>
             <Divider variant="extraSmall" />
             <CheckoutRadioButton
-              isSelected={isKlarna}
-              onPress={() => choose(SplitPaymentVariant.PayFull, true)}
-              label={localized('screens.checkout.label.pay_with_klarna')}
-              hintText={localized('screens.checkout.label.pay_with_klarna.description')}
+              isSelected={way === chosen}
+              onPress={() => choose(SplitPaymentVariant.PayFull, way)}
+              label={localized(label)}
+              hintText={localized(hint)}
             />
-          </>
-        )}
+          </Fragment>
+        ))}
       </View>
       <Text style={styles.hint} testID={resolveTestID(ids.splitPaymentCheckoutHint)}>
         {split.hintLabel}

@@ -3,9 +3,7 @@ import { useDispatch } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { ApplePayMarkIcon, GooglePayMarkIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { device } from 'app/platform/device/device'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
@@ -15,34 +13,31 @@ import { typography } from 'app/theme/typography'
 import { PaymentProvidersIcons } from './cardIcons'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
 import { CreditCard } from './CreditCard'
-import { selectPaymentCard } from './wayToPay'
-import { platformPaySelectionLabel, usePaymentOffers, useStripeProvider } from './useStripeProvider'
+import { useOfferedWays } from './useOfferedWays'
+import { useStripeProvider } from './useStripeProvider'
+import { selectPaymentCard } from './paymentSelectors'
+import { waysToPay, type WayToPay } from './waysToPay'
 
 const ids = testIDs.components.payment
 const shownBrands = Object.entries(PaymentProvidersIcons).slice(0, 4)
 
-/** The card that pays, or the phone's wallet, and the way to another card. */
+/** The card that pays, or what pays at once without one, and the way to another card. */
 export function Payment({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const { initializePaymentSheet } = useStripeProvider(listingId)
-  const { showPlatformPayMethod } = usePaymentOffers(listingId)
+  const { atOnce } = useOfferedWays(listingId)
   const card = useAppSelector((state) => selectPaymentCard(state, listingId))
   const hasSavedCards = useAppSelector(selectProfileCreditCards).length > 0
-  const way = useAppSelector((state) => selectChosenWayToPay(state, listingId))
-  const isWallet = way === 'wallet'
-  const isKlarna = way === 'klarna'
-  const WalletMark = device.osName === 'android' ? GooglePayMarkIcon : ApplePayMarkIcon
+  const chosen = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const { needsCard, savedCardHint } = waysToPay[chosen]
+  const choose = (wayToPay: WayToPay) => void dispatch(setWayToPay({ listingId, wayToPay }))
 
   async function pressCard() {
-    if (card && isWallet) return void dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
+    if (card && !needsCard) return choose('card')
     if (card || hasSavedCards) return Navigate('PaymentMethodSelectionScreen', { listingId })
-    if (isKlarna) return Navigate('AddNewCreditCardScreen', { listingId, isForKlarna: true })
+    if (savedCardHint) return Navigate('AddNewCreditCardScreen', { listingId })
     await initializePaymentSheet()
-    dispatch(setWayToPay({ listingId, wayToPay: 'card' }))
-  }
-
-  function pressWallet() {
-    dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
+    choose('card')
   }
 
   return (
@@ -69,21 +64,26 @@ export function Payment({ listingId }: { listingId: string }) {
       >
         <CreditCard
           card={card}
-          isSelected={card !== null && !isWallet}
+          isSelected={card !== null && needsCard}
           onSelect={pressCard}
           withOutlinedContainer
           showArrowIcon
         />
-        {showPlatformPayMethod && (
-          <CheckoutRadioButton isSelected={isWallet} onPress={pressWallet} withOutlinedContainer>
+        {atOnce.map(({ way, name, Mark }) => (
+          <CheckoutRadioButton
+            key={way}
+            isSelected={way === chosen}
+            onPress={() => choose(way)}
+            withOutlinedContainer
+          >
             <View style={styles.wallet}>
-              <WalletMark />
+              <Mark />
               <Text style={typography.body1M} testID={resolveTestID(ids.platformPaySelectionLabel)}>
-                {platformPaySelectionLabel}
+                {name}
               </Text>
             </View>
           </CheckoutRadioButton>
-        )}
+        ))}
       </View>
     </ReplayMask>
   )

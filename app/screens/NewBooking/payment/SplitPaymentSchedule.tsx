@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
@@ -29,7 +30,7 @@ export function SplitPaymentSchedule({ listingId }: { listingId: string }) {
   )
 }
 
-type PartProps = { title: string; date: string; amount: string; testID: string }
+type PartProps = { title: TextKey; date: string; amount: string; testID: string }
 
 const Part = ({ title, date, amount, testID }: PartProps) => (
   <View style={styles.part} testID={resolveTestID(testID)}>

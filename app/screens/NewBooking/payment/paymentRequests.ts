@@ -6,9 +6,31 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
-import { needed, number, record, text } from 'app/services/values/shape'
-import type { createIntentDto } from 'app/records/bookings/bookingPayloads'
-import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
+import { dictionary, needed, number, record, text } from 'app/services/values/shape'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getCardErrorTexts } from './getCardErrorTexts'
+import { getAmountDue } from './amountDue'
+
+type IntentOptions = {
+  bookingInformation: BookingInformation
+  paymentMethodId: string
+  /** The guest pays the first part now. */
+  splitPaymentCheckout: boolean
+  listing: Pick<ListingDetails, 'prices' | 'country'>
+  /** What the payment service is to charge, where it is no card. */
+  paymentMethodType: string | null
+}
+
+/** The body with which a payment begins. Amounts are in major units. */
+export const createIntentDto = ({ bookingInformation, listing, ...options }: IntentOptions) => ({
+  amount: getAmountDue(bookingInformation, options.splitPaymentCheckout).now ?? 0,
+  currency: listing.prices?.[0]?.currency ?? '',
+  country: listing.country ?? '',
+  payment_method: options.paymentMethodId,
+  is_instant_booking: bookingInformation.children?.[0]?.meta?.is_instant_booking ?? false,
+  ...(options.paymentMethodType && { payment_method_type: options.paymentMethodType }),
+})
 
 type IntentBody = ReturnType<typeof createIntentDto>
 
@@ -74,12 +96,11 @@ export const bookingDuplicationCheckRequest = ({ guestId, listingId, dtsStart }:
     },
   )
 
-const wayToPay = record({ display_preference: record({ value: text() }) })
-const waysToPay = record({ apple_pay: wayToPay, google_pay: wayToPay, klarna: wayToPay })
+const settings = dictionary(record({ display_preference: record({ value: text() }) }))
 
 export const fetchStripeConfigsRequest = (ssoId: string, country: string) =>
   requireAnswer(
     'fetchStripeConfigsRequest',
     getRequest({ endpoint: Endpoints.StripeConfigs, params: { ssoId, country } }),
-    (answer) => answered(waysToPay, answer),
+    (answer) => answered(settings, answer),
   )

@@ -1,44 +1,32 @@
 import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { useKlarnaExperiment } from 'app/analytics/useExperimentValues'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { device } from 'app/platform/device/device'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import type { SheetOption } from 'app/platform/payments/payments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  MERCHANT_DISPLAY_NAME,
-  NEW_CARD_ID,
-  PaymentOptionLabels,
-} from 'app/screens/NewBooking/checkout/paymentConstants'
-import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
+import { MERCHANT_DISPLAY_NAME, NEW_CARD_ID } from './paymentConstants'
+import { paymentsAt } from './paymentsAt'
 import { chooseCard, createBooking, forgetSheetCard } from 'app/screens/NewBooking/checkoutSlice'
-import {
-  selectChosenWayToPay,
-  selectIsKlarnaPayMethodAvailable,
-  selectIsPlatformPayMethodAvailable,
-} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectPaysPartNow,
+  selectStripePublicKey,
+} from 'app/screens/NewBooking/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { legacyTheme } from 'app/theme/legacyTheme'
-import { convertToSmallestUnit, selectAmountDue } from './amountDue'
-import { checkIsKlarnaSupported } from './checkIsKlarnaSupported'
+import { colorTokens } from 'app/theme/colorTokens'
+import { convertToSmallestUnit, getAmountDue } from './amountDue'
+import { waysToPay } from './waysToPay'
 
-const { ApplePay, GooglePay, Klarna } = PaymentOptionLabels
-
-/** "•••• 4242", or the name of a wallet. */
-export function getPaymentLabel({ label }: SheetOption) {
-  const isName = [ApplePay, GooglePay, Klarna].some((name) => name === label)
-  return isName ? label : `${label.slice(0, 4)} ${label.slice(4)}`
-}
+/** "•••• 4242", or the name of what is no card. @internal */
+export const getPaymentLabel = ({ label }: SheetOption) => label.replace(/^(\D{4})(?=\d)/, '$1 ')
 
 /** The service's errors are records. */
 const report = (location: string, error?: { message: string }, fallback?: string) =>
@@ -53,12 +41,17 @@ const refusalFields = [
   'stripeErrorCode',
 ]
 
-/** All that the service says of a failure, for its report. Whatever else comes along stays on the phone. */
+/**
+ * All that the service says of a failure, for its report. Whatever else comes along stays on the phone.
+ * @internal
+ */
 export const describeRefusal = (error: unknown) => JSON.stringify(error, refusalFields)
 
 function selectPayment(state: RootState, listingId: string) {
   const listing = selectListing(state, listingId)
-  const majorAmount = selectAmountDue(state, listingId)
+  const quote = selectBookingInformation(state, listingId)
+  const { now, total } = getAmountDue(quote, selectPaysPartNow(state, listingId))
+  const majorAmount = now ?? total
   return {
     merchant: MERCHANT_DISPLAY_NAME,
     majorAmount,
@@ -77,18 +70,17 @@ export function useStripeProvider(listingId: string) {
     return paymentsAt(selectStripePublicKey(getState(), country))
   }
 
-  /** Lets the guest choose in the sheet. Without `saveCard` the choice pays once, as Klarna does. */
-  async function initializePaymentSheet(saveCard = true): Promise<PaymentCard | undefined> {
+  /** Lets the guest choose a card in the sheet, or agree there to what pays this booking alone. */
+  async function initializePaymentSheet(method = 'card'): Promise<PaymentCard | undefined> {
     const state = getState()
-    const isKlarna = !saveCard && selectChosenWayToPay(state, listingId) === 'klarna'
     dispatch(forgetSheetCard())
     try {
       const payments = await openPayments()
       const setUp = await payments.setUpPaymentSheet({
         ...selectPayment(state, listingId),
         customerId: ssoIdSelector(state) ?? '',
-        method: isKlarna ? 'klarna' : 'card',
-        primaryColor: legacyTheme.colors.brandPrimary,
+        method,
+        primaryColor: colorTokens.purple600,
       })
       if (setUp.error) return report('StripeInitialization', setUp.error)
       const { error, option } = await payments.presentPaymentSheet()
@@ -96,7 +88,7 @@ export function useStripeProvider(listingId: string) {
         return report('presentPaymentSheet', error, 'No payment option returned')
       }
       const card = { id: NEW_CARD_ID, base64: option.image, last4: getPaymentLabel(option) }
-      if (saveCard) dispatch(chooseCard({ listingId, card }))
+      if (method === 'card') dispatch(chooseCard({ listingId, card }))
       return card
     } catch (error) {
       reportFailure('initializePaymentSheet', error, 'An unknown error occurred')
@@ -123,15 +115,11 @@ export function useStripeProvider(listingId: string) {
     }
   }
 
-  /** Pays with the wallet, with Klarna, or with what was chosen in the sheet. */
+  /** Pays with the wallet, or with what is chosen in the sheet. */
   async function initiateStripeCheckout() {
-    const state = getState()
-    if (selectChosenWayToPay(state, listingId) === 'wallet') return payWithWallet()
-    if (
-      selectChosenWayToPay(state, listingId) === 'klarna' &&
-      !(await initializePaymentSheet(false))
-    )
-      return
+    const { isWallet, paymentMethodType } = waysToPay[selectChosenWayToPay(getState(), listingId)]
+    if (isWallet) return payWithWallet()
+    if (paymentMethodType && !(await initializePaymentSheet(paymentMethodType))) return
     const payments = await openPayments()
     const { error, methodId } = await payments.confirmPaymentSheet()
     if (methodId) return requestToBook(methodId)
@@ -140,21 +128,4 @@ export function useStripeProvider(listingId: string) {
   }
 
   return { initializePaymentSheet, requestToBook, initiateStripeCheckout }
-}
-
-export const platformPaySelectionLabel = device.osName === 'android' ? GooglePay : ApplePay
-
-/** The ways to pay that are offered beside cards. */
-export function usePaymentOffers(listingId: string) {
-  const { country, prices } = useAppSelector((state) => selectListing(state, listingId))
-  const isKlarnaOn = useAppSelector((state) => selectIsKlarnaPayMethodAvailable(state, listingId))
-  const isInExperiment = useKlarnaExperiment()
-  const currency = getCurrencyFromListing({ prices })
-  return {
-    showPlatformPayMethod: useAppSelector((state) =>
-      selectIsPlatformPayMethodAvailable(state, listingId),
-    ),
-    showKlarnaPayMethod:
-      isKlarnaOn && isInExperiment && checkIsKlarnaSupported(currency, country ?? ''),
-  }
 }

@@ -5,11 +5,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectAddOns, selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -22,7 +22,7 @@ export function CheckoutAddOnsBottomSheet({ listingId }: { listingId: string }) 
   const currency = getCurrencyFromListing(
     useAppSelector((state) => selectListing(state, listingId)),
   )
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
   const money = (amount?: number | string) => localizedCurrencyNative(amount, currency, locale)
   const { add_ons_guest: beforeTaxes = 0, add_ons_guest_with_tax: total = beforeTaxes } =
     master?.calculations ?? {}

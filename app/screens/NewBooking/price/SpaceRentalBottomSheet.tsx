@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { DiscountRows } from 'app/records/prices/receipt/DiscountRows'
 import { useSpaceRental } from 'app/records/prices/receipt/useSpaceRental'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
@@ -21,7 +21,7 @@ export function SpaceRentalBottomSheet({
   currency: string
 }) {
   const rental = useSpaceRental({ bookingInformation: contract, currency })
-  const text = (key: string) => localized(`components.${key}`)
+  const text = textsUnder('components')
 
   return (
     <View

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
 import { useScreenMask } from 'app/components/layout/privacyMask'
@@ -18,10 +19,9 @@ import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
-import { getSpaceCountryStatusRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
+import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** The account's payments, and where a change of a booking or an offer asks for a card. */
 export function AccountPaymentsAndCreditsScreen() {
@@ -32,7 +32,7 @@ export function AccountPaymentsAndCreditsScreen() {
   const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
   const card = useAppSelector((state) => selectBookingCard(state, bookingId))
   const profile = useAppSelector(selectBillingAddressData)
-  const locale = useAppSelector(preferredLangSelector)
+  const locale = useUserLocale()
 
   useArrival(
     useCallback(() => {
@@ -40,7 +40,7 @@ export function AccountPaymentsAndCreditsScreen() {
         dispatch(fetchBillingRequest())
         dispatch(getCreditCardsRequest())
       }
-      dispatch(getSpaceCountryStatusRequest(undefined))
+      dispatch(getSpaceCountryStatusRequest())
     }, [dispatch, isForBooking]),
   )
   useEffect(() => ScreenAnalytics('Payment Methods'), [])

@@ -10,7 +10,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { localized } from 'app/i18n/localized'
+import { localized, textsUnder } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { CardField } from 'app/platform/payments/CardField'
@@ -18,19 +18,22 @@ import { showDialog } from 'app/platform/views/dialog'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { AddNewCreditCardSubject$ } from 'app/screens/Account/AddNewCreditCardSubject'
-import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
+import { paymentsAt } from 'app/screens/NewBooking/payment/paymentsAt'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
+import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { addNewCreditCardRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { typography } from 'app/theme/typography'
 
 const ids = testIDs.screens.accountPaymentsCredits
-const label = (name: string) => localized(`account_payments.add_card_form.labels.${name}`)
-const outcome = (name: string) => localized(`account_payments.add_card_form.sca.${name}`)
+const label = textsUnder('account_payments.add_card_form.labels')
+const outcome = textsUnder('account_payments.add_card_form.sca')
 
 /** A card that is for no space goes to the account of all other countries. */
 function selectAccountKey(
@@ -48,6 +51,8 @@ export function AddNewCreditCard() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AddNewCreditCardScreen'>>()
   const accountKey = useAppSelector((state) => selectAccountKey(state, params))
+  const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, params?.listingId ?? ''))
+  const { savedCardHint } = waysToPay[wayToPay]
   const [cardHolder, setCardHolder] = useState('')
   const [entry, setEntry] = useState({ complete: false, postalCode: '' })
   const [isSaving, setIsSaving] = useState(false)
@@ -89,7 +94,7 @@ export function AddNewCreditCard() {
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.content}
       >
-        {params?.isForKlarna && <Text style={styles.hint}>{label('klarna_hint')}</Text>}
+        {savedCardHint && <Text style={styles.hint}>{localized(savedCardHint)}</Text>}
         <CardFieldLabel labelText={label('card_holder_name')} />
         <Input
           aria-label={label('card_holder_name')}
@@ -138,6 +143,6 @@ const styles = StyleSheet.create({
   label: { ...legacyTheme.corvantiaTypography.Medium, marginBottom: 6 },
   name: { minHeight: 46 },
   second: { marginTop: 28 },
-  required: { color: legacyTheme.colors.brandPrimary },
+  required: { color: colorTokens.purple600 },
   save: { marginTop: 16 },
 })

@@ -15,7 +15,7 @@ type Props = {
 }
 
 /** March 2027 is "03/27". */
-export const formatExpirationDate = (month: number, year: number) =>
+const formatExpirationDate = (month: number, year: number) =>
   `${twoDigits(month)}/${String(year).slice(-2)}`
 
 export function CreditCardItem({ card, isSelected, onSelectCard }: Props) {

@@ -6,9 +6,8 @@ import { useToday } from 'app/components/calendar/useToday'
 import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { toggle } from 'app/services/state/toggle'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { StickyFooter } from './StickyFooter'
 
@@ -50,7 +49,7 @@ export function CalendarDateSearchPanel({
 }: Props) {
   const { bottom } = useSafeAreaInsets()
   const today = useToday()
-  const preferredLang = useAppSelector(preferredLangSelector)
+  const preferredLang = useUserLocale()
   const [footerHeight, setFooterHeight] = useState(0)
 
   const onCalendarDayPress = ({ dateString }: { dateString: string }) => {

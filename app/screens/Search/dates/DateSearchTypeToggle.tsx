@@ -30,7 +30,7 @@ const segments = [
     label: 'screens.search_date_time.toggle.flexible',
     testID: ids.flexibleToggleButton,
   },
-]
+] as const
 
 /** Switches between particular days and weekdays with months. */
 export function DateSearchTypeToggle({ dateSearchType, setDateSearchType }: Props) {

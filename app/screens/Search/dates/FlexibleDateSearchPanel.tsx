@@ -18,7 +18,7 @@ import { MonthButton } from './MonthButton'
 import { StickyFooter } from './StickyFooter'
 
 /** Between the months, across and down. */
-export const MONTHS_GRID_GAP = 16
+const MONTHS_GRID_GAP = 16
 
 type Props = {
   canClearFilters: boolean

@@ -14,16 +14,16 @@ type DateChoice = {
 }
 
 /** The filter counts weekdays from Sunday, 0; the default times from Monday, 1, to Sunday, 7. */
-export const convertZeroBasedToSevenBasedDows = (dows: number[]) => dows.map((day) => day || 7)
+const convertZeroBasedToSevenBasedDows = (dows: number[]) => dows.map((day) => day || 7)
 
-export const getUniqueSortedDows = (dows: number[]) =>
+const getUniqueSortedDows = (dows: number[]) =>
   [...new Set(convertZeroBasedToSevenBasedDows(dows))].sort((a, b) => a - b)
 
-export const convertCalendarDatesToApiDows = (dates: string[]) =>
+const convertCalendarDatesToApiDows = (dates: string[]) =>
   getUniqueSortedDows(dates.map((date) => readDate(date).getDay()))
 
 /** Months without weekdays stand for all of their days. */
-export function convertFlexibleDatesToApiDows(dows: number[], months: string[]) {
+function convertFlexibleDatesToApiDows(dows: number[], months: string[]) {
   if (dows.length) return getUniqueSortedDows(dows)
   return months.length ? EVERY_DAY : undefined
 }

@@ -19,7 +19,7 @@ type Props = {
   testID?: string
 }
 
-export const convertToCheckboxItems = (options: Option[]) =>
+const convertToCheckboxItems = (options: Option[]) =>
   options.map(({ name, display_name }) => ({ key: name, value: name, placeholder: display_name }))
 
 /** Options to tick, the later ones behind a control that shows them all. */

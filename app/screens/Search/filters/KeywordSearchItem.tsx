@@ -1,6 +1,7 @@
 import { capitalizeWords } from 'app/i18n/labels'
 import { StyleSheet, Text, TouchableOpacity } from 'react-native'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = {
   /** The label in lower case, save in German, whose nouns have capitals. */
@@ -22,7 +23,7 @@ export function KeywordSearchItem({ item, input, onPress }: Props) {
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={onPress}
       style={styles.row}
     >

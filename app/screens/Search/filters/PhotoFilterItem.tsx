@@ -1,6 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = {
   /** "checked" or nothing. */
@@ -16,7 +17,7 @@ export const PhotoFilterItem = ({ type, value, children, onPress }: Props) => (
   <TouchableOpacity
     role="radio"
     aria-checked={type === 'checked'}
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={() => onPress(value ?? children)}
     style={styles.row}
   >

@@ -5,6 +5,7 @@ import { RangeSliderPicker } from 'app/components/sliders/RangeSliderPicker'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { NO_PRICE_LIMIT } from 'app/records/search/searchFilter'
 import {
   selectFilterPriceHigh,
@@ -13,7 +14,6 @@ import {
 } from 'app/records/search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 const STEP = 50
 
@@ -22,7 +22,7 @@ export function PriceRange() {
   const dispatch = useDispatch()
   const priceLow = useAppSelector(selectFilterPriceLow)
   const priceHigh = useAppSelector(selectFilterPriceHigh)
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   /** The values while a thumb moves. */
   const [moving, setMoving] = useState<{ min: number; max: number }>()
   const { min, max } = moving ?? { min: priceLow, max: priceHigh }

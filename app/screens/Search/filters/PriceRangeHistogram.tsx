@@ -17,6 +17,7 @@ import { MARKER_RADIUS, RangeSlider } from 'app/components/sliders/RangeSlider'
 import { HintText } from 'app/components/text/HintText'
 import { localizedCurrencySymbol, localizedNumberRounded } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import {
   selectListingsPricesState,
   selectTotalPriceHigh,
@@ -24,7 +25,6 @@ import {
 } from 'app/records/search/searchSelectors'
 import { getSearchIdle, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { shadowStyles } from 'app/theme/shadowStyles'
 import { windowWidth } from 'app/theme/window'
@@ -62,7 +62,7 @@ function useShownArea(isShown: boolean) {
 /** Chooses the total price over a picture of what the spaces found cost. */
 export function PriceRangeHistogram({ ref }: { ref?: Ref<PriceRangeHistogramHandle> }) {
   const dispatch = useDispatch()
-  const language = useAppSelector(preferredLangSelector)
+  const language = useUserLocale()
   const { listingsPrices, currencyCode, isLoading, error } =
     useAppSelector(selectListingsPricesState)
   const low = useAppSelector(selectTotalPriceLow)

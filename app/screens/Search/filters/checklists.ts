@@ -51,6 +51,6 @@ export const checklists = {
     collapsedLength: 6,
     testID: ids.stylesContainer,
   },
-}
+} as const
 
 export type ChecklistSection = keyof typeof checklists

@@ -1,5 +1,6 @@
 import { colorTokens } from 'app/theme/colorTokens'
 
+/** @internal */
 export const HISTOGRAM_NUM_BARS = 36
 export const HISTOGRAM_HEIGHT = 80
 export const HISTOGRAM_GAP_WIDTH = 2

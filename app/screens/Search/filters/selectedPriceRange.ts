@@ -30,7 +30,10 @@ export function getInitialPriceRange(prices: number[], low: number | null, high:
   return show(low ?? 0, high ?? top, top)
 }
 
-/** Reads an amount however the locale groups it; NaN when it is none. An empty field is 0. */
+/**
+ * Reads an amount however the locale groups it; NaN when it is none. An empty field is 0.
+ * @internal
+ */
 export const convertFormattedCurrencyStringToNumber = (text: string) =>
   Number(text.replace(/[\s,.+]/g, ''))
 

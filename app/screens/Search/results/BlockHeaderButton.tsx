@@ -2,7 +2,10 @@ import type { ComponentType, ReactNode } from 'react'
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native'
 import { FittedText } from 'app/components/text/FittedText'
 import type { IconProperties } from 'app/icons/iconProperties'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 type Props = {
   Icon: ComponentType<IconProperties>
@@ -25,11 +28,11 @@ export function BlockHeaderButton({
   testID,
   children,
 }: Props) {
-  const color = highlighted ? colors.white : colors.gray900
+  const color = highlighted ? colorTokens.baseWhite : colorTokens.gray900
   return (
     <TouchableOpacity
       role="button"
-      activeOpacity={legacyTheme.opacity.active}
+      activeOpacity={opacityTokens.active}
       onPress={onPress}
       style={[styles.button, highlighted && styles.highlighted, containerStyle]}
       testID={testID}
@@ -41,7 +44,7 @@ export function BlockHeaderButton({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   button: {
@@ -52,9 +55,9 @@ const styles = StyleSheet.create({
     minHeight: 40,
     paddingHorizontal: 12,
     borderWidth: 1,
-    borderColor: colors.gray400,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded6,
   },
-  highlighted: { borderColor: colors.gray900, backgroundColor: colors.gray900 },
+  highlighted: { borderColor: colorTokens.gray900, backgroundColor: colorTokens.gray900 },
   title: { ...corvantiaTypography.SmallBold, flexShrink: 1 },
 })

@@ -1,7 +1,7 @@
 import { Fragment } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
-import { localized } from 'app/i18n/localized'
+import { textsUnder } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
@@ -11,10 +11,9 @@ const steps = [
   { iconName: 'BarFood24', step: 'find' },
   { iconName: 'Menu24', step: 'explore' },
   { iconName: 'CompanyParty24', step: 'book' },
-]
+] as const
 
-const text = (name: string) =>
-  localized(`search_screen.results.full_service_filter_applied.modal.${name}`)
+const text = textsUnder('search_screen.results.full_service_filter_applied.modal')
 
 const Connector = () => (
   <View style={styles.connector}>

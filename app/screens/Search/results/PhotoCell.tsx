@@ -10,7 +10,11 @@ import {
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { pressedState } from 'app/platform/views/pressedState'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
+import { radiusTokens } from 'app/theme/radiusTokens'
+import { faces } from 'app/theme/typography'
 
 const ids = testIDs.components.photoCell
 
@@ -37,7 +41,7 @@ export const PhotoCell = ({
   <TouchableOpacity
     role="button"
     {...pressedState(isSelected)}
-    activeOpacity={legacyTheme.opacity.active}
+    activeOpacity={opacityTokens.active}
     onPress={onPress}
     style={[styles.cell, containerStyle]}
   >
@@ -65,13 +69,13 @@ export const PhotoCell = ({
   </TouchableOpacity>
 )
 
-const { colors, corvantiaTypography, fontFamilies } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   cell: {
     width: 104,
     height: 104,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
     overflow: 'hidden',
   },
   overlay: {
@@ -79,15 +83,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 6,
-    backgroundColor: colors.gray900_disabled,
+    backgroundColor: colorTokens.gray900At30,
   },
-  selected: { backgroundColor: colors.gray900_translucent },
+  selected: { backgroundColor: colorTokens.gray900At60 },
   title: {
     ...corvantiaTypography.SmallBold,
-    color: colors.white,
+    color: colorTokens.baseWhite,
     textAlign: 'center',
     // The pictures below may be as light as the words.
-    textShadowColor: colors.gray900,
+    textShadowColor: colorTokens.gray900,
     textShadowOffset: { width: 0, height: 0 },
     textShadowRadius: 6,
   },
@@ -100,8 +104,13 @@ const styles = StyleSheet.create({
     height: 24,
     alignItems: 'center',
     justifyContent: 'center',
-    borderRadius: legacyTheme.borderRadius.circle,
-    backgroundColor: colors.brandPrimary,
+    borderRadius: radiusTokens.roundedCircular,
+    backgroundColor: colorTokens.purple600,
   },
-  mark: { fontFamily: fontFamilies.icons, fontSize: 16, lineHeight: 20, color: colors.white },
+  mark: {
+    fontFamily: faces.icons,
+    fontSize: 16,
+    lineHeight: 20,
+    color: colorTokens.baseWhite,
+  },
 })

@@ -53,14 +53,14 @@ function NoListings() {
 }
 
 /** A further page is on its way, or was lost. */
-function NextPage() {
+const NextPage = memo(function NextPage() {
   const isLoading = useAppSelector(selectIsSearchLoading)
   const hasListings = useAppSelector((state) => selectFoundHits(state).length > 0)
   const { hasFailed, retry } = useSearchRetry()
   if (!hasListings) return null
   if (isLoading) return <Spinner color={colorTokens.baseBlack} style={styles.footer} />
   return hasFailed ? <LoadFailure onRetry={retry} /> : null
-}
+})
 
 /** The types of space that suit the activity. One of them starts a new search. */
 function SpaceTypes({ onChoose }: { onChoose: () => void }) {

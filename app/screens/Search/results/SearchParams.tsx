@@ -8,7 +8,9 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 
@@ -72,7 +74,7 @@ export function SearchParams() {
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   bar: {
@@ -83,13 +85,13 @@ const styles = StyleSheet.create({
     marginHorizontal: 12,
     paddingRight: 12,
     borderWidth: 1,
-    borderColor: colors.gray400,
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderColor: colorTokens.gray400,
+    borderRadius: radiusTokens.rounded6,
   },
   back: { alignSelf: 'stretch', justifyContent: 'center', paddingHorizontal: 12 },
   activity: { alignSelf: 'stretch', flexShrink: 1, justifyContent: 'center' },
   title: corvantiaHeadlines.H6,
-  separator: { ...corvantiaTypography.Large, color: colors.gray400, marginHorizontal: 8 },
+  separator: { ...corvantiaTypography.Large, color: colorTokens.gray400, marginHorizontal: 8 },
   place: { alignSelf: 'stretch', flexGrow: 1, flexBasis: '33%', justifyContent: 'center' },
-  location: { ...corvantiaTypography.Large, color: colors.gray700 },
+  location: { ...corvantiaTypography.Large, color: colorTokens.gray700 },
 })

@@ -1,3 +1,4 @@
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import {
   getSearchAvailabilityFilterLabel,
@@ -10,11 +11,10 @@ import {
   selectSearchCalendarType,
 } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** What the date filter's button says and does. */
 export function useAvailabilityButton(isCarousel: boolean) {
-  const preferredLocale = useAppSelector(preferredLangSelector)
+  const preferredLocale = useUserLocale()
   const dates = useAppSelector(selectFilterDates)
   const dows = useAppSelector(selectFilterDows)
   const months = useAppSelector(selectFilterMonths)

@@ -12,6 +12,7 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { ChevronRightSmallIcon } from 'app/icons/namedIcons'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 
 const TURN_MS = 300
 
@@ -57,7 +58,7 @@ export function AccordionSmall({
         <TouchableOpacity
           accessible={!disabled}
           {...(!disabled && { role: 'button', 'aria-expanded': isOpen })}
-          activeOpacity={legacyTheme.opacity.active}
+          activeOpacity={opacityTokens.active}
           disabled={disabled}
           hitSlop={{ top: 8, bottom: 8 }}
           onPress={toggle}

@@ -4,6 +4,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { joinNames } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 
@@ -61,7 +62,7 @@ export const AddOns = ({
   </View>
 )
 
-export function AddOnPriceRow({
+function AddOnPriceRow({
   addOn: { name, count, costDisplay },
   priceHidden = false,
 }: {
@@ -83,14 +84,14 @@ export function AddOnPriceRow({
   )
 }
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: 16, paddingVertical: 32 },
   title: { ...corvantiaHeadlines.H6, marginBottom: 16 },
   lines: { gap: 12 },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  regular: { ...corvantiaTypography.Regular, color: colors.gray600, maxWidth: '75%' },
+  regular: { ...corvantiaTypography.Regular, color: colorTokens.gray600, maxWidth: '75%' },
   medium: { ...corvantiaTypography.Medium, maxWidth: '75%' },
-  provider: { ...corvantiaTypography.Small, color: colors.gray600, marginTop: 4 },
+  provider: { ...corvantiaTypography.Small, color: colorTokens.gray600, marginTop: 4 },
 })

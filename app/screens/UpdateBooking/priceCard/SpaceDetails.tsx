@@ -4,7 +4,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { Rating } from 'app/components/text/Rating'
 import { LocationIcon } from 'app/icons/namedIcons'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { radiusTokens } from 'app/theme/radiusTokens'
 
 const ids = testIDs.screens.checkout
 const IMAGE_SIZE = 80
@@ -71,13 +73,13 @@ const styles = StyleSheet.create({
     width: IMAGE_SIZE,
     height: IMAGE_SIZE,
     overflow: 'hidden',
-    borderRadius: legacyTheme.borderRadius.regular,
+    borderRadius: radiusTokens.rounded6,
   },
   texts: { flex: 1, gap: 4 },
   place: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   location: {
     ...legacyTheme.corvantiaTypography.Regular,
-    color: legacyTheme.colors.gray600,
+    color: colorTokens.gray600,
     flex: 1,
   },
 })

@@ -1,7 +1,8 @@
 import { StyleSheet } from 'react-native'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
-const { colors, corvantiaHeadlines, corvantiaTypography } = legacyTheme
+const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 /** The price card of a changed booking. */
 export const pricingCardStyles = {
@@ -12,7 +13,7 @@ export const pricingCardStyles = {
     pricesContainer: { marginTop: 16 },
     line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 4 },
     lineLabel: corvantiaTypography.Regular,
-    dueNow: { ...corvantiaTypography.Medium, color: colors.brandPrimary },
+    dueNow: { ...corvantiaTypography.Medium, color: colorTokens.purple600 },
     accordionLines: { paddingHorizontal: 0, paddingTop: 4, paddingBottom: 8 },
     unpadded: { paddingHorizontal: 0 },
     processingLines: { paddingVertical: 8 },

@@ -4,6 +4,7 @@ import { inZone, readPlaceTime } from 'app/i18n/dates'
 import { localizeDateTimePanel } from 'app/i18n/dateTexts'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import type { PendingReview } from 'app/services/profile/profile'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = { reviewData: PendingReview; currentLocale: string }
@@ -30,6 +31,6 @@ export const BookingInfo = ({ reviewData, currentLocale }: Props) => (
 
 const styles = StyleSheet.create({
   block: { alignItems: 'center', gap: 4, marginTop: 8, marginBottom: 20 },
-  text: { ...legacyTheme.corvantiaTypography.Small, color: legacyTheme.colors.gray600 },
+  text: { ...legacyTheme.corvantiaTypography.Small, color: colorTokens.gray600 },
   title: { maxWidth: 200 },
 })

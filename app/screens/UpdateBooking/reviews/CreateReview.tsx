@@ -13,6 +13,7 @@ import type { PendingReview } from 'app/services/profile/profile'
 import { selectIsReviewLoading } from 'app/session/profileSelectors'
 import { snoozeProfileReview } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { BookingInfo } from './BookingInfo'
 import { RateExperience } from './RateExperience'
@@ -121,14 +122,14 @@ export function CreateReview({
   )
 }
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingBottom: 32 },
   counter: {
     ...corvantiaTypography.SmallBold,
     marginBottom: 16,
-    color: colors.brandPrimary,
+    color: colorTokens.purple600,
     textAlign: 'center',
   },
   gap: { height: 24 },

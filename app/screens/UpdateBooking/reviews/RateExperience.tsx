@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { RadioButton } from 'app/components/selection/RadioButton'
 import { Rating } from 'app/components/text/Rating'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
@@ -46,11 +47,11 @@ export const RateExperience = ({
   </View>
 )
 
-const { colors, corvantiaTypography } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   block: { gap: 24 },
   title: { ...corvantiaTypography.Medium, marginBottom: 8 },
   answers: { gap: 16 },
-  note: { ...corvantiaTypography.Small, color: colors.gray600 },
+  note: { ...corvantiaTypography.Small, color: colorTokens.gray600 },
 })

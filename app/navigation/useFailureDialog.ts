@@ -1,0 +1,16 @@
+import { useIsFocused } from '@react-navigation/native'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { showDialog } from 'app/platform/views/dialog'
+
+/**
+ * Gives a dialog that tells of a failure, and ends once it is read. Where another screen lies above the one
+ * that it belongs to a toast tells it.
+ */
+export function useFailureDialog() {
+  const isFocused = useIsFocused()
+  return async (...dialog: Parameters<typeof showDialog>) => {
+    const [title, message] = dialog
+    if (isFocused) await showDialog(...dialog)
+    else tellFailure(message || title)
+  }
+}

@@ -1,0 +1,89 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { formatTimeByLocale, localizeCommonDateString } from 'app/i18n/dateTexts'
+import { joinWithColon } from 'app/i18n/labels'
+import { localized, localizedValue, textsUnder } from 'app/i18n/localized'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
+import { PaymentStatus } from 'app/records/bookings/payments'
+import { declineBookingModalOptions } from 'app/screens/ManageBooking/declineReasons'
+import { getPaymentStatusText } from 'app/screens/ManageBooking/paymentHistoryEntries'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
+
+const { Cancelled, Withdrawn, Declined, Expired } = BookingStatus
+const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
+
+const text = textsUnder('manage_booking.booking_details')
+
+/** The two halves of a payment in parts, each with how far it has come. */
+function getPaymentItems(
+  { booking, payments: [first, second], userId, locale }: ReceiptSource,
+  master: BookingContract | undefined,
+) {
+  const chargeDate = master?.split_payment_charge_date
+  if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
+  if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
+  const parts = master.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
+  const line = (
+    key: 'first_payment' | 'second_payment',
+    status: string,
+    date: string,
+    part: number,
+  ) => ({
+    label: [
+      `${text(key)} `,
+      joinWithColon(getPaymentStatusText(status), localizeCommonDateString(date, locale, true)),
+    ].join('\n'),
+    price: parts?.[part] ?? 0,
+  })
+  return [
+    line('first_payment', first.obj_state, first.date_created, 0),
+    line('second_payment', second?.obj_state ?? PaymentStatus.Scheduled, chargeDate, 1),
+  ]
+}
+
+/** The receipt of a booking as it stands, or stood when it ended. */
+export function getBookingDetailsStrings(source: ReceiptSource) {
+  const { booking, snapshot, locale } = source
+  const { details, dts_last_msg: lastMessage } = booking
+  const state = details?.obj_state ?? ''
+  const isGuest = isGuestOf(booking)
+  const contracts = booking.contracts?.length ? booking.contracts : booking.pending_contracts
+  const master = findContract(contracts, ContractTypes.Master)
+  const receipt = extractReceipt(source, state === Cancelled ? snapshot.previous : contracts)
+  const { payoutTotal, payoutItems } = receipt
+
+  // What a guest no longer pays for a booking that has come to nothing.
+  const hasEnded = isGuest && endedStates.includes(state)
+  const deduction = state === Cancelled ? (snapshot.delta?.guest?.payment ?? 0) : payoutTotal
+  const closingItem = {
+    label: localizedValue('booking_statuses', state.toLowerCase()),
+    price: -deduction,
+    testID: testIDs.screens.manageBooking.guestReceipt.price.cancelledContainer,
+  }
+  const side = isGuest ? 'guest' : 'host'
+  return {
+    ...receipt,
+    payoutItems: hasEnded ? [...payoutItems, closingItem] : payoutItems,
+    payoutTotal: hasEnded ? payoutTotal - deduction : payoutTotal,
+    bookingId: details?.booking_id ?? '',
+    invoiceId: master?.invoice_id ?? '',
+    /** Empty before the first message. */
+    formattedLastUpdated: lastMessage
+      ? `${localizeCommonDateString(lastMessage, locale, true)}, ${formatTimeByLocale({ value: lastMessage, currentLocale: locale })}`
+      : '',
+    screenTitle: isGuest
+      ? text('guest.title')
+      : localized('bookings.navigation_title.booking_details'),
+    summaryCardTitle: text(`${side}.summary_title`),
+    summaryCardTotalLabel: text(isGuest ? 'receipt_total' : 'payout'),
+    isGuest,
+    paymentItems: getPaymentItems(source, master),
+    declineModalStrings: {
+      modalOptions: declineBookingModalOptions(),
+      title: localized('manage_booking.decline_booking.title'),
+      subtitle: localized('manage_booking.decline_booking.subtitle'),
+      buttonSubtitle: null,
+    },
+  }
+}

@@ -1,0 +1,1 @@
+export { BookingReceiptScreen } from './BookingReceiptScreen'

@@ -1,0 +1,79 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
+import { getOfferTotal } from 'app/screens/CustomOffer/getOfferTotal'
+import { getBookingDetailsStrings } from './bookingDetailsStrings'
+import { getBookingUpdateStrings } from './bookingUpdateStrings'
+import type { ReceiptSource } from './receiptSource'
+
+const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSubmitted } =
+  BookingStatus
+
+/** What the receipt of a booking shows to one side, or the review of what waits for an answer. */
+export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: boolean) {
+  const details = getBookingDetailsStrings(source)
+  const update = getBookingUpdateStrings(source)
+  const { isGuest } = details
+  const state = source.booking.details?.obj_state ?? ''
+  const isOffer = state === OfferSubmitted
+  const isHostProposal = isOffer || state === HostUpdateRequested
+  const isUpdateState = isHostProposal || state === GuestUpdateRequested
+  const isUpdateRequested = showUpdateRequest && isUpdateState
+  const isCustomOffer = isGuest && isHostProposal
+  const isHostAsked = !isGuest && (state === Requested || isUpdateRequested)
+
+  const reviewed = showUpdateRequest && !isOffer ? update.pending : update.current
+  const receipt = isUpdateState ? reviewed : details
+  const titles = isUpdateRequested ? update : { ...details, headerTitle: details.screenTitle }
+  const { additionalPaymentInfo } = update
+  const total = getOfferTotal(source.snapshot, source.userId, isOffer)
+  const currentTotalItem = {
+    label: localized('manage_booking.booking_details.current_total'),
+    price: details.payoutTotal,
+    testID: testIDs.screens.manageBooking.guestReceipt.price.priceCurrentTotalContainer,
+  }
+  return {
+    isUpdateRequested,
+    isCustomOffer,
+    /** Some amounts are read from the booking's contracts before or after its last change. */
+    needsSnapshot: isUpdateState || state === Cancelled,
+    showConfirmButtons: isGuest ? isUpdateRequested && isHostProposal : isHostAsked,
+    requireSocialEventPolicyAgreement:
+      isHostAsked && update.pending.hostSocialEventPolicyAgreementRequired,
+    showSubtitle: !isUpdateRequested,
+    showPayoutDiff: !isGuest && isUpdateRequested,
+    showHostUpdatedMessage: isCustomOffer,
+    showHostRules: isGuest && isOffer,
+    showPaymentHistory: isGuest && !isOffer,
+    acceptButtonLabel: localized(
+      `manage_booking.booking_details.accept_${isOffer ? 'offer' : isUpdateState ? 'update' : 'booking'}`,
+    ),
+    bookingId: details.bookingId,
+    invoiceId: details.invoiceId,
+    formattedLastUpdated: details.formattedLastUpdated,
+    headerTitle: titles.headerTitle,
+    screenTitle: titles.screenTitle,
+    summaryCardTitle: details.summaryCardTitle,
+    summaryCardTotalLabel: titles.summaryCardTotalLabel,
+    declineModalStrings: titles.declineModalStrings,
+    paymentItems: details.paymentItems,
+    payoutDiff: update.payoutDiff,
+    payoutTotal: receipt.payoutTotal,
+    payoutItems:
+      isGuest && isUpdateRequested && !isOffer
+        ? [...receipt.payoutItems, currentTotalItem]
+        : receipt.payoutItems,
+    spaceRentalItems: receipt.spaceRentalItems,
+    spaceRentalTotal: receipt.spaceRentalTotal,
+    spaceRentalTotalLabel: getSpaceRentalTotalLabel({ ...receipt, skipVenueString: false }),
+    showAddOnsPriceBlock: receipt.showAddOnsPriceBlock,
+    addOnsTotal: receipt.addOnsTotal ?? 0,
+    hostMessage: receipt.hostMessage,
+    additionalPaymentInfo,
+    /** What the guest pays for the host's offer. */
+    total: total ?? 0,
+    /** Without it nothing can be agreed to. */
+    isTotalKnown: receipt.isTotalKnown && (!isCustomOffer || total !== undefined),
+  }
+}

@@ -1,0 +1,57 @@
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized } from 'app/i18n/localized'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
+import {
+  declineCustomOfferModalStrings,
+  declineGuestUpdateModalStrings,
+} from 'app/screens/ManageBooking/declineReasons'
+import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
+
+const { HostUpdateRequested, OfferSubmitted } = BookingStatus
+
+/** With what either side reviews a change or an offer that waits for its answer. */
+export function getBookingUpdateStrings(source: ReceiptSource) {
+  const { booking, snapshot } = source
+  const { obj_state = '', host, guest } = booking.details ?? {}
+  const isGuest = isGuestOf(booking)
+  const isOffer = obj_state === OfferSubmitted
+  const isOfHost = isOffer || obj_state === HostUpdateRequested
+  const pendingMaster = findContract(booking.pending_contracts, ContractTypes.Master)
+  const payoutLoss = pendingMaster?.calculations?.update_difference?.payout ?? 0
+  const guestPaysMore = snapshot.delta?.guest?.payment ?? 0
+  return {
+    current: extractReceipt(source, snapshot.contracts),
+    pending: extractReceipt(source, booking.pending_contracts),
+    headerTitle: localized(`bookings.navigation_title.booking_${isOffer ? 'details' : 'update'}`),
+    screenTitle: localized(
+      isOffer
+        ? 'manage_booking.guest_status.view_offer'
+        : isGuest
+          ? 'manage_booking.guest_status.view_update_request'
+          : 'manage_booking.host_status.review_update_request',
+    ),
+    summaryCardTotalLabel: localized(
+      isOffer
+        ? 'manage_booking.booking_details.total'
+        : 'manage_booking.host_status.update_booking_new_total',
+    ),
+    declineModalStrings: isOfHost
+      ? declineCustomOfferModalStrings(host?.name?.first ?? '', isOffer)
+      : declineGuestUpdateModalStrings(guest?.name?.first ?? ''),
+    /** What the host earns more. */
+    payoutDiff: -payoutLoss,
+    /** What a change of the host costs the guest, or gives back. */
+    additionalPaymentInfo:
+      isGuest && obj_state === HostUpdateRequested
+        ? {
+            label: localized(
+              `manage_booking.host_status.update_booking_${guestPaysMore < 0 ? 'potential_refund' : 'additional_payment'}`,
+            ),
+            price: Math.abs(guestPaysMore),
+            testID:
+              testIDs.screens.manageBooking.guestReviewUpdatedBooking.additionalPaymentContainer,
+          }
+        : null,
+  }
+}

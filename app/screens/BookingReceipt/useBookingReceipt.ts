@@ -1,0 +1,126 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { describeTerms } from 'app/records/bookings/agreedSum'
+import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { writeBookingState } from 'app/records/bookings/bookingTexts'
+import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
+import { setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  acceptBookingRequest,
+  acceptBookingUpdateRequest,
+} from 'app/screens/ManageBooking/manageBookingSlice'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
+import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
+import { selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
+import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
+import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
+import { useSubject } from 'app/services/state/useSubject'
+import { LOADING } from 'app/services/values/constants'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { getBookingReceiptView } from './bookingReceiptView'
+import { type ReceiptSource, useReceiptSource } from './receiptSource'
+import { useCustomOfferRequest } from './useCustomOfferRequest'
+
+/** For what the guest may have to prove who they are. */
+function getOfferedTerms({ booking, snapshot }: ReceiptSource, alcohol_consumed: boolean) {
+  const rental = findContract(snapshot.contracts, ContractTypes.SpaceRental)?.meta?.booking
+  return {
+    listing_id: booking.details?.listing?.listing_id ?? '',
+    alcohol_consumed,
+    activity: rental?.tags?.activity ?? '',
+    schedule: rental?.schedule ?? [],
+    booking: { ...rental, number_of_guests: rental?.number_of_guests ?? 0 },
+  }
+}
+
+/** What the receipt of a booking shows, and what becomes of it when it is accepted or declined. */
+export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean) {
+  const dispatch = useDispatch()
+  const source = useReceiptSource(bookingId)
+  const view = getBookingReceiptView(source, showUpdateRequest)
+  const { isCustomOffer, isUpdateRequested, requireSocialEventPolicyAgreement } = view
+  const alcoholConsumed = useAppSelector((state) => selectOfferAlcoholConsumed(state, bookingId))
+  const [policyAccepted, setPolicyAccepted] = useState(false)
+  const { requestToAcceptOffer, isRequesting } = useCustomOfferRequest(bookingId)
+  const loadStatus = useAppSelector((state) => selectBookingLoadStatus(state, bookingId))
+  // Without it an offer that costs something can't be accepted.
+  const isAddressLoading = useAppSelector(selectIsFetching) && isCustomOffer && view.total > 0
+
+  useEffect(() => () => void dispatch(closeBookingReview({ bookingId })), [dispatch, bookingId])
+
+  useEffect(() => {
+    if (isCustomOffer) dispatch(fetchBillingRequest())
+  }, [dispatch, isCustomOffer])
+
+  const tellRefusal = useTellRefusal(bookingId)
+  const isAnswered = useRef(false)
+  useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
+    if (id !== bookingId) return
+    isAnswered.current = true
+    if (success) return
+    void tellRefusal(message || localized('common.exceptions.something_went_wrong'))
+  })
+  useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id }) => {
+    if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
+  })
+
+  // The other side may take back what is read here, and another device may have answered it.
+  useRunWhileFocused(() => {
+    if (view.showConfirmButtons || isAnswered.current || loadStatus === LOADING) return
+    const state = writeBookingState(source.booking)
+    void tellRefusal(localizedWithArgs('manage_booking.has_changed', state))
+  }, [view.showConfirmButtons])
+
+  const terms = describeTerms(source.booking)
+  // The offer may change while the guest proves who they are.
+  const agreed = useRef({ total: 0, terms })
+  const listingId = source.booking.details?.listing?.listing_id ?? ''
+  useNewBooking(listingId)
+  const expectIdentity = identityAnswer.useQuestion()
+  const { askIdentityNeed, isAsking } = useIdentityNeed(listingId, (isNeeded) => {
+    if (!isNeeded) return void requestToAcceptOffer(agreed.current)
+    const askedBy = expectIdentity(() => {
+      // What is still missing has a screen of its own, which must not be the one that closes.
+      GoBack()
+      void requestToAcceptOffer(agreed.current)
+    })
+    Navigate('IdentityVerificationScreen', { listingId, askedBy })
+  })
+
+  function onAccept() {
+    if (isCustomOffer) {
+      agreed.current = { total: view.total, terms }
+      return askIdentityNeed(getOfferedTerms(source, alcoholConsumed))
+    }
+    const accept = isUpdateRequested ? acceptBookingUpdateRequest : acceptBookingRequest
+    const seen = { bookingId, payout: view.payoutTotal, terms }
+    dispatch(accept({ ...seen, requireSocialEventPolicyAgreement, policyAccepted }))
+  }
+
+  function onNavigateToDecline() {
+    const { modalOptions, ...texts } = view.declineModalStrings
+    const kind = { isUpdateRequested, isCustomOffer }
+    Navigate('DeclineRequestForm', { bookingId, declineOptions: modalOptions, ...kind, ...texts })
+  }
+
+  return {
+    ...view,
+    policyAccepted,
+    setPolicyAccepted,
+    isAccepting: isAsking || isRequesting || loadStatus === LOADING || isAddressLoading,
+    onAccept,
+    onNavigateToDecline,
+    offerAlcoholConsumed: alcoholConsumed,
+    onAlcoholPress: (isConsumed: boolean) =>
+      void dispatch(setAlcoholConsumed({ bookingId, isConsumed })),
+  }
+}

@@ -1,0 +1,61 @@
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import { Navigate } from 'app/navigation/navigationService'
+import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
+import { selectBookingCard, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import {
+  selectCustomOffer,
+  selectOfferAlcoholConsumed,
+} from 'app/screens/CustomOffer/customOfferSelectors'
+import {
+  acceptOfferRequest,
+  type OfferAcceptance,
+  triggerHostRulesAcceptanceError,
+} from 'app/screens/CustomOffer/customOfferSlice'
+import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
+import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
+import { useIsShown } from 'app/services/state/useIsShown'
+import type { RootState } from 'app/session/rootState'
+
+/** Accepts the host's offer for a booking, once everything is there that this takes. */
+export function useCustomOfferRequest(bookingId: string) {
+  const store = useStore<RootState>()
+  const [isRequesting, setIsRequesting] = useState(false)
+  const isShown = useIsShown()
+
+  /** Receives what was on the screen at the press. */
+  async function requestToAcceptOffer({ total, terms }: Pick<OfferAcceptance, 'total' | 'terms'>) {
+    const state = store.getState()
+    const card = selectBookingCard(state, bookingId)
+    if (!card?.id || !card.customer) {
+      return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
+    }
+    const offer = selectCustomOffer(state, bookingId)
+    const isInvitation = selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted
+    if (isInvitation && !offer.hostRulesAccepted) {
+      return void store.dispatch(triggerHostRulesAcceptanceError({ bookingId }))
+    }
+    const addressProblem = total > 0 && selectAddressProblem(state)
+    if (addressProblem) return tellAddressProblem(addressProblem, store.dispatch)
+    setIsRequesting(true)
+    const fc_token = await getFraudDeviceId()
+    setIsRequesting(false)
+    // Whoever has left meanwhile accepts nothing.
+    if (!isShown()) return
+    store.dispatch(
+      acceptOfferRequest({
+        bookingId,
+        total,
+        terms,
+        alcohol_consumed: selectOfferAlcoholConsumed(state, bookingId),
+        guest_payment_card_id: card.id,
+        guest_payment_customer_id: card.customer,
+        fc_token,
+        guest_payment_cv_credit_amount: offer.applyCreditsToOffer ? offer.suggestedCredits : 0,
+      }),
+    )
+  }
+
+  return { requestToAcceptOffer, isRequesting }
+}

@@ -1,0 +1,70 @@
+import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
+import { readDate, writeDate } from 'app/i18n/dates'
+import { localized } from 'app/i18n/localized'
+import type { TextUnder } from 'app/i18n/textKeys'
+import {
+  PaymentMethodTypes,
+  PaymentStatus,
+  type PaymentRecord,
+} from 'app/records/bookings/payments'
+import { LocaleCurrencies } from 'app/services/listings/enumerations'
+
+export type PaymentHistoryEntry = ReturnType<typeof formatRecord>
+
+const { Scheduled, Authorized, Captured, Released, Failed, Releasing, Cancelled, Held } =
+  PaymentStatus
+
+const paymentStatusesText: Partial<
+  Record<string, TextUnder<'manage_booking.booking_details.payment_statuses'>>
+> = {
+  [Authorized]: 'authorized',
+  [Captured]: 'captured',
+  [Released]: 'released',
+  [Failed]: 'failed',
+  [Releasing]: 'releasing',
+  [Cancelled]: 'canceled',
+  [Scheduled]: 'scheduled',
+  [Held]: 'held',
+}
+
+/** The text of a payment's state; none for a state that the app doesn't know. */
+export const getPaymentStatusText = (status?: string | null) => {
+  const key = paymentStatusesText[status ?? '']
+  return key ? localized(`manage_booking.booking_details.payment_statuses.${key}`) : ''
+}
+
+const neverPaid: string[] = [Released, Failed, Releasing, Cancelled, Held]
+
+export const isPaymentStruckThrough = (status?: string | null) => neverPaid.includes(status ?? '')
+
+function getMethodText({ method, details, method_desc }: PaymentRecord) {
+  if (method === PaymentMethodTypes.Stripe && details && Object.keys(details).length > 0) {
+    const { brand = '', last4 = '', exp_month = '', exp_year = '' } = details
+    const expiration = localized('manage_booking.booking_details.guest_paid.expiration')
+    return `${brand.toUpperCase()} ${last4}  |  ${expiration} ${exp_month}/${exp_year}`
+  }
+  return method === PaymentMethodTypes.CVCredit
+    ? localized('booking.payment.corvantia_credits')
+    : method_desc
+}
+
+function formatRecord(record: PaymentRecord, index: number) {
+  const { dts_payment_scheduled, date_created, amount, currency } = record
+  const method = getMethodText(record)
+  return {
+    id: `${method}-${amount}-${index}`,
+    method,
+    date: writeDate(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING),
+    amount: amount ?? 0,
+    amountRefunded: record.amount_refunded ?? 0,
+    creditAmountRefunded: record.amount_credited ?? 0,
+    currency: currency ?? LocaleCurrencies.USD,
+    status: record.obj_state,
+  }
+}
+
+const readTime = ({ date }: PaymentHistoryEntry) => +readDate(date, CLASSIC_PAYMENT_FORMATTING)
+
+/** The payments as they are shown, the earliest day first. */
+export const formatAndSortHistory = (records: PaymentRecord[]) =>
+  records.map(formatRecord).sort((a, b) => readTime(a) - readTime(b) || 0)

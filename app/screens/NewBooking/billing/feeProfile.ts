@@ -1,0 +1,15 @@
+import { addressFields } from 'app/services/addresses/addressFields'
+import { flag, record, text, type Shaped } from 'app/services/values/shape'
+
+/** The user's billing address ("BILLING") or tax record ("VAT"). */
+export const feeProfile = record({
+  _id: text(),
+  type: text(),
+  obj_state: text(),
+  ...addressFields,
+  /** The server's word on whether the address is complete. */
+  has_full_address: flag(),
+  sso_id: text(),
+})
+
+export type FeeProfile = Shaped<typeof feeProfile>

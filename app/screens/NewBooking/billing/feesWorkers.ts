@@ -1,0 +1,200 @@
+import { call, put, select, take } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
+import { localized } from 'app/i18n/localized'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+  selectIsSpaceCountryLoading,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
+import {
+  updateBillingAutoSaved,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+  updateSelectedBillingState,
+  type processBilling,
+} from 'app/screens/NewBooking/billingSlice'
+import {
+  selectBillingUserUpdated,
+  selectSelectedBillingCountry,
+  selectSelectedBillingState,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { formWorker, type Onto } from 'app/services/forms/formWorker'
+import { worker } from 'app/services/state/worker'
+import { COUNTRY_CA } from 'app/services/values/constants'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { feeProfilesApi } from './feesRequests'
+import {
+  selectBillingAddressData,
+  selectHasBillingFailed,
+  selectIsPosting,
+  selectVatAddressData,
+} from 'app/screens/NewBooking/feesSelectors'
+import {
+  createBillingFailure,
+  createBillingRequest,
+  createBillingSuccess,
+  fetchBillingFailure,
+  fetchBillingSuccess,
+  fetchVatFailure,
+  fetchVatSuccess,
+  updateBillingFailure,
+  updateBillingSuccess,
+  updateGuestBillingForOfferReview,
+  type updateBillingRequest,
+} from 'app/screens/NewBooking/feesSlice'
+import { setDefaultCountryAndState } from './setDefaultCountryAndState'
+
+type BillingFailure = 'billing_fetch_error' | 'billing_create_error' | 'billing_update_error'
+
+const failure = (key: BillingFailure) => ({
+  errorMessage: localized(`account_edit.payments.${key}`),
+})
+
+export function* fetchBillingAddress() {
+  try {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
+    yield* put(fetchBillingSuccess(data))
+  } catch {
+    // Those who need the address show the message.
+    yield* put(fetchBillingFailure(failure('billing_fetch_error')))
+  }
+}
+
+export const fetchVatAddress = worker(
+  'fetchVatAddress',
+  function* () {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'VAT' as const)
+    yield* put(fetchVatSuccess(data))
+  },
+  () => fetchVatFailure(failure('billing_fetch_error')),
+)
+
+type Creation = ReturnType<typeof createBillingRequest>
+type Update = ReturnType<typeof updateBillingRequest>
+
+/** Stores the address of a billing form. */
+const addressWorker = <A extends Creation | Update>(
+  location: string,
+  store: (action: A, onto: Onto) => Generator,
+  error: BillingFailure,
+  fail: typeof createBillingFailure | typeof updateBillingFailure,
+) =>
+  formWorker(
+    location,
+    ({ payload }: A) => payload.form!,
+    function* (action, onto) {
+      try {
+        yield* store(action, onto)
+      } catch {
+        yield* put(fail(failure(error)))
+        return failure(error).errorMessage
+      }
+      NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
+      const { offeredBookingId: bookingId } = action.payload
+      if (bookingId) yield* put(updateGuestBillingForOfferReview({ bookingId }))
+    },
+  )
+
+function* createAddress({ payload }: Creation) {
+  const ssoId = (yield* select(ssoIdSelector)) ?? ''
+  const { data } = yield* call(feeProfilesApi.createAddressApi, ssoId, payload.billingPayload)
+  yield* put(createBillingSuccess(data))
+}
+
+const createFormAddress = addressWorker(
+  'createBillingAddress',
+  createAddress,
+  'billing_create_error',
+  createBillingFailure,
+)
+
+export function* createBillingAddress(action: Creation) {
+  if (action.payload.form) return yield* createFormAddress(action)
+  try {
+    yield* createAddress(action)
+  } catch {
+    yield* put(createBillingFailure(failure('billing_create_error')))
+  }
+}
+
+export const updateBillingAddress = addressWorker(
+  'updateBillingAddress',
+  function* ({ payload: { feeProfileId, billingPayload } }: Update, onto) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data: stored } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
+    const { _id, has_full_address, ...now } = stored.find((one) => one._id === feeProfileId) ?? {}
+    const address = { ...billingPayload, ...onto(now) }
+    const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, address)
+    yield* put(updateBillingSuccess(data))
+  },
+  'billing_update_error',
+  updateBillingFailure,
+)
+
+const postEnds = [
+  createBillingSuccess,
+  createBillingFailure,
+  updateBillingSuccess,
+  updateBillingFailure,
+].map(({ type }) => type)
+
+const spaceCountryEnds = [getSpaceCountryStatusSuccess, getSpaceCountryStatusFailure].map(
+  ({ type }) => type,
+)
+
+const isNone = (record: object) => Object.keys(record).length === 0
+
+/**
+ * Saves where the bills go while a guest books. A guest without an address is first given a country,
+ * which never replaces one that was picked; choosing it starts this anew, and then it is saved.
+ */
+export function* processBillingWorker({
+  payload: { listingId },
+}: ReturnType<typeof processBilling>) {
+  // Its answer says whether there is anything left to save.
+  if (yield* select(selectIsPosting)) yield* take(postEnds)
+  const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
+  // An address that could not be loaded may be there, and the country alone would take its place.
+  if (!isOwnChoice && (yield* select(selectHasBillingFailed))) return
+  // Until they pick one, hosts get the country of their spaces, which may still be on its way.
+  if (!isOwnChoice && (yield* select(selectIsSpaceCountryLoading))) yield* take(spaceCountryEnds)
+  const billing = yield* select(selectBillingAddressData)
+  const vat = yield* select(selectVatAddressData)
+  const country = yield* select(selectSelectedBillingCountry, listingId)
+  const state = yield* select(selectSelectedBillingState, listingId)
+  const hasNone = isNone(billing) && isNone(vat)
+
+  if (hasNone && !isOwnChoice) {
+    const defaults = setDefaultCountryAndState(
+      yield* select(preferredLangSelector),
+      yield* select(selectSpaceCountryStatus),
+    )
+    if (!defaults.country) {
+      reportFailure('processBillingWorker', new Error('No country to send the bills to'))
+      return
+    }
+    yield* put(updateSelectedBillingCountry({ listingId, country: defaults.country }))
+    const zone = defaults.state?.at(0)
+    if (zone) yield* put(updateSelectedBillingState({ listingId, state: zone }))
+  }
+
+  const isCanadian = country?.code === COUNTRY_CA
+  if (!(isCanadian ? state : country) || !(isOwnChoice || hasNone)) return
+  const isSaved =
+    billing.country === country?.code && (!isCanadian || billing.state === state?.code)
+  if (isSaved) return
+  const billingPayload = {
+    type: 'BILLING',
+    obj_state: 'ACTIVE',
+    fromCheckout: true,
+    country: country?.code,
+    ...(isCanadian && { state: state?.code }),
+  }
+  yield* put(createBillingRequest({ billingPayload, fromCheckout: true }))
+  yield* put(updateBillingAutoSaved({ listingId }))
+  yield* put(updateBillingUserUpdated({ listingId }))
+}

@@ -1,0 +1,14 @@
+import { convertLocaleCodeToShort } from 'app/i18n/locale'
+import type { OwnerSpaces } from 'app/screens/NewBooking/spaceCountrySlice'
+import { getFormattedCountry } from 'app/services/addresses/countries'
+import { COUNTRY_CA, COUNTRY_US } from 'app/services/values/constants'
+
+/** Where the bills go until the guest says otherwise: to the own space, else to the language's country. */
+export function setDefaultCountryAndState(preferredLocale?: string | null, own: OwnerSpaces = {}) {
+  const locale = (preferredLocale || 'en-US').replace('_', '-')
+  const [, region = COUNTRY_US] = locale.split('-')
+  const space = own.spaces?.at(0)
+  const country = getFormattedCountry(convertLocaleCodeToShort(locale), space?.country || region)
+  if (country?.code !== COUNTRY_CA || !space?.state) return { country }
+  return { country, state: country.zones?.filter(({ code }) => code === space.state) }
+}

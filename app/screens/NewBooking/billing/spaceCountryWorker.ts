@@ -1,0 +1,27 @@
+import { call, put, select } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
+import { space } from 'app/services/profile/profile'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { worker } from 'app/services/state/worker'
+import { list, record } from 'app/services/values/shape'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/NewBooking/spaceCountrySlice'
+
+const ownerSpaces = record({ spaces: list(space, []) })
+
+const getOwnerSpaces = (ssoId: string) =>
+  shapedAnswer(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))
+
+export const getSpaceCountryStatusWorker = worker(
+  'getSpaceCountryStatus',
+  function* () {
+    const { data } = yield* call(getOwnerSpaces, (yield* select(ssoIdSelector)) ?? '')
+    yield* put(getSpaceCountryStatusSuccess(data))
+  },
+  () => getSpaceCountryStatusFailure(localized('account_edit.payments.space_country_fetch_error')),
+)

@@ -1,0 +1,72 @@
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import { bookingQuote } from 'app/records/prices/bookingInformation'
+import { apiClients } from 'app/services/server/apiClients'
+import { path } from 'app/services/server/path'
+import { shapedAnswer } from 'app/services/server/shapedAnswer'
+import { flag, number, record, text } from 'app/services/values/shape'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
+
+const api = apiClients.corvantiaAuthApi
+
+type QuoteBody = {
+  items: ContractItem[]
+  guest_sso_id: string
+  host_sso_id: string
+  type: 'REQUEST'
+  guest_payment_cv_credit_amount: number
+  sales_tax_disable?: true
+}
+
+/** For what a guest may have to prove who they are. */
+export type BookingTerms = {
+  listing_id: string
+  alcohol_consumed: boolean
+  activity: string
+  schedule: BookingSchedule[]
+  booking: SpaceRentalBooking
+}
+
+type VerificationBody = BookingTerms & { sso_id: string }
+
+const verification = record({
+  data: record({ guest_needs_verification: flag(), metadata: record({ retry: flag() }) }),
+})
+
+type BookingRequestBody = Omit<QuoteBody, 'sales_tax_disable'> & {
+  /** Identifies the device to the fraud check. */
+  fc_token: string
+  /** The guest pays the first part now. */
+  split_payment_checkout: boolean
+  /** Absent where credits pay everything. */
+  payment_intent_id?: string
+}
+
+/** An answer without a word leaves the payment undecided. */
+const pendingAuthorisations = record({ count: number(), client_action_required: flag() }, {})
+
+const clientAction = record(
+  { client_action_required: flag(), client_action_client_secret: text() },
+  {},
+)
+
+export const bookingContractsApi = {
+  createBookingApi: (body: BookingRequestBody) =>
+    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest', body)),
+  checkForPendingCCAuth: (controlId: string) =>
+    shapedAnswer(
+      pendingAuthorisations,
+      api.get(path`/v1/contracts/${controlId}/count/pending/auth`, { isPolled: true }),
+    ),
+  getBookingClientActionData: (controlId: string) =>
+    shapedAnswer(
+      clientAction,
+      api.get(path`/v2/payments/bookings/${controlId}/payments/client_action_data`, {
+        isPolled: true,
+      }),
+    ),
+  getBookingPricingApi: (body: QuoteBody) =>
+    shapedAnswer(bookingQuote, api.post('/v1/contracts/request/guest/quote', body)),
+  getGuestNeedsVerification: (body: VerificationBody) =>
+    shapedAnswer(verification, api.post('/v1/verification/listing', body)),
+}

@@ -1,0 +1,100 @@
+import { useRoute, type RouteProp } from '@react-navigation/native'
+import { StyleSheet, View } from 'react-native'
+import { Divider } from 'app/components/layout/Divider'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
+import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { selectIsLoading } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+  selectSplitPaymentPermitted,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { allowShowCredits } from 'app/services/places/countryRules'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
+import { CheckoutFooter } from './CheckoutFooter'
+import { CreditsSection } from './CreditsSection'
+import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
+import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
+import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
+import { HostMessage } from 'app/screens/NewBooking/hostRules/HostMessage'
+import { Rules } from 'app/screens/NewBooking/hostRules/Rules'
+import { HowToPaySection } from 'app/screens/NewBooking/payment/HowToPaySection'
+import { Payment } from 'app/screens/NewBooking/payment/Payment'
+import { useOfferedWays } from 'app/screens/NewBooking/payment/useOfferedWays'
+import { PolicySection } from './PolicySection'
+import { PriceDetails } from 'app/screens/NewBooking/price/PriceDetails'
+import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
+import { useCheckout } from './useCheckout'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+
+/** The last step of a booking: everything once more, and the payment. */
+export function CheckoutScreen() {
+  const { listingId } = useRoute<RouteProp<NewBookingParams, 'CheckoutScreen'>>().params
+  const listing = useBookingStep(listingId)
+  useCheckout(listingId)
+  const { master, isBeforeTaxes } = useAppSelector((state) =>
+    selectBookingInformation(state, listingId),
+  )
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
+  const canSplit = useAppSelector((state) => selectSplitPaymentPermitted(state, listingId))
+  const { overTime } = useOfferedWays(listingId)
+  const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
+  const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
+
+  return (
+    <ScreenContainer edges={['bottom']}>
+      <KeyboardAvoidingScrollView
+        keyboardShouldPersistTaps="handled"
+        renderFooter={() => <CheckoutFooter listingId={listingId} />}
+      >
+        <InstantBookingWarning listingId={listingId} />
+        <View style={styles.content}>
+          <EventDetails listingId={listingId} />
+          <View style={styles.message}>
+            <HostMessage listingId={listingId} listing={listing} />
+          </View>
+          <Rules listingId={listingId} listing={listing} variant="small" />
+          {(canSplit || overTime.length > 0) && !isBeforeTaxes && (
+            <>
+              <Divider variant="medium" />
+              <HowToPaySection listingId={listingId} listing={listing} />
+            </>
+          )}
+          {allowShowCredits(listing.country, credits.cvCredits) && (
+            <>
+              <Divider variant="medium" />
+              <CreditsSection listingId={listingId} />
+            </>
+          )}
+          {master && (
+            <>
+              <Divider variant="medium" />
+              <PriceDetails listingId={listingId} />
+            </>
+          )}
+          {!credits.isProcessedWithFullCreditAmount && (
+            <>
+              <Divider variant="medium" />
+              <Payment listingId={listingId} />
+            </>
+          )}
+          {isAddressAsked && (
+            <>
+              <Divider variant="medium" />
+              <BillingAddress />
+            </>
+          )}
+          <PolicySection listingId={listingId} />
+        </View>
+      </KeyboardAvoidingScrollView>
+      {isProcessing && <ProcessBookingModal />}
+    </ScreenContainer>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16 },
+  message: { marginVertical: 24 },
+})

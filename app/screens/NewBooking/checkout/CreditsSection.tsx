@@ -1,0 +1,34 @@
+import { useDispatch } from 'react-redux'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
+import {
+  selectCheckoutCreditsState,
+  selectPaysPartNow,
+  selectReviewPricingLoading,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { Credits } from 'app/screens/NewBooking/Credits'
+
+/** Puts the guest's credits toward the booking in progress. */
+export function CreditsSection({ listingId }: { listingId: string }) {
+  const dispatch = useDispatch()
+  const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
+  const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
+  const isPaidInParts = useAppSelector((state) => selectPaysPartNow(state, listingId))
+  const isPriceLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
+  const isQuoted = !cvCreditsLoading && !isPriceLoading
+  const { prices } = useAppSelector((state) => selectListing(state, listingId))
+  return (
+    <Credits
+      prices={prices}
+      applyCredits={applyCredits}
+      onPressApplyCredits={(isApplied) =>
+        void dispatch(applyCorvantiaCredits({ listingId, isApplied }))
+      }
+      // Until the new quote tells how many it takes, those that it was asked to take.
+      cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
+      loadingCVCredits={isPriceLoading}
+      isPaidInParts={isPaidInParts}
+    />
+  )
+}

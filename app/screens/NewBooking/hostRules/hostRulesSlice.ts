@@ -1,0 +1,45 @@
+import { createSlice } from '@reduxjs/toolkit'
+import type { OfListing } from 'app/screens/NewBooking/ofListing'
+
+const initialState = {
+  acceptAgreement: false,
+  /** What the rules were then, as `describeRules` writes them. */
+  acceptedRules: '',
+  isLoading: false,
+  /** The last load of the policy has failed. */
+  hasFailed: false,
+  /** The points of the host's policy on social events. */
+  socialEventsPolicy: [] as string[],
+}
+
+const hostRulesSlice = createSlice({
+  name: 'hostRules',
+  initialState,
+  reducers: {
+    agreeToAcceptanceAgreement(state, { payload }: OfListing<{ rules: string }>) {
+      state.acceptAgreement = true
+      state.acceptedRules = payload.rules
+    },
+    getSocialEventsPolicy(state, _action: OfListing) {
+      state.isLoading = true
+      state.hasFailed = false
+    },
+    getSocialEventsPolicySuccess(state, { payload }: OfListing<{ policy: string[] }>) {
+      state.isLoading = false
+      state.socialEventsPolicy = payload.policy
+    },
+    getSocialEventsPolicyFailure(state, _action: OfListing) {
+      state.isLoading = false
+      state.hasFailed = true
+    },
+  },
+})
+
+export const {
+  agreeToAcceptanceAgreement,
+  getSocialEventsPolicy,
+  getSocialEventsPolicySuccess,
+  getSocialEventsPolicyFailure,
+} = hostRulesSlice.actions
+
+export const hostRulesReducer = hostRulesSlice.reducer

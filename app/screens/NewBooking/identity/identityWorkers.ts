@@ -1,0 +1,108 @@
+import { call, put, select } from 'typed-redux-saga'
+import { device } from 'app/platform/device/device'
+import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import {
+  createIdentitySessionFailure,
+  createIdentitySessionSuccess,
+  guestVerified,
+  pollIdentitySessionFailure,
+  pollIdentitySessionSuccess,
+  type createIdentitySessionRequest,
+  type pollIdentitySessionRequest,
+  type updateGuestNeedsVerificationRequest,
+  updateGuestNeedsVerificationFailure,
+  updateGuestNeedsVerificationSuccessful,
+} from 'app/screens/NewBooking/bookingDetailsSlice'
+import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
+import {
+  selectAlcoholConsumed,
+  selectInquiryDates,
+  selectNumOfGuests,
+  selectOfferedTerms,
+  selectPlanning,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
+import { pollUntil } from 'app/services/state/pollUntil'
+import { worker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import {
+  bookingContractsApi,
+  type BookingTerms,
+} from 'app/screens/NewBooking/bookingContractsRequests'
+import { identityApi } from './identityRequests'
+import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
+
+/** What the guest is about to book. */
+const selectNewTerms = (state: RootState, listingId: string): BookingTerms => ({
+  listing_id: listingId,
+  alcohol_consumed: selectAlcoholConsumed(state, listingId),
+  activity: selectPlanning(state, listingId),
+  schedule: getSchedule(selectInquiryDates(state, listingId)),
+  booking: {
+    ...selectSpaceRentalBooking(state, listingId),
+    number_of_guests: selectNumOfGuests(state, listingId),
+  },
+})
+
+/** Asks whether the guest has to prove who they are before they book, or accept an offer. */
+export const getGuestNeedsVerificationRequest = worker(
+  'getGuestNeedsVerification',
+  function* ({ payload }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
+    const { listingId, offered } = payload
+    const terms = offered ?? (yield* select(selectNewTerms, listingId))
+    const sso_id = (yield* select(ssoIdSelector)) ?? ''
+    const { data: answer } = yield* call(bookingContractsApi.getGuestNeedsVerification, {
+      sso_id,
+      ...terms,
+    })
+    const guestNeedsVerification = answer.data?.guest_needs_verification ?? false
+    const canTryIdentity = answer.data?.metadata?.retry ?? true
+    yield* put(updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity }))
+    IdentityVerificationSubject$.next({ listingId, guestNeedsVerification, canTryIdentity })
+  },
+  (message, { payload: { listingId } }) =>
+    updateGuestNeedsVerificationFailure({ listingId, message }),
+)
+
+/** Opens a check at the payment service, for what the guest is about to book or to accept. */
+export const createIdentitySessionWorker = worker(
+  'createIdentitySessionRequest',
+  function* ({ payload: { listingId } }: ReturnType<typeof createIdentitySessionRequest>) {
+    const terms =
+      (yield* select(selectOfferedTerms, listingId)) ?? (yield* select(selectNewTerms, listingId))
+    const listing = yield* select(selectListing, terms.listing_id)
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { data } = yield* call(identityApi.createIdentitySession, ssoId, {
+      trigger_id: terms.listing_id,
+      alcohol: terms.alcohol_consumed,
+      metro: listing.metro,
+      country: listing.country,
+      schedule: terms.schedule,
+      orderType: device.osName,
+    })
+    yield* put(createIdentitySessionSuccess({ listingId, session: data }))
+  },
+  (message, { payload: { listingId } }) => createIdentitySessionFailure({ listingId, message }),
+)
+
+/** Asks for the result of a check until that is final. */
+export const pollIdentitySessionWorker = worker(
+  'pollIdentitySessionRequest',
+  function* ({ payload: { listingId } }: ReturnType<typeof pollIdentitySessionRequest>) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const checked = yield* pollUntil({ every: 2000, times: 15 }, function* () {
+      const { data: session } = yield* call(identityApi.getIdentitySession, ssoId)
+      return [VERIFIED, 'failed'].includes(session.verification_status ?? '') && session
+    })
+    if (!checked) {
+      yield* put(pollIdentitySessionFailure({ listingId, message: 'timeout' }))
+    } else if (checked.verification_status === VERIFIED) {
+      yield* put(guestVerified({ session: checked }))
+    } else {
+      yield* put(pollIdentitySessionSuccess({ listingId, session: checked }))
+    }
+  },
+  (message, { payload: { listingId } }) => pollIdentitySessionFailure({ listingId, message }),
+)

@@ -1,0 +1,33 @@
+import { NEW_CARD_ID } from './paymentConstants'
+import { selectChosenWayToPay, selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
+import { walletName, waysToPay } from './waysToPay'
+
+/**
+ * The card that pays this booking. The payment service keeps the last choice of its sheet alone: a former
+ * one is gone, and no other card takes its place unasked.
+ */
+export function selectPaymentCard(state: RootState, listingId: string) {
+  const { card, sheetCard } = selectNewBooking(state, listingId).checkout
+  const chosen = card ?? selectLastSelectedCard(state)
+  if (chosen?.id === NEW_CARD_ID) return sheetCard && chosen
+  return card ? selectSavedCard(state, card) : chosen
+}
+
+/** What pays when the guest presses the checkout's button. */
+export function selectWayToPay(state: RootState, listingId: string) {
+  const { wayToPay } = selectNewBooking(state, listingId).checkout
+  if (wayToPay !== 'card') return wayToPay
+  const card = selectPaymentCard(state, listingId)
+  if (!card?.id) return 'none'
+  return card.id === NEW_CARD_ID ? 'sheet' : 'savedCard'
+}
+
+/** The payment method as analytics names it: also the wallet that was chosen in the payment service's sheet. */
+export function selectStripePaymentAnalytic(state: RootState, listingId: string) {
+  const isFromSheet = selectWayToPay(state, listingId) === 'sheet'
+  const label = isFromSheet && selectPaymentCard(state, listingId)?.last4
+  if (label === walletName) return walletName
+  return waysToPay[selectChosenWayToPay(state, listingId)].analyticsName
+}

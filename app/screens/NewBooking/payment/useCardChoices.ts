@@ -1,0 +1,24 @@
+import { useDispatch } from 'react-redux'
+import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
+import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPaymentCard } from './paymentSelectors'
+import type { PaymentCard } from 'app/services/profile/profile'
+import { selectProfileCreditCards } from 'app/session/profileSelectors'
+import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
+
+/** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */
+export function useCardChoices(listingId: string) {
+  const dispatch = useDispatch()
+  const saved = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
+  const fromSheet = useAppSelector((state) => selectNewBooking(state, listingId).checkout.sheetCard)
+  return {
+    cards: fromSheet ? [fromSheet, ...saved] : saved,
+    chosen: useAppSelector((state) => selectPaymentCard(state, listingId)),
+    choose(card: PaymentCard) {
+      dispatch(chooseCard({ listingId, card }))
+      // A saved card is also the first choice for the next payment.
+      if (card !== fromSheet) dispatch(saveProfileSelectedCreditCard(card))
+    },
+  }
+}

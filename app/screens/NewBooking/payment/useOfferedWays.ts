@@ -1,0 +1,28 @@
+import { useKlarnaExperiment } from 'app/analytics/useExperimentValues'
+import { getCurrencyFromListing } from 'app/i18n/currency'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectAvailableWaysToPay } from 'app/screens/NewBooking/newBookingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { waysToPay } from './waysToPay'
+
+/** The experiments with ways to pay, and whether this guest takes part. */
+export const useTriedWays = () => ({ klarna: useKlarnaExperiment() })
+
+/** The ways to pay that are offered besides cards: over time, and at once. */
+export function useOfferedWays(listingId: string) {
+  const { country, prices } = useAppSelector((state) => selectListing(state, listingId))
+  const available = useAppSelector((state) => selectAvailableWaysToPay(state, listingId))
+  const tried = useTriedWays()
+  const offered = available
+    .map((way) => ({ way, ...waysToPay[way] }))
+    .filter(({ offer }) => {
+      if (offer?.experiment && !tried[offer.experiment]) return false
+      return offer?.isIn(getCurrencyFromListing({ prices }), country ?? '')
+    })
+  return {
+    overTime: offered.flatMap(({ way, choice }) => (choice ? { way, ...choice } : [])),
+    atOnce: offered.flatMap(({ way, choice, brand }) =>
+      brand && !choice ? { way, ...brand } : [],
+    ),
+  }
+}

@@ -1,0 +1,95 @@
+import type { ComponentType } from 'react'
+import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/namedIcons'
+import { device } from 'app/platform/device/device'
+import type { useTriedWays } from './useOfferedWays'
+import type { TextKey } from 'app/i18n/textKeys'
+
+/** Texts are given by their keys. */
+type Way = {
+  /** Its row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
+  choice: { label: TextKey; hint: TextKey } | null
+  /** Stands on the button that pays. Without one the button says what becomes of the booking. */
+  brand: { name: string; Mark: ComponentType } | null
+  /** What the guest is told of the payment while the host has to approve. */
+  requestHint: TextKey
+  needsCard: boolean
+  /** Why a card has to be saved, though it is not what pays. */
+  savedCardHint: TextKey | null
+  /** Always offered without one. */
+  offer: {
+    /** By its name in the payment service's settings. */
+    setting: string
+    experiment: keyof ReturnType<typeof useTriedWays> | null
+    isIn: (currency: string, country: string) => boolean
+  } | null
+  /** The phone's wallet pays, and not the payment service's sheet. */
+  isWallet: boolean
+  /** What the sheet offers and the server charges, where it is no card. */
+  paymentMethodType: string | null
+  analyticsName: string
+}
+
+const currencies = 'eur dkk gbp nok sek usd czk ron aud nzd cad pln chf'.split(' ')
+const countries =
+  'at be de dk es fi gb ie it nl no se us fr cz ro ee gr lv lt sk si hr lu cy mt au nz ca pl pt ch'.split(
+    ' ',
+  )
+
+/** @internal */
+export const checkIsKlarnaSupported = (currency = '', country = '') =>
+  currencies.includes(currency.toLowerCase()) && countries.includes(country.toLowerCase())
+
+const isAndroid = device.osName === 'android'
+export const walletName = isAndroid ? 'Google Pay' : 'Apple Pay'
+const CARD_IS_HELD = 'screens.checkout.split_payment.hint.request_to_book'
+
+const ways = {
+  card: {
+    choice: null,
+    brand: null,
+    requestHint: CARD_IS_HELD,
+    needsCard: true,
+    savedCardHint: null,
+    offer: null,
+    isWallet: false,
+    paymentMethodType: null,
+    analyticsName: 'card',
+  },
+  wallet: {
+    choice: null,
+    brand: {
+      name: walletName,
+      Mark: () => (isAndroid ? <GooglePayMarkIcon /> : <ApplePayMarkIcon />),
+    },
+    requestHint: CARD_IS_HELD,
+    needsCard: false,
+    savedCardHint: null,
+    offer: {
+      setting: isAndroid ? 'google_pay' : 'apple_pay',
+      experiment: null,
+      isIn: () => true,
+    },
+    isWallet: true,
+    paymentMethodType: null,
+    analyticsName: 'card',
+  },
+  klarna: {
+    choice: {
+      label: 'screens.checkout.label.pay_with_klarna',
+      hint: 'screens.checkout.label.pay_with_klarna.description',
+    },
+    brand: { name: 'Klarna', Mark: () => <KlarnaIcon /> },
+    requestHint: CARD_IS_HELD,
+    needsCard: true,
+    savedCardHint: 'account_payments.add_card_form.labels.klarna_hint',
+    offer: { setting: 'klarna', experiment: 'klarna', isIn: checkIsKlarnaSupported },
+    isWallet: false,
+    paymentMethodType: 'klarna',
+    analyticsName: 'card',
+  },
+} satisfies Record<string, Way>
+
+export type WayToPay = keyof typeof ways
+
+/** All that tells the ways to pay apart. */
+export const waysToPay: Record<WayToPay, Way> = ways

@@ -1,0 +1,227 @@
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { waitFor } from '@testing-library/dom'
+import { postContextToState } from 'app/session/userSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import {
+  getSpaceCountryStatusRequest,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/NewBooking/spaceCountrySlice'
+import {
+  processBilling,
+  updateBillingUserUpdated,
+  updateSelectedBillingCountry,
+} from 'app/screens/NewBooking/billingSlice'
+import {
+  selectNewBooking,
+  selectSelectedBillingCountry,
+} from 'app/screens/NewBooking/newBookingSelectors'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { applyCorvantiaCredits, closeCheckout } from 'app/screens/NewBooking/checkoutSlice'
+import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import {
+  selectBookingInformation,
+  selectBookingTotalPrice,
+  selectCheckoutCreditsState,
+} from 'app/screens/NewBooking/quoteSelectors'
+import { selectHasBillingFailed } from 'app/screens/NewBooking/feesSelectors'
+import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { getFormattedCountry } from 'app/services/addresses/countries'
+import { formTyped } from 'app/services/forms/formsSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { getCreditsSuccess } from 'app/session/profilesSlice'
+import { startTestStore } from 'app/store/startTestStore'
+import { cents } from 'server/answers/bookingContracts'
+import { listings } from 'server/seed/listings'
+import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
+
+let server: Awaited<ReturnType<typeof startTestServer>>
+beforeAll(async () => {
+  server = await startTestServer()
+})
+afterEach(() => server.control.reset())
+afterAll(() => server.close())
+
+const listing = listings.find(({ cleaning, isFullService }) => !cleaning && !isFullService)!
+const listingId = listing.id
+const quotes = () => server.control.received('/v1/contracts/request/guest/quote')
+
+async function createStore(userId: string) {
+  const store = startTestStore([...createBookingWatchers, ...billingSaga])
+  store.dispatch(setSession(await server.signIn(userId)))
+  store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
+  store.dispatch(recordOpened({ _id: listing.id }))
+  store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listing.id }))
+  store.dispatch(recordOpened({ listingId }))
+  const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
+  store.dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+  const isDone = () =>
+    waitFor(() => {
+      expect(quotes()).not.toHaveLength(0)
+      expect(selectNewBooking(store.getState(), listingId).reviewPricing.isLoading).toBe(false)
+    })
+  return { ...store, isDone, total: () => selectBookingTotalPrice(store.getState(), listingId) }
+}
+
+test('a booking past midnight is quoted, and again with the credits that the guest applies', async () => {
+  const { dispatch, isDone, total } = await createStore('guest-1')
+  dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+  await isDone()
+  const price = listing.hourly * 2 * 1.15
+  expect(total()).toBeCloseTo(price, 2)
+
+  server.control.reset()
+  dispatch(getCreditsSuccess({ data: { balance: 25 } }))
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  await isDone()
+  // Another price keeps the credits, and takes the place of the one that was asked for before.
+  dispatch(getBookingPricingNew({ listingId, disableSalesTax: true }))
+  await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
+  const asked = quotes().map(({ body }) => body)
+  expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+})
+
+test('credits pay as much of every new price as they can', async () => {
+  server.state.spentCredits.set('guest-1', -2000)
+  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  const price = () =>
+    selectBookingInformation(getState(), listingId).master?.calculations?.guest?.payment
+  const applied = () => selectCheckoutCreditsState(getState(), listingId).processedCredits
+  const stayUntil = (endTime: string) => {
+    const days = [{ date: '2030-03-09', startTime: '10:00 am', endTime }]
+    dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+    dispatch(getBookingPricingNew({ listingId }))
+  }
+  stayUntil('12:00 pm')
+  await isDone()
+  const before = price() ?? 0
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  await waitFor(() => expect([applied(), total()]).toEqual([before, 0]))
+  for (const [endTime, isDearer] of [
+    ['4:00 pm', true],
+    ['1:00 pm', true],
+    ['11:00 am', false],
+  ] as const) {
+    stayUntil(endTime)
+    await isDone()
+    expect(price()! > before).toBe(isDearer)
+    expect([applied(), total()]).toEqual([price(), 0])
+  }
+  // More than there is can't be taken off.
+  server.state.spentCredits.set('guest-1', 0)
+  stayUntil('4:00 pm')
+  await isDone()
+  expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
+  await waitFor(() => expect(total()).toBe(price()))
+})
+
+test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const checkout = () => selectNewBooking(getState(), listingId).checkout
+  const answer = server.control.hold('/v1/contracts')
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  await waitFor(() => expect(quotes()).toHaveLength(1))
+  dispatch(closeCheckout({ listingId }))
+  answer()
+  await waitFor(() => expect(server.control.unanswered).toBe(0))
+  expect(checkout().loadingCVCredits).toBe(false)
+  expect(checkout()).toMatchObject({ applyCredits: false, keepsCredits: true })
+})
+
+test('a late price changes no other booking, and a failed one leaves the last', async () => {
+  const { dispatch, getState, isDone, total } = await createStore('guest-1')
+  server.control.delay('/v1/contracts', 100)
+  dispatch(getBookingPricingNew({ listingId }))
+  await waitFor(() => expect(quotes()).toHaveLength(1))
+  dispatch(clearCreateBookingFields({ listingId }))
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(total()).toBe(0)
+  // The guest leaves the listing, and comes back to it with other plans.
+  dispatch(getBookingPricingNew({ listingId }))
+  dispatch(recordLeft({ listingId }))
+  dispatch(recordOpened({ listingId }))
+  await new Promise((resolve) => setTimeout(resolve, 200))
+  expect(total()).toBe(0)
+  const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
+  dispatch(submitDateAndTimeForReviewSuccess({ listingId, days }))
+
+  server.control.reset()
+  dispatch(getBookingPricingNew({ listingId }))
+  await isDone()
+  const price = total()
+  expect(price).toBeGreaterThan(0)
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(getBookingPricingNew({ listingId }))
+  await waitFor(() =>
+    expect(selectNewBooking(getState(), listingId).reviewPricing.message).not.toBe(''),
+  )
+  expect(total()).toBe(price)
+})
+
+test('the bills go to the country of the language, until the guest picks another', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
+  const saved = () => getState().fees.billingAddress.data.country
+  dispatch(processBilling({ listingId }))
+  expect([chosen(), saved()]).toEqual(['US', undefined])
+  // A country that can't be saved is still the guest's choice.
+  server.control.failNext('/v1/fees', 400)
+  dispatch(updateSelectedBillingCountry({ listingId, country: getFormattedCountry('en', 'FR')! }))
+  dispatch(updateBillingUserUpdated({ listingId }))
+  dispatch(processBilling({ listingId }))
+  await waitFor(() => expect(getState().fees.billingAddress.postError).not.toBeNull())
+  server.control.reset()
+  dispatch(processBilling({ listingId }))
+  dispatch(processBilling({ listingId }))
+  expect(chosen()).toBe('FR')
+  await waitFor(() => expect(saved()).toBe('FR'))
+  expect(server.state.feeProfiles.get('guest-1')).toMatchObject([{ country: 'FR' }])
+  expect(server.control.received('/v1/fees')).toHaveLength(1)
+})
+
+test('the bills of a host go to the country of their spaces, also when that comes late', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const chosen = () => selectSelectedBillingCountry(getState(), listingId)?.code
+  dispatch(getSpaceCountryStatusRequest())
+  dispatch(processBilling({ listingId }))
+  expect(chosen()).toBeUndefined()
+  dispatch(getSpaceCountryStatusSuccess({ spaces: [{ _id: 'loft', country: 'FR' }] }))
+  expect(chosen()).toBe('FR')
+})
+
+test('a whole address that is given later stays, whatever country the booking began with', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  const saved = () => getState().fees.billingAddress.data
+  dispatch(processBilling({ listingId }))
+  dispatch(processBilling({ listingId }))
+  await waitFor(() => expect(saved().country).toBe('US'))
+  const billingPayload = {
+    type: 'BILLING',
+    street: '1 Bourke Street',
+    city: 'Melbourne',
+    state: 'VIC',
+    zip: '3000',
+    country: 'AU',
+  }
+  const feeProfileId = saved()._id ?? ''
+  const form = 'billingAddress/guest-1'
+  dispatch(formTyped({ key: form, words: billingPayload }))
+  dispatch(updateBillingRequest({ feeProfileId, billingPayload, form }))
+  await waitFor(() => expect(saved()).toMatchObject(billingPayload))
+  // The guest goes back to the step that has asked for the country.
+  dispatch(processBilling({ listingId }))
+  expect(getState().fees.billingAddress.isPosting).toBe(false)
+})
+
+test('no country takes the place of an address that could not be loaded', async () => {
+  const { dispatch, getState } = await createStore('guest-1')
+  server.control.failNext('/v1/fees', 400)
+  dispatch(fetchBillingRequest())
+  await waitFor(() => expect(selectHasBillingFailed(getState())).toBe(true))
+  dispatch(processBilling({ listingId }))
+  expect(selectSelectedBillingCountry(getState(), listingId)).toBeNull()
+})
