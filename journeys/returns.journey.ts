@@ -58,15 +58,23 @@ test('a guest who comes back home is led to no board that was deleted on another
   await board.waitFor({ state: 'detached' })
 })
 
-test('a host who starts without a network is told so at once, and has the calendar when it returns', async () => {
-  const { openPhone } = await startApp()
+test('a host who starts without a network or a server is told so at once, and has the calendar when it returns', async () => {
+  const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-1' })
+  async function startWithout(connect: () => unknown) {
+    await page.reload()
+    await page.getByRole('button', { name: 'Try again' }).waitFor({ timeout: 8000 })
+    await connect()
+    await page.getByText('Spaces near you').waitFor()
+    await page.getByRole('tab', { name: 'Calendar' }).waitFor()
+  }
+
   const isServer = ({ port }: URL) => port === '4010'
   await page.context().route(isServer, (route) => route.abort('internetdisconnected'))
-  await page.reload()
-  await page.getByRole('button', { name: 'Try again' }).waitFor({ timeout: 8000 })
-  await page.context().unroute(isServer)
-  await page.evaluate(() => void window.dispatchEvent(new Event('online')))
-  await page.getByText('Spaces near you').waitFor()
-  await page.getByRole('tab', { name: 'Calendar' }).waitFor()
+  await startWithout(async () => {
+    await page.context().unroute(isServer)
+    await page.evaluate(() => void window.dispatchEvent(new Event('online')))
+  })
+  server.control.failNext('/', 503, Infinity)
+  await startWithout(server.control.reset)
 })

@@ -3,10 +3,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import {
-  getSocialEventsPolicyFailure,
-  getSocialEventsPolicySuccess,
-} from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
 import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'

@@ -8,10 +8,7 @@ import {
   TransactProblemSubject$,
 } from 'app/screens/Account/TransactProblemSubject'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import {
-  askUntilAnswered,
-  waitForAuthorisation,
-} from 'app/screens/NewBooking/checkout/cardAuthorisation'
+import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import {
