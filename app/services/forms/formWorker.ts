@@ -26,7 +26,7 @@ type Outcome = {
 
 /**
  * Keeps in mind what becomes of a form that is sent. Where it is refused, an open form says so itself
- * (`tellRefusal` of `useKept`); to whoever has left it a toast does, and what was typed waits there.
+ * (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
  */
 export function* followForm(key: FormKey, send: (form: Form) => Generator<unknown, Outcome>) {
   const session = storedSession()

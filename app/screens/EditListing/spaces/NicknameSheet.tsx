@@ -17,7 +17,7 @@ import {
   selectRenamedSpaceId,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -52,7 +52,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
-  const { words, type, hasTyped } = useKept(
+  const { words, type, hasTyped } = useForm(
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
