@@ -34,7 +34,7 @@ const read = <Answer, Result>(
   shape: Shape<Answer>,
   convert: (answer: Exclude<Answer, undefined>) => Result,
 ) =>
-  requireAnswer(location, getRequest({ ...spec, options: { useAccessToken: false } }), (answer) =>
+  requireAnswer(location, getRequest({ options: { useAccessToken: false }, ...spec }), (answer) =>
     convert(answered(shape, answer)),
   )
 
@@ -75,7 +75,12 @@ export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
 export const fetchUserBoard = (boardExternalId: string) =>
   read(
     'fetchUserBoard',
-    { endpoint: Endpoints.Board, params: { boardExternalId } },
+    {
+      endpoint: Endpoints.Board,
+      params: { boardExternalId },
+      // Only members are told the addresses of the others.
+      options: { useAccessTokenIfPossible: true },
+    },
     record({ collaborators: records }),
     ({ collaborators, ...project }) => ({
       board: convertBoard(project),
