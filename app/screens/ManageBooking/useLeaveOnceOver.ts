@@ -5,7 +5,10 @@ import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Leads back to a booking that can't be cancelled any more: the host, or another device, may have been quicker. */
+/**
+ * Leads back to a booking that can't be changed or cancelled any more: the host, or another device, may have
+ * been quicker.
+ */
 export function useLeaveOnceOver(bookingId: string) {
   const status = useAppSelector((state) => selectBookingStatus(state, bookingId))
   const isOver = status !== '' && status !== BookingStatus.Active
