@@ -53,7 +53,7 @@ function Steps({ booking }: { booking: BookingBundle }) {
   const { isUpdateProcessing } = useBookingChange(bookingId)
   // The guest may go back a step while the change is being sent.
   useUpdateOutcome(bookingId)
-  useLeaveOnceOver(bookingId)
+  useLeaveOnceOver(bookingId, isUpdateProcessing)
   return (
     <ReviewPricingContextProvider booking={booking}>
       <RouteStack routes={routes} />

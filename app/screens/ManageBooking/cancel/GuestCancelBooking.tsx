@@ -57,7 +57,7 @@ export function GuestCancelBooking() {
       },
     },
   )
-  useLeaveOnceOver(bookingId)
+  useLeaveOnceOver(bookingId, isSending)
   useRunWhileFocused(() => {
     if (isStored) Navigate('ManageBooking', { bookingId })
   }, [isStored])
