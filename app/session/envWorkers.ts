@@ -9,6 +9,7 @@ import { Locales, normalizeLocale } from 'app/i18n/locale'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { convertLocation } from 'app/services/values/converters'
 import { CorvantiaEnvKey } from 'app/services/session/session'
+import { ConnectionSubject$ } from 'app/services/server/useRetryOnReconnect'
 import { pollUntil } from 'app/services/state/pollUntil'
 import {
   getActivities,
@@ -55,9 +56,11 @@ function* loadEnvironment() {
 }
 
 function* getEnvRequestSaga() {
-  yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* () {
+  yield* pollUntil({ every: TIME_BETWEEN_ATTEMPTS }, function* (run) {
     try {
       yield* call(loadEnvironment)
+      // What else was asked for in the meantime has failed as well.
+      if (run > 1) ConnectionSubject$.next(true)
       return true
     } catch (error) {
       yield* put(getEnvFailure({ message: reportFailure('getEnvRequest', error) }))

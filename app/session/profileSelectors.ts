@@ -16,6 +16,9 @@ export const selectUserEmail = (state: RootState) => profilesMeSelector(state)?.
 
 export const selectProfileSpaces = (state: RootState) => state.profiles.profileSpaces
 export const selectHaveSpacesFailed = (state: RootState) => state.profiles.haveSpacesFailed
+/** The host has changed one, and what was saved has not been loaded yet. */
+export const selectLackSpacesChange = (state: RootState) =>
+  state.profiles.haveSpacesFailed && state.profiles.haveSpacesChanged
 export const selectMySpaces = (state: RootState) =>
   selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] ?? noSpaces
 export const selectMyListings = (state: RootState) =>
@@ -64,7 +67,9 @@ export const selectPushPermissions = createSelector(
 export const selectTotalCredits = (state: RootState) =>
   state.profiles.profileCredits ? state.profiles.profileCredits.balance : undefined
 export const selectProfileCreditCards = (state: RootState) => state.profiles.profileCreditCards
-export const selectHaveCardsFailed = (state: RootState) => state.profiles.haveCardsFailed
+/** Cards that are known outlive a load that fails. */
+export const selectHaveCardsFailed = (state: RootState) =>
+  state.profiles.haveCardsFailed && selectProfileCreditCards(state).length === 0
 export const selectLastSelectedCard = (state: RootState) => state.profiles.lastSelectedCard
 /** A card that was chosen, unless it has been removed since. No other one takes its place unasked. */
 export const selectSavedCard = (state: RootState, { id }: PaymentCard) =>

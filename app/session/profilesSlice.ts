@@ -47,6 +47,8 @@ type ProfilesState = {
   transactPending: boolean
   profileSpaces: Record<string, Space[]>
   haveSpacesFailed: boolean
+  /** The host has changed one since they were loaded. */
+  haveSpacesChanged: boolean
   /** Terms that the user still has to accept. */
   tosText: string | null
   tosIdentifier?: string
@@ -77,6 +79,7 @@ const initialState: ProfilesState = {
   transactPending: false,
   profileSpaces: {},
   haveSpacesFailed: false,
+  haveSpacesChanged: false,
   tosText: null,
   pushPermissions: { alerts: false, inspire: false, transactional: false },
   arePermissionsSending: false,
@@ -300,14 +303,19 @@ const profilesSlice = createSlice({
       state.profileReviewsStatus = IDLE
     },
 
-    getProfileSpacesRequest(state, _action: PayloadAction<{ ssoId?: string } | undefined>) {
+    getProfileSpacesRequest(
+      state,
+      { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
+    ) {
       state.haveSpacesFailed = false
+      if (payload?.haveChanged) state.haveSpacesChanged = true
     },
     getProfileSpacesSuccess(
       state,
       { payload }: PayloadAction<{ ssoId: string; data: { spaces: Space[] } }>,
     ) {
       state.profileSpaces = { [payload.ssoId]: payload.data.spaces }
+      state.haveSpacesChanged = false
     },
     /** Without an id no spaces are known for anybody afterwards. */
     getProfileSpacesFailure(

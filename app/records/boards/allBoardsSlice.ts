@@ -22,7 +22,7 @@ const initialState = {
   isLoading: false,
   message: '',
   boards: [] as BoardRecord[],
-  /** How the last load of the boards ended. Until one has succeeded nobody knows whether there are any. */
+  /** Until a load of the boards has succeeded nobody knows whether there are any. */
   lastLoad: null as 'done' | 'failed' | null,
   initiallySelectedBoardsByListing: [] as SelectedBoard[],
   selectedBoardsByListing: [] as SelectedBoard[],
@@ -83,7 +83,8 @@ const allBoardsSlice = createSlice({
     },
     getAllBoardsFailure(state, action: PayloadAction<string>) {
       fail(state, action)
-      state.lastLoad = 'failed'
+      // Those that are known stay.
+      state.lastLoad ??= 'failed'
     },
     getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {
       state.isLoading = false

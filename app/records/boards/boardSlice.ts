@@ -23,6 +23,8 @@ const initialState = {
   isLoading: true,
   message: '',
   success: false,
+  /** It has been read with its listings: when another reading fails, that stays as it is. */
+  isWhole: false,
   isLoadFailed: false,
   /** There is no such board any more. */
   isGone: false,
@@ -116,13 +118,14 @@ const boardSlice = createSlice({
       if (isGone) return { ...initialState, isLoading: false, isGone }
       state.isLoading = false
       state.message = message
-      state.isLoadFailed = true
+      state.isLoadFailed = !state.isWhole
     },
     getBoardSuccess(
       state,
       { payload }: PayloadAction<OfBoard & { attachedListings: AttachedListingRecord[] }>,
     ) {
       state.isLoading = false
+      state.isWhole = true
       state.isLoadFailed = false
       state.isGone = false
       state.message = ''

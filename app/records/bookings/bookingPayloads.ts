@@ -3,7 +3,6 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { getSchedule } from './bookingSchedule'
 import { ContractTypes } from './bookingStates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 
 /** The terms of a booking. Each kind of request sends only some of them. */
@@ -90,32 +89,6 @@ export function createBookingDto({ addOns = [], ...booking }: BookingInProgress)
     items: toContractItems(info, addOns),
     guest_payment_cv_credit_amount: booking.guest_payment_cv_credit_amount,
     fc_token: booking.fc_token,
-  }
-}
-
-type IntentOptions = {
-  bookingInformation: BookingInformation
-  paymentMethodId: string
-  /** The guest pays the first part now. */
-  splitPaymentCheckout: boolean
-  listing: Pick<ListingDetails, 'prices' | 'country'>
-  /** What the payment service is to charge, where it is no card. */
-  paymentMethodType: string | null
-}
-
-/** The body with which a payment begins. Amounts are in major units. */
-export function createIntentDto({ bookingInformation, listing, ...options }: IntentOptions) {
-  const { master, guest_payment_method_details: details, children } = bookingInformation
-  const amount = options.splitPaymentCheckout
-    ? master?.calculations?.guest?.split_payment?.parts?.[0]
-    : details?.subtotal_remaining
-  return {
-    amount: amount ?? 0,
-    currency: listing.prices?.[0]?.currency ?? '',
-    country: listing.country ?? '',
-    payment_method: options.paymentMethodId,
-    is_instant_booking: children?.[0]?.meta?.is_instant_booking ?? false,
-    ...(options.paymentMethodType && { payment_method_type: options.paymentMethodType }),
   }
 }
 

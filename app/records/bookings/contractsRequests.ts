@@ -1,3 +1,4 @@
+import { plainDateText } from 'app/i18n/plainDateText'
 import { paymentMethodDetails } from 'app/records/prices/bookingInformation'
 import { addOn } from 'app/services/listings/addOnsConverter'
 import { apiClients } from 'app/services/server/apiClients'
@@ -10,27 +11,21 @@ import { paymentRecord } from './payments'
 
 const api = apiClients.corvantiaAuthApi
 
-/** The moment of the call, in milliseconds or as a date text: each address takes one of the two. */
-type Timestamp = number | string
-
-const at = (timestamp: Timestamp) => ({ params: { timestamp: String(timestamp) } })
+/** The server wants the moment of each call: of some in milliseconds, of others as a text. */
+const at = (moment: number | string) => ({ params: { timestamp: String(moment) } })
+const inMs = () => at(Date.now())
+const asText = () => at(plainDateText())
 
 const unread: Shape<unknown> = (value) => value ?? null
 
-const post = <T>(address: string, timestamp: Timestamp, body: object, answer: Shape<T>) =>
-  shapedAnswer(answer, api.post(address, body, at(timestamp)))
+const post = <T>(address: string, body: object, answer: Shape<T>, moment = inMs) =>
+  shapedAnswer(answer, api.post(address, body, moment()))
 
-/** Sends what becomes of a booking's contract. */
-const decide =
-  <T = unknown>(decision: string, answer = unread as Shape<T>) =>
-  (id: string, timestamp: Timestamp, body: object) =>
-    post(path`/v1/contracts/${id}/` + decision, timestamp, body, answer)
-
-/** The same where the body comes before the moment. */
-const decideWith =
-  <T = unknown>(decision: string, answer = unread as Shape<T>) =>
-  (id: string, body: object, timestamp: Timestamp) =>
-    post(path`/v1/contracts/${id}/` + decision, timestamp, body, answer)
+/** Sends something to a booking's contract. */
+const toContract =
+  <T = unknown>(decision: string, moment: typeof inMs, answer = unread as Shape<T>) =>
+  (id: string, body: object) =>
+    post(path`/v1/contracts/${id}/` + decision, body, answer, moment)
 
 const cancelQuote = record({
   contracts: list(bookingContract),
@@ -64,62 +59,58 @@ const inventory = record({ inventory: list(addOn, []) })
 
 /** Everything that becomes of a booking's contracts once the booking exists. */
 export const contractsApi = {
-  acceptBookingContractApi: decide('request/guest/accept'),
-  declineBookingContractApi: decide('request/guest/decline'),
-  withdrawBookingContractApi: decideWith('request/guest/withdraw'),
+  acceptBookingContractApi: toContract('request/guest/accept', asText),
+  declineBookingContractApi: toContract('request/guest/decline', asText),
+  withdrawBookingContractApi: toContract('request/guest/withdraw', inMs),
 
-  acceptBookingUpdateContractApi: decide('update/guest/accept'),
-  declineBookingUpdateContractApi: decide('update/guest/decline'),
-  withdrawUpdateContractApi: decideWith('update/guest/withdraw'),
-  getUpdateBookingPricingApi: decideWith('update/guest/quote', updateQuote),
-  guestUpdateBookingApi: decide('update/guest', updateAnswer),
-  updateFailedPaymentMethod: decide('update/guest/settle_balance', updateAnswer),
+  acceptBookingUpdateContractApi: toContract('update/guest/accept', asText),
+  declineBookingUpdateContractApi: toContract('update/guest/decline', asText),
+  withdrawUpdateContractApi: toContract('update/guest/withdraw', inMs),
+  getUpdateBookingPricingApi: toContract('update/guest/quote', inMs, updateQuote),
+  guestUpdateBookingApi: toContract('update/guest', asText, updateAnswer),
+  updateFailedPaymentMethod: toContract('update/guest/settle_balance', asText, updateAnswer),
 
-  cancelBookingContractApi: (id: string, side: string, body: object, timestamp: Timestamp) =>
-    post(path`/v1/contracts/${id}/${side}/cancel`, timestamp, body, unread),
-  guestCancelQuoteApi: decideWith('guest/cancel/quote', cancelQuote),
+  cancelBookingContractApi: (id: string, side: string, body: object) =>
+    post(path`/v1/contracts/${id}/${side}/cancel`, body, unread),
+  guestCancelQuoteApi: toContract('guest/cancel/quote', inMs, cancelQuote),
 
-  getContractSnapshot: (id: string, timestamp: Timestamp) =>
+  getContractSnapshot: (id: string) =>
     shapedAnswer(
       contractSnapshot,
-      api.get(path`/v1/contracts/${id}/current_and_previous`, at(timestamp)),
+      api.get(path`/v1/contracts/${id}/current_and_previous`, asText()),
     ),
-  getOutstandingBalance: (id: string, timestamp: Timestamp) =>
-    shapedAnswer(balance, api.get(path`/v1/contracts/${id}`, at(timestamp))),
+  getOutstandingBalance: (id: string) =>
+    shapedAnswer(balance, api.get(path`/v1/contracts/${id}`, asText())),
   getPaymentHistory: (id: string, userId: string) =>
     shapedAnswer(
       payments,
       api.get('/v2/payments', { params: { booking_id: id, type: 'payment', sso_id: userId } }),
     ),
-  updateScheduledPaymentMethod: (id: string, timestamp: Timestamp, body: object) =>
-    api.put(path`/v2/payments/bookings/${id}/payments/scheduled/card`, body, at(timestamp)),
+  updateScheduledPaymentMethod: (id: string, body: object) =>
+    api.put(path`/v2/payments/bookings/${id}/payments/scheduled/card`, body, asText()),
 
-  acceptCustomOfferContractApi: decide('update/host/accept'),
-  declineCustomOfferContractApi: decide('update/host/decline'),
-  withdrawOfferContractApi: decideWith('update/host/withdraw'),
-  getCustomOfferQuoteApi: decide('update/host/quote', offerAnswer),
-  sendCustomOfferApi: decide('update/host', offerAnswer),
+  acceptCustomOfferContractApi: toContract('update/host/accept', asText),
+  declineCustomOfferContractApi: toContract('update/host/decline', asText),
+  withdrawOfferContractApi: toContract('update/host/withdraw', inMs),
+  getCustomOfferQuoteApi: toContract('update/host/quote', inMs, offerAnswer),
+  sendCustomOfferApi: toContract('update/host', inMs, offerAnswer),
 
-  acceptInviteToBookOfferContractApi: decide('offer/accept'),
-  declineInviteToBookOfferContractApi: decide('offer/decline'),
-  withdrawInviteToBookContractApi: decideWith('offer/withdraw'),
+  acceptInviteToBookOfferContractApi: toContract('offer/accept', asText),
+  declineInviteToBookOfferContractApi: toContract('offer/decline', asText),
+  withdrawInviteToBookContractApi: toContract('offer/withdraw', inMs),
   // These two make the booking's contract, so no id leads to it yet.
-  getInviteToBookQuoteApi: (_id: string, timestamp: Timestamp, body: object) =>
-    post('/v1/contracts/offer/quote', timestamp, body, offerAnswer),
-  sendInviteToBookOfferApi: (_id: string, timestamp: Timestamp, body: object) =>
-    post('/v1/contracts/offer', timestamp, body, offerAnswer),
+  getInviteToBookQuoteApi: (_id: string, body: object) =>
+    post('/v1/contracts/offer/quote', body, offerAnswer),
+  sendInviteToBookOfferApi: (_id: string, body: object) =>
+    post('/v1/contracts/offer', body, offerAnswer),
   updateGuestBillingForOfferReview: (id: string) =>
     api.post(path`/v1/contracts/${id}/offer/update_guest_billing`),
-  getOfferPaymentOptions: (body: object, timestamp: Timestamp) =>
-    post('/v1/contracts/payment/method/calc', timestamp, body, paymentOptions),
+  getOfferPaymentOptions: (body: object) =>
+    post('/v1/contracts/payment/method/calc', body, paymentOptions),
 
-  createAddonApi: (timestamp: Timestamp, body: object) =>
-    post('/v1/inventory/item', timestamp, body, addOn),
-  updateAddonApi: (itemId: string, timestamp: Timestamp, body: object) =>
-    post(path`/v1/inventory/item/${itemId}`, timestamp, body, addOn),
-  getAllAddOnsApi: (timestamp: Timestamp, spaceId: string) =>
-    shapedAnswer(
-      inventory,
-      api.get(path`/v1/inventory/space/${spaceId}/items/active`, at(timestamp)),
-    ),
+  createAddonApi: (body: object) => post('/v1/inventory/item', body, addOn),
+  updateAddonApi: (itemId: string, body: object) =>
+    post(path`/v1/inventory/item/${itemId}`, body, addOn),
+  getAllAddOnsApi: (spaceId: string) =>
+    shapedAnswer(inventory, api.get(path`/v1/inventory/space/${spaceId}/items/active`, inMs())),
 }

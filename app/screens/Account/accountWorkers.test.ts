@@ -14,6 +14,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import {
   profilesMeSelector,
   selectHaveSpacesFailed,
+  selectLackSpacesChange,
   selectLastSelectedCard,
   selectIsReviewLoading,
   selectMyListings,
@@ -88,6 +89,19 @@ test('spaces are counted only once they are known, also after an answer was lost
   dispatch(getProfileSpacesRequest())
   expect(areCounted()).toBe(false)
   await waitFor(() => expect(areCounted()).toBe(true))
+})
+
+test.each([
+  ['unchanged', false],
+  ['changed', true],
+])('%s spaces that can not be read again lack something: %s', async (_case, haveChanged) => {
+  const { dispatch, getState } = (await signedInAs('host-1')).store
+  dispatch(getProfileSpacesRequest())
+  await waitFor(() => expect(selectShowCalendarTab(getState())).toBe(true))
+  server.control.failNext('/v1/spaces/owner', 400)
+  dispatch(getProfileSpacesRequest({ haveChanged }))
+  await waitFor(() => expect(selectHaveSpacesFailed(getState())).toBe(true))
+  expect(selectLackSpacesChange(getState())).toBe(haveChanged)
 })
 
 test("another user's profile stands beside the own one", async () => {

@@ -12,7 +12,7 @@ import {
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
 import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
-import { deleteBoardSuccess } from 'app/records/boards/boardSlice'
+import { deleteBoardSuccess, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
   selectBoardsActiveListingId,
@@ -289,6 +289,17 @@ test.each(['/v1/projects/attachments', '/v1/search/listings'])(
     expect(screen.queryByText('No saved listings yet')).toBeNull()
   },
 )
+
+test('a board that can not be read again stays as it is', async () => {
+  const { dispatch, getState } = await drawForGuest()
+  await go('BoardScreen', shared)
+  await waitFor(() => expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3))
+  failEvery('/v1/projects/external_id')
+  await act(async () => void dispatch(getBoardRequest(shared)))
+  await waitFor(() => expect(selectIsBoardLoading(getState(), shared.externalId)).toBe(false))
+  expect(onBoard().queryByText('Try again')).toBeNull()
+  expect(onBoard().getAllByTestId('boardListingCardCnt')).toHaveLength(3)
+})
 
 test('failed boards are not called none', async () => {
   await drawSignedIn()

@@ -30,7 +30,7 @@ const isCovered = (text: string) => screen.getByText(text).closest('[inert]') !=
 const findRetry = () => waitFor(() => onTab().getByText('Try again'))
 
 test('bookings that fail to load are not said to be none, and come with another try', async () => {
-  await drawFor('guest-1')
+  const { getState } = await drawFor('guest-1')
   server.control.failNext('/v1/bundles', 404)
   await go('BookingsScreen')
   const retry = await findRetry()
@@ -42,8 +42,9 @@ test('bookings that fail to load are not said to be none, and come with another 
   await go('LandingScreen')
   server.control.failNext('/v1/bundles', 404)
   await go('BookingsScreen')
-  await findRetry()
+  await waitFor(() => expect(getState().bookings.getBookingLists.hasFailed).toBe(true))
   expect(screen.getAllByTestId('bookingDetailsCnt')).toHaveLength(2)
+  expect(onTab().queryByText('Try again')).toBeNull()
 })
 
 test('an invitation that fails to load covers the one before, to which Back leads', async () => {

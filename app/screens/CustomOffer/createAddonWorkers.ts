@@ -22,10 +22,10 @@ const explain = (error: unknown) =>
 function* addItem(item: CreateAddonPayload) {
   // Another one may have the same name.
   async function readNamesakes() {
-    const { data } = await contractsApi.getAllAddOnsApi(Date.now(), item.space_id ?? '')
+    const { data } = await contractsApi.getAllAddOnsApi(item.space_id ?? '')
     return data.inventory.filter(({ label }) => label === item.label)
   }
-  const send = () => contractsApi.createAddonApi(Date.now(), item)
+  const send = () => contractsApi.createAddonApi(item)
   const { data } = yield* call(() => addOnce(send, readNamesakes, ({ _id }) => _id))
   TrackCreateAddonItemFormSubmitted(data)
 }
@@ -37,10 +37,10 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
   function* ({ payload: { updateId, item } }, onto) {
     try {
       if (updateId) {
-        const stored = yield* call(contractsApi.getAllAddOnsApi, Date.now(), item.space_id ?? '')
+        const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
         const now = stored.data.inventory.find(({ _id }) => _id === updateId) ?? {}
         const body = { ...item, ...pickUntouched(now, onto({})) }
-        const { data } = yield* call(contractsApi.updateAddonApi, updateId, Date.now(), body)
+        const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
       } else {
         yield* addItem(item)
@@ -55,7 +55,7 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
 export const getAllAddonsWorker = worker(
   'getAllAddonsWorker',
   function* ({ payload: spaceId }: ReturnType<typeof getAllAddons>) {
-    const { data } = yield* call(contractsApi.getAllAddOnsApi, Date.now(), spaceId)
+    const { data } = yield* call(contractsApi.getAllAddOnsApi, spaceId)
     yield* put(getAllAddonsSuccess({ spaceId, items: data.inventory ?? [] }))
   },
   (_message, { payload: spaceId }) => getAllAddonsFailure(spaceId),

@@ -1,6 +1,5 @@
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
@@ -50,7 +49,7 @@ function* checkOffer(
     shown: [total, terms],
     async ask() {
       const [snapshot, booking] = await Promise.all([
-        contractsApi.getContractSnapshot(bookingId, plainDateText()),
+        contractsApi.getContractSnapshot(bookingId),
         bookingsApi.getBookingApi(bookingId),
       ])
       return { data: { snapshot: snapshot.data, booking: booking.data } }
@@ -65,7 +64,7 @@ function* checkOffer(
   const options = { control_id: bookingId, guest_payment_cv_credit_amount: credits, total }
   yield* keepToAgreedSum({
     shown: [credits],
-    ask: () => contractsApi.getOfferPaymentOptions(options, Date.now()),
+    ask: () => contractsApi.getOfferPaymentOptions(options),
     read: ({ guest_payment_method_details: details }) => [details?.subtotal_cv_credit],
     show: (answer) => getPaymentOptionsSuccess({ bookingId, ...answer }),
     isOpen,
@@ -94,11 +93,11 @@ export const acceptCustomOfferWorker = bookingDecision<ReturnType<typeof acceptO
         yield* checkOffer(bookingId, { total, terms, credits, status }, isOpen)
         yield* sendDecision(bookingId, isDone, () =>
           isInvitation
-            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, plainDateText(), {
+            ? contractsApi.acceptInviteToBookOfferContractApi(bookingId, {
                 ...acceptance,
                 are_host_rules_accepted: hostRulesAccepted,
               })
-            : contractsApi.acceptCustomOfferContractApi(bookingId, plainDateText(), acceptance),
+            : contractsApi.acceptCustomOfferContractApi(bookingId, acceptance),
         )
       } catch (error) {
         return tell(reportRefusal('acceptCustomOffer', error))
@@ -123,7 +122,7 @@ export const declineCustomOffer = bookingForm<ReturnType<typeof declineOfferRequ
           hasDropped(yield* select(selectBooking, bookingId)),
           contractsApi.declineCustomOfferContractApi,
         ]
-    yield* sendDecision(bookingId, isDone, () => send(bookingId, plainDateText(), { reason }))
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
   },
 )
 
@@ -136,7 +135,7 @@ export const withdrawOfferWorker = bookingForm<ReturnType<typeof withdrawOfferRe
     const [isDone, send] = isInvitation
       ? [isIn(BookingStatus.OfferWithdrawn), contractsApi.withdrawInviteToBookContractApi]
       : [hasDropped(yield* select(selectBooking, bookingId)), contractsApi.withdrawOfferContractApi]
-    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
+    yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
   },
   'manage_booking.update_booking.error.withdraw_update',
 )

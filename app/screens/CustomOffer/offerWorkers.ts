@@ -44,7 +44,7 @@ export const getCustomOfferQuoteWorker = worker(
       : contractsApi.getCustomOfferQuoteApi
     yield* whileOpen(ofBooking(resetCustomOfferState, bookingId), function* (isOpen) {
       try {
-        const ask = () => send(bookingId, Date.now(), offer)
+        const ask = () => send(bookingId, offer)
         const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, ask)
         const quote = data?.pending ?? data ?? {}
         if (isOpen()) yield* put(getCustomOfferQuoteSuccess({ bookingId, quote }))
@@ -87,7 +87,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
     const former = yield* select(selectBooking, bookingId)
     const isDone = status === nextStatus ? hasReplaced(former) : isIn(nextStatus)
     try {
-      const request = () => send(bookingId, Date.now(), offer)
+      const request = () => send(bookingId, offer)
       const answer = yield* sendDecision(bookingId, isDone, request)
       if (answer !== true) trackOffer(answer.data)
     } finally {
@@ -102,7 +102,7 @@ export const getPaymentOptionsWorker = worker(
   'getPaymentOptionsWorker',
   function* ({ payload: { bookingId, ...payment } }: ReturnType<typeof getPaymentOptions>) {
     const options = { control_id: bookingId, ...payment }
-    const { data } = yield* call(contractsApi.getOfferPaymentOptions, options, Date.now())
+    const { data } = yield* call(contractsApi.getOfferPaymentOptions, options)
     yield* put(getPaymentOptionsSuccess({ bookingId, ...data }))
   },
   (_message, { payload: { bookingId } }) => getPaymentOptionsFailure({ bookingId }),

@@ -7,6 +7,6 @@ import {
 
 /** For whoever has changed a space: until its host's spaces have come, the former values would show. */
 export function* readSpacesAnew() {
-  yield* put(getProfileSpacesRequest())
+  yield* put(getProfileSpacesRequest({ haveChanged: true }))
   yield* race([take(getProfileSpacesSuccess), take(getProfileSpacesFailure)])
 }

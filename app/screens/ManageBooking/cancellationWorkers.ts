@@ -31,7 +31,7 @@ const sendCancellation = (
 ) =>
   sendDecision(bookingId, isCancelledBy(side), () => {
     const body = { reason: message, private_reason: reason, ...more }
-    return contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body, Date.now())
+    return contractsApi.cancelBookingContractApi(bookingId, side.toLowerCase(), body)
   })
 
 export const hostCancelBookingWorker = bookingForm<ReturnType<typeof hostCancelBookingRequest>>(
@@ -91,7 +91,7 @@ export const guestCancelQuoteWorker = worker(
         ...(chosen && { credits_requested: chosen === RefundTypes.CreditRefund }),
       }
       const { data } = yield* askOfBooking(bookingId, () =>
-        contractsApi.guestCancelQuoteApi(bookingId, body, Date.now()),
+        contractsApi.guestCancelQuoteApi(bookingId, body),
       )
       const quote = toRefundQuote(data)
       if (getRefund(quote.refundMasterContract) === undefined)
@@ -125,7 +125,7 @@ export const guestCancelBookingWorker = bookingForm<ReturnType<typeof guestCance
     yield* keepToAgreedSum({
       shown: [getRefund(quoted.refundMasterContract)],
       bookingId,
-      ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason, Date.now()),
+      ask: () => contractsApi.guestCancelQuoteApi(bookingId, noReason),
       read: ({ contracts }) => [getRefund(findContract(contracts, ContractTypes.Master))],
       show: (answer) => guestCancelQuoteSuccess({ bookingId, quote: toRefundQuote(answer) }),
     })

@@ -1,6 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
@@ -66,7 +65,7 @@ const withdrawal = (
     form,
     function* ({ payload: { bookingId, reason } }) {
       const isDone = prove(yield* select(selectBooking, bookingId))
-      yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }, Date.now()))
+      yield* sendDecision(bookingId, isDone, () => send(bookingId, { reason }))
     },
     failure,
   )
@@ -134,7 +133,7 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const { obj_state, view_as, list_price } = booking?.details ?? {}
     const body = getAcceptance(payload)
     yield* sendAcceptance(payload, false, () =>
-      contractsApi.acceptBookingContractApi(bookingId, plainDateText(), body),
+      contractsApi.acceptBookingContractApi(bookingId, body),
     )
     if (
       obj_state === BookingStatus.Requested &&
@@ -153,7 +152,7 @@ export const acceptBookingUpdateWorker = bookingDecision<
   const { bookingId } = payload
   const body = getAcceptance(payload)
   yield* sendAcceptance(payload, true, () =>
-    contractsApi.acceptBookingUpdateContractApi(bookingId, plainDateText(), body),
+    contractsApi.acceptBookingUpdateContractApi(bookingId, body),
   )
   BookingDetailsSubject$.next({ success: true, id: bookingId })
 })
@@ -164,7 +163,7 @@ export const declineBookingWorker = bookingForm<ReturnType<typeof hostDeclineBoo
   ({ payload: { bookingId, key, reason } }) =>
     sendDecision(bookingId, isIn(BookingStatus.Declined), () => {
       const body = { canonical_reason: key, reason }
-      return contractsApi.declineBookingContractApi(bookingId, plainDateText(), body)
+      return contractsApi.declineBookingContractApi(bookingId, body)
     }),
 )
 
@@ -174,7 +173,7 @@ export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDecl
   function* ({ payload: { bookingId, reason } }) {
     const isDone = hasDropped(yield* select(selectBooking, bookingId))
     yield* sendDecision(bookingId, isDone, () =>
-      contractsApi.declineBookingUpdateContractApi(bookingId, plainDateText(), { reason }),
+      contractsApi.declineBookingUpdateContractApi(bookingId, { reason }),
     )
   },
 )
@@ -184,7 +183,7 @@ export const getContractSnapshotWorker = worker(
   function* ({ payload: { bookingId } }: ReturnType<typeof getContractSnapshot>) {
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
     try {
-      const { data } = yield* call(contractsApi.getContractSnapshot, bookingId, plainDateText())
+      const { data } = yield* call(contractsApi.getContractSnapshot, bookingId)
       const { credit_amount = 0, refund_amount } = data.payment_changes ?? {}
       const creditOnlyRefund = credit_amount > 0 && !refund_amount
       const policy = readRefundPolicy(data.contracts)
@@ -227,7 +226,7 @@ export const getPaymentHistoryWorker = worker(
 export const getOutstandingBalanceWorker = worker(
   'getOutstandingBalanceWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof getOutstandingBalance>) {
-    const { data } = yield* call(contractsApi.getOutstandingBalance, bookingId, plainDateText())
+    const { data } = yield* call(contractsApi.getOutstandingBalance, bookingId)
     yield* put(getOutstandingBalanceSuccess({ bookingId, ...data }))
   },
   (message) => getOutstandingBalanceFailure(message),
@@ -247,7 +246,7 @@ export const updateScheduledPaymentWorker = worker(
     // An outcome that comes after its screen has closed is nothing to the next one.
     yield* whileOpen(ofBooking(resetSchedulePaymentUpdate, bookingId), function* (isOpen) {
       try {
-        yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, plainDateText(), body)
+        yield* call(contractsApi.updateScheduledPaymentMethod, bookingId, body)
         if (isOpen()) yield* put(updateScheduledPaymentSuccess({ bookingId }))
       } catch (error) {
         if (isOpen()) yield* put(updateScheduledPaymentFailure({ bookingId }))

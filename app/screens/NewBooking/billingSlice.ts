@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FeeProfile } from './checkout/feeProfile'
+import type { FeeProfile } from './billing/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from './feesSlice'
 import type { OfListing } from './ofListing'
 

@@ -6,7 +6,7 @@ import type { Proof } from 'app/records/bookings/decisionProofs'
 import { hasReached } from 'app/records/bookings/hasReached'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { waitForAuthorisation } from './checkout/cardAuthorisation'
+import { waitForAuthorisation } from './payment/cardAuthorisation'
 
 /** A change of a booking that the server has stored. */
 type StoredChange = {

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
-import type { BookingTerms } from './checkout/bookingContractsRequests'
+import type { IdentitySession } from './identity/identitySession'
+import type { BookingTerms } from './bookingContractsRequests'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 

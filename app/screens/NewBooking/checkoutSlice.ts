@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { NEW_CARD_ID } from './checkout/paymentConstants'
+import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 import { SplitPaymentVariant } from './splitPaymentVariant'

@@ -1,18 +1,14 @@
 import { localizedValue } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
-import {
-  createBookingDto,
-  createIntentDto,
-  getInstantBookingWarning,
-} from 'app/records/bookings/bookingPayloads'
+import { createBookingDto, getInstantBookingWarning } from 'app/records/bookings/bookingPayloads'
 import {
   createBillingSuccess,
   feesReducer,
   fetchBillingFailure,
   fetchBillingSuccess,
 } from './feesSlice'
-import { getCardErrorTexts } from './checkout/getCardErrorTexts'
+import { getCardErrorTexts } from './payment/getCardErrorTexts'
 
 const booking = {
   schedule: [
@@ -65,38 +61,6 @@ test('a booking request holds the booking first, then the add-ons', () => {
   ])
   expect(createBookingDto(booking).items).toHaveLength(1)
 })
-
-const quote = {
-  master: { calculations: { guest: { split_payment: { parts: [60, 40] } } } },
-  guest_payment_method_details: { subtotal_remaining: 100 },
-  children: [{ meta: { is_instant_booking: true } }],
-}
-
-test.each([
-  ['the whole amount', quote, false, null, { amount: 100, is_instant_booking: true }],
-  ['the first part', quote, true, null, { amount: 60, is_instant_booking: true }],
-  ['a quote without amounts', {}, false, null, { amount: 0, is_instant_booking: false }],
-  ['a quote without parts', {}, true, null, { amount: 0, is_instant_booking: false }],
-  [
-    'instalments',
-    quote,
-    false,
-    'klarna',
-    { amount: 100, is_instant_booking: true, payment_method_type: 'klarna' },
-  ],
-])(
-  'the payment of %s',
-  (_name, bookingInformation, splitPaymentCheckout, paymentMethodType, expected) => {
-    const intent = createIntentDto({
-      bookingInformation,
-      paymentMethodId: 'pm',
-      splitPaymentCheckout,
-      listing: { country: 'GB', prices: [{ currency: 'GBP' }] },
-      paymentMethodType,
-    })
-    expect(intent).toEqual({ currency: 'GBP', country: 'GB', payment_method: 'pm', ...expected })
-  },
-)
 
 const instant = {
   ...DEFAULT_LISTING,

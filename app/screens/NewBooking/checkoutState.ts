@@ -22,26 +22,26 @@ import {
   fetchVatAddress,
   processBillingWorker,
   updateBillingAddress,
-} from './checkout/feesWorkers'
-import { getSpaceCountryStatusWorker } from './checkout/spaceCountryWorker'
+} from './billing/feesWorkers'
+import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
 import { getSpaceCountryStatusRequest, spaceCountryReducer } from './spaceCountrySlice'
 import { takeLatestOfListing } from './takeLatestOfListing'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { getSocialEventsPolicy } from './checkout/hostRulesSlice'
+import { getSocialEventsPolicy } from './hostRules/hostRulesSlice'
 import { forgetHostWordsWorker } from './hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
   pollIdentitySessionWorker,
-} from './checkout/identityWorkers'
+} from './identity/identityWorkers'
+import { getEventPolicyWorker } from './hostRules/getEventPolicyWorker'
+import { fetchStripeConfigsAndCheckPlatformPay } from './payment/fetchStripeConfigsAndCheckPlatformPay'
 import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
   applyCorvantiaCreditsWorker,
-  fetchStripeConfigsAndCheckPlatformPay,
   collectQuoteWorker,
   getBookingPricingWorker,
-  getEventPolicyWorker,
-} from './checkout/quoteWorkers'
+} from './price/quoteWorkers'
 
 export const checkoutReducers = {
   fees: feesReducer,

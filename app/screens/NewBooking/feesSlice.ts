@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
-import type { FeeProfile } from './checkout/feeProfile'
+import type { FeeProfile } from './billing/feeProfile'
 
 type Failure = { errorMessage: string }
 

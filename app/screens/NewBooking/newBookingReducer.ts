@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { hostRulesReducer } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { hostRulesReducer } from './hostRules/hostRulesSlice'
 import { addOnsReducer } from './addOnsSlice'
 import { billingReducer } from './billingSlice'
 import { bookingCalendarReducer } from './bookingCalendarSlice'

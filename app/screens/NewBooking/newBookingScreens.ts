@@ -1,5 +1,5 @@
 export { BookingCalendarScreen } from './BookingCalendarScreen'
-export { CheckoutScreen } from './CheckoutScreen'
+export { CheckoutScreen } from './checkout/CheckoutScreen'
 export { IdentityVerificationScreen } from './identity/IdentityVerificationScreen'
 export { PaymentMethodSelectionScreen } from './payment/PaymentMethodSelectionScreen'
 export { AccountPaymentsAndCreditsScreen } from './savedCards/AccountPaymentsAndCreditsScreen'

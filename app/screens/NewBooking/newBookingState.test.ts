@@ -1,6 +1,6 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { agreeToAcceptanceAgreement } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { agreeToAcceptanceAgreement } from './hostRules/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { getCreditsSuccess } from 'app/session/profilesSlice'

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { stripePublicKeyNames } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { stripePublicKeyNames } from './payment/paymentConstants'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/session/profileSelectors'
@@ -12,6 +12,7 @@ import {
   selectNewBooking,
   selectReviewPricingDates,
 } from './newBookingSelectors'
+import { getAmountDue } from './payment/amountDue'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 
 /** What can be ordered with the space, and how much of it the guest has chosen. */
@@ -77,14 +78,12 @@ export const selectSplitPaymentVariant = (state: RootState, listingId: string) =
     : (selectNewBooking(state, listingId).checkout.splitPaymentVariant ??
       SplitPaymentVariant.PayFull)
 
+export const selectPaysPartNow = (state: RootState, listingId: string) =>
+  selectSplitPaymentVariant(state, listingId) === SplitPaymentVariant.PayPart
+
 /** What the guest has to pay, after credits when the quote counts them. */
-export function selectBookingTotalPrice(state: RootState, listingId: string) {
-  const { guest_payment_method_details: details, master } = selectBookingInformation(
-    state,
-    listingId,
-  )
-  return details?.subtotal_remaining ?? master?.calculations?.guest?.payment ?? 0
-}
+export const selectBookingTotalPrice = (state: RootState, listingId: string) =>
+  getAmountDue(selectBookingInformation(state, listingId)).total
 
 const selectSpaceRentalContract = (state: RootState, listingId: string) =>
   selectBookingInformation(state, listingId).children?.find(
@@ -116,7 +115,8 @@ export const selectCheckoutCreditsState = createSelector(
       /** What the guest could use, and once applied what the quote takes off. */
       cvCredits: applyCredits ? Math.max(processedCredits ?? 0, suggested) : balance,
       applyCredits,
-      isProcessedWithFullCreditAmount: details?.subtotal_remaining === 0,
+      /** Nothing is left to pay. */
+      isProcessedWithFullCreditAmount: applyCredits && details?.subtotal_remaining === 0,
       cvCreditsLoading,
       processedCredits,
     }

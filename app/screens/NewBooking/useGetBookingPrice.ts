@@ -13,12 +13,11 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { selectInquiryDates, selectNumOfGuests, selectPlanning } from './newBookingSelectors'
 import {
   selectBookingInformation,
-  selectBookingTotalPrice,
+  selectPaysPartNow,
   selectSpaceRentalBooking,
-  selectSplitPaymentVariant,
 } from './quoteSelectors'
+import { getAmountDue } from './payment/amountDue'
 import { getBookingPricingNew } from './reviewPricingSlice'
-import { SplitPaymentVariant } from './splitPaymentVariant'
 import { useQuoteReview } from './useQuoteReview'
 
 /** Keeps the price of the booking in progress fresh while its screen is in front. */
@@ -31,8 +30,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
   const guests = useAppSelector((state) => selectNumOfGuests(state, listingId))
   const billingSaves = useAppSelector(selectBillingSaves)
   const planning = useAppSelector((state) => selectPlanning(state, listingId))
-  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
-  const total = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
+  const paysPartNow = useAppSelector((state) => selectPaysPartNow(state, listingId))
   const locale = useUserLocale()
   const email = useAppSelector(selectUserEmail)
   const review = useQuoteReview(listingId)
@@ -54,9 +52,6 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     billingSaves,
   ])
 
-  const { calculations } = bookingInformation.master ?? {}
-  const splitFee =
-    variant === SplitPaymentVariant.PayPart ? (calculations?.guest?.split_payment?.fee ?? 0) : 0
   // The price that is shown may still be that of the step before.
   const isBeforeTaxes = listing.country === 'US' && bookingInformation.isBeforeTaxes
 
@@ -70,7 +65,7 @@ export function useGetBookingPrice(listingId: string, disableSalesTax = false) {
     spaceRental,
     bookingInformation,
     totalAmountLabel: localizedCurrencyNative(
-      total + splitFee,
+      getAmountDue(bookingInformation, paysPartNow).total,
       getCurrencyFromListing(listing),
       locale,
     ),

@@ -7,8 +7,8 @@ import { selectBookingDetailsError, selectIsIdentityLoading } from './newBooking
 import { useSubject } from 'app/services/state/useSubject'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
-import type { BookingTerms } from './checkout/bookingContractsRequests'
-import { IdentityVerificationSubject$ } from './checkout/IdentityVerificationSubject'
+import type { BookingTerms } from './bookingContractsRequests'
+import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 
 /** Finds out whether guests have to prove who they are before they go on from the screen that asks. */
 export function useIdentityNeed(listingId: string, onAnswer: (isNeeded: boolean) => void) {

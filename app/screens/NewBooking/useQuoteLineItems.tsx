@@ -10,6 +10,7 @@ import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activ
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getAmountDue } from './payment/amountDue'
 import { SplitPaymentVariant } from './splitPaymentVariant'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -70,8 +71,7 @@ export function getQuoteLineItems(
   const booking = extractSpaceRentalBooking(contract)
   const { guest, ...sums } = contract.master?.calculations ?? {}
   const cleaning = getCleaningFeeFromSpaceRentalBooking(booking)
-  const splitFee =
-    splitPaymentVariant === SplitPaymentVariant.PayPart ? (guest?.split_payment?.fee ?? 0) : 0
+  const due = getAmountDue(contract, splitPaymentVariant === SplitPaymentVariant.PayPart)
 
   const line = (name: LineName, label: string, value: string): QuoteLineItem => ({
     label,
@@ -158,7 +158,7 @@ export function getQuoteLineItems(
     ...charge(
       'checkoutSpFee',
       localized('screens.checkout.label.pay_part_now_line_item'),
-      splitFee,
+      due.fee,
       sheet(<SplitPaymentBottomSheet />, 'components.split_payment_bottom_sheet.title'),
     ),
     ...(disableSalesTax || (guest?.total_tax_amount ?? 0) > 0
@@ -179,11 +179,10 @@ export function getQuoteLineItems(
   ]
 
   const isBeforeTax = listing.country === 'US' && disableSalesTax
-  const due = contract.guest_payment_method_details?.subtotal_remaining ?? 0
   const totalLineItem = line(
     'checkoutTotalAmount',
     localized(`components.price_details.total_${isBeforeTax ? 'before_tax' : 'including_tax'}`),
-    money(due + splitFee),
+    money(due.total),
   )
   return { lineItems, totalLineItem }
 }

@@ -2,7 +2,6 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
-import { plainDateText } from 'app/i18n/plainDateText'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -16,6 +15,7 @@ import {
 } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -24,6 +24,7 @@ import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBo
 import { endedBy } from 'app/services/state/endedBy'
 import { formWorker } from 'app/services/forms/formWorker'
 import { UnreadableAnswer } from 'app/services/server/answered'
+import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -120,7 +121,7 @@ function* quoteChange({ payload }: Quoting) {
   const body = yield* createQuoteBody(payload)
   try {
     const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
-      contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+      contractsApi.getUpdateBookingPricingApi(bookingId, body),
     )
     if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
@@ -154,7 +155,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   if (settlingPayment) {
     return yield* keepToAgreedSum({
       shown,
-      ask: () => contractsApi.getOutstandingBalance(bookingId, plainDateText()),
+      ask: () => contractsApi.getOutstandingBalance(bookingId),
       read: ({ outstanding_balance }) => [outstanding_balance],
       show: (answer) => getOutstandingBalanceSuccess({ bookingId, ...answer }),
       isOpen,
@@ -171,7 +172,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
   yield* keepToAgreedSum({
     shown,
     bookingId,
-    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body, Date.now()),
+    ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
     read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
@@ -194,7 +195,7 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     isSent = true
     const body = createUpdateBody(payload)
     const answer = yield* sendDecision(bookingId, isDone, () =>
-      contractsApi[operation](controlId, plainDateText(), body),
+      contractsApi[operation](controlId, body),
     )
     if (answer === true) return { isSent }
     const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
@@ -228,8 +229,12 @@ const changeBooking = formWorker<Update>(
 /** The outcome belongs to the screen that sent the payment, and to none that took its place. */
 const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
+  yield* put(setActiveBookingLoading({ bookingId }))
   yield* whileOpen(leftBy(bookingId), function* (isOpen) {
-    const { isSent, reason } = yield* sendUpdate(payload, isOpen)
+    // Whoever goes back and pays again finds it paid.
+    const { isSent, reason } = yield* inTurnOfTabs(`settlement/${bookingId}`, () =>
+      sendUpdate(payload, isOpen),
+    )
     if (reason) tellFailure(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))

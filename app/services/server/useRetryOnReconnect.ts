@@ -1,6 +1,11 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
 import { onNetworkChange } from 'app/platform/device/network'
+import { createSubject } from 'app/services/state/createSubject'
+
+/** The connection is back, or lost. A server that was away and answers again counts as well. */
+export const ConnectionSubject$ = createSubject<boolean>()
+onNetworkChange(ConnectionSubject$.next)
 
 /**
  * A load that was under way when the connection returned may fail only then, at the latest after its time
@@ -10,7 +15,7 @@ const LATER_TRIES = [3000, 10_000, 35_000]
 
 /** Nothing is tried so while the connection is lost again. */
 let returnedAt = -Infinity
-onNetworkChange((isOnline) => {
+ConnectionSubject$.subscribe((isOnline) => {
   returnedAt = isOnline ? Date.now() : -Infinity
 })
 
@@ -40,7 +45,7 @@ export function useRetryOnReconnect(isFailed: boolean, retry: () => void) {
       isDue = true
       run(nextTry - sinceReturn)
     }
-    const stopNetwork = onNetworkChange((isOnline) => {
+    const stopNetwork = ConnectionSubject$.subscribe((isOnline) => {
       isDue = isOnline
       run()
     })

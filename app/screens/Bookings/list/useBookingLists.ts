@@ -64,7 +64,8 @@ export function useBookingLists() {
     invites,
     isLoading,
     isMoreLoading: isLoading && bookings.length < total,
-    hasFailed,
+    // A list that is there as a whole stays as it is.
+    hasFailed: hasFailed && (bookings.length === 0 || bookings.length < total),
     reload,
     navigateScreen(next: BookingsListTab) {
       if (next === tab) return

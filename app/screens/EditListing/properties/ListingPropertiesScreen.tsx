@@ -13,7 +13,7 @@ import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { Space } from 'app/services/profile/profile'
-import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
+import { selectLackSpacesChange, selectSpaceOfListing } from 'app/session/profileSelectors'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -47,7 +47,7 @@ function ListingProperties() {
   const { listing, isHeld, isLoading, hasFailed, load } = useEditedListing(listingId, {
     isReadAnew: true,
   })
-  const haveSpacesFailed = useAppSelector(selectHaveSpacesFailed)
+  const lackSpacesChange = useAppSelector(selectLackSpacesChange)
   // The list is drawn anew after each save, and stays where the host left it.
   const offsetRef = useRef(0)
 
@@ -60,7 +60,7 @@ function ListingProperties() {
   return (
     <>
       {/* What was saved last may be missing below. */}
-      {(hasFailed || haveSpacesFailed) && <LoadFailure onRetry={retry} style={styles.list} />}
+      {(hasFailed || lackSpacesChange) && <LoadFailure onRetry={retry} style={styles.list} />}
       <PropertiesList listing={listing} listingType={listingType} offsetRef={offsetRef} />
     </>
   )

@@ -31,10 +31,10 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
 import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { NEW_CARD_ID } from './paymentConstants'
+import { NEW_CARD_ID } from 'app/screens/NewBooking/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout
@@ -60,7 +60,7 @@ export function CheckoutFooter({ listingId }: { listingId: string }) {
   const showTransactProblem = useShowTransactabilityProblem()
   const title = useButtonTitle(listingId)
 
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
+  const isPaidWithCredits = credits.isProcessedWithFullCreditAmount
   const { brand, isWallet } = waysToPay[isPaidWithCredits ? 'card' : chosen]
   const payWith = localized('screens.checkout.button.pay_with')
   const savedCardId = card?.id === NEW_CARD_ID ? '' : card?.id

@@ -21,7 +21,7 @@ import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useSubject } from 'app/services/state/useSubject'

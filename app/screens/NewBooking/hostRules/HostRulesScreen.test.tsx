@@ -3,15 +3,12 @@ import { Navigate } from 'app/navigation/navigationService'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import {
-  getSocialEventsPolicyFailure,
-  getSocialEventsPolicySuccess,
-} from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
 import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'
 
-test('a guest can load the rules for events again, to which they have to agree', async () => {
+test('a guest can load the rules for events again, and agrees anew to rules that have changed', async () => {
   const listingId = 'loft'
   const store = await drawNavigator({ user: 'guest' })
   await act(async () => {
@@ -31,4 +28,14 @@ test('a guest can load the rules for events again, to which they have to agree',
   const policy = ['No fireworks.']
   await act(async () => store.dispatch(getSocialEventsPolicySuccess({ listingId, policy })))
   screen.getByText('No fireworks.')
+
+  const box = () => screen.getByRole('checkbox')
+  const isTicked = () => box().getAttribute('aria-checked')
+  await act(async () => void fireEvent.click(box()))
+  expect(isTicked()).toBe('true')
+  const rules = 'No confetti.'
+  await act(async () =>
+    store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId, rules })),
+  )
+  expect(isTicked()).toBe('false')
 })

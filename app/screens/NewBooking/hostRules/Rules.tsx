@@ -8,7 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
-import { getSocialEventsPolicy } from 'app/screens/NewBooking/checkout/hostRulesSlice'
+import { getSocialEventsPolicy } from './hostRulesSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {

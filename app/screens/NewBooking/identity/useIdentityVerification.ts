@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import type { IdentitySession } from 'app/screens/NewBooking/checkout/identitySession'
+import type { IdentitySession } from './identitySession'
 import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectCanTryIdentity,

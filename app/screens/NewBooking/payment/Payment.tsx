@@ -15,7 +15,7 @@ import { CheckoutRadioButton } from './CheckoutRadioButton'
 import { CreditCard } from './CreditCard'
 import { useOfferedWays } from './useOfferedWays'
 import { useStripeProvider } from './useStripeProvider'
-import { selectPaymentCard } from './wayToPay'
+import { selectPaymentCard } from './paymentSelectors'
 import { waysToPay, type WayToPay } from './waysToPay'
 
 const ids = testIDs.components.payment

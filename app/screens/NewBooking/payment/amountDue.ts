@@ -1,25 +1,20 @@
-import {
-  selectBookingInformation,
-  selectSplitPaymentVariant,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'
-import type { RootState } from 'app/session/rootState'
-import { ssoIdSelector } from 'app/session/userSelectors'
 
-export const selectPaysPartNow = (state: RootState, listingId: string) =>
-  selectSplitPaymentVariant(state, listingId) === SplitPaymentVariant.PayPart
-
-/** What the guest pays at once. */
-export function selectAmountDue(state: RootState, listingId: string) {
-  const { guest_payment_method_details: details, master } = selectBookingInformation(
-    state,
-    listingId,
-  )
-  const remaining = details?.subtotal_remaining ?? 0
-  if (!selectPaysPartNow(state, listingId)) return remaining
-  const summary = master?.calculations?.tenant?.summary?.[ssoIdSelector(state) ?? '']
-  return summary?.customer?.split_payment?.parts?.[0] ?? remaining
+/**
+ * What the guest of a quote pays: everything now, or a part now and the rest later, for a fee. Credits that are
+ * applied are paid already. A part that the quote doesn't tell is unknown, and then nothing can be charged.
+ */
+export function getAmountDue(
+  { master, guest_payment_method_details: details }: BookingInformation,
+  isInParts = false,
+) {
+  // The quote tells the parts once more for each person. These are the ones that are charged.
+  const { payment, split_payment: split } = master?.calculations?.guest ?? {}
+  const remaining = details?.subtotal_remaining
+  const [now, later] = isInParts ? (split?.parts ?? []) : [remaining, 0]
+  const fee = isInParts ? (split?.fee ?? 0) : 0
+  return { now, later, fee, total: (remaining ?? payment ?? 0) + fee }
 }
 
 /** 19.99 dollars are 1999 cents. Parts of a cent are dropped. */

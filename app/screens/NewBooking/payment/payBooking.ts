@@ -19,10 +19,10 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { prepareListing } from 'app/records/listings/listingsWorkers'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { bookingContractsApi } from 'app/screens/NewBooking/checkout/bookingContractsRequests'
-import { createBookingDto, createIntentDto } from 'app/records/bookings/bookingPayloads'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { createBookingDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { prepareQuote } from 'app/screens/NewBooking/checkout/quoteWorkers'
+import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import {
   selectAcceptAgreement,
   selectAcceptedRules,
@@ -37,6 +37,7 @@ import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
+  selectPaysPartNow,
   selectSelectedAddOns,
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
@@ -46,15 +47,16 @@ import { readRefusal } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { selectPaysPartNow } from './amountDue'
+import { getAmountDue } from './amountDue'
 import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
   confirmIntentRequest,
+  createIntentDto,
   createSetupIntentRequest,
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
-import { selectStripePaymentAnalytic } from './wayToPay'
+import { selectStripePaymentAnalytic } from './paymentSelectors'
 import { waysToPay } from './waysToPay'
 
 const HOST_RULES = 'screens.listing.host_rules.title'
@@ -85,7 +87,6 @@ export function* readBooking(listingId: string) {
     start: (yield* select(selectSpaceRentalBooking, listingId))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
     listing,
-    isPaidWithCredits: credits.isProcessedWithFullCreditAmount,
     // Those that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow, listingId),
@@ -159,10 +160,10 @@ export function* checkAgreement(
   { quote, terms, askForQuote, askForListing, paysPartNow, listing: { _id: listingId } }: Booking,
   isOpen: () => boolean,
 ) {
-  const getSums = ({ master, guest_payment_method_details: details }: BookingInformation) =>
-    (paysPartNow && master?.calculations?.guest?.split_payment?.parts) || [
-      details?.subtotal_remaining,
-    ]
+  const getSums = (quote: BookingInformation) => {
+    const { now, later } = getAmountDue(quote, paysPartNow)
+    return [now, later]
+  }
   const buttons: DialogButton[] = []
   try {
     yield* keepToAgreedSum({
@@ -265,12 +266,14 @@ export function* payAndStore(
   cardId: string,
   stored: string | null,
 ) {
-  if (booking.isPaidWithCredits) return yield* call(storeRequest, booking, deviceId, cardId)
-  const { ssoId } = booking
+  const { ssoId, quote, paysPartNow } = booking
+  if (getAmountDue(quote, paysPartNow).now === 0) {
+    return yield* call(storeRequest, booking, deviceId, cardId)
+  }
   const body = createIntentDto({
-    bookingInformation: booking.quote,
+    bookingInformation: quote,
     paymentMethodId: cardId,
-    splitPaymentCheckout: booking.paysPartNow,
+    splitPaymentCheckout: paysPartNow,
     listing: booking.listing,
     paymentMethodType: booking.paymentMethodType,
   })

@@ -7,8 +7,30 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
 import { dictionary, needed, number, record, text } from 'app/services/values/shape'
-import type { createIntentDto } from 'app/records/bookings/bookingPayloads'
-import { getCardErrorTexts } from 'app/screens/NewBooking/checkout/getCardErrorTexts'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getCardErrorTexts } from './getCardErrorTexts'
+import { getAmountDue } from './amountDue'
+
+type IntentOptions = {
+  bookingInformation: BookingInformation
+  paymentMethodId: string
+  /** The guest pays the first part now. */
+  splitPaymentCheckout: boolean
+  listing: Pick<ListingDetails, 'prices' | 'country'>
+  /** What the payment service is to charge, where it is no card. */
+  paymentMethodType: string | null
+}
+
+/** The body with which a payment begins. Amounts are in major units. */
+export const createIntentDto = ({ bookingInformation, listing, ...options }: IntentOptions) => ({
+  amount: getAmountDue(bookingInformation, options.splitPaymentCheckout).now ?? 0,
+  currency: listing.prices?.[0]?.currency ?? '',
+  country: listing.country ?? '',
+  payment_method: options.paymentMethodId,
+  is_instant_booking: bookingInformation.children?.[0]?.meta?.is_instant_booking ?? false,
+  ...(options.paymentMethodType && { payment_method_type: options.paymentMethodType }),
+})
 
 type IntentBody = ReturnType<typeof createIntentDto>
 

@@ -8,9 +8,10 @@ import { recordOpened } from 'app/services/state/keptById'
 import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
-import { checkIsKlarnaSupported } from './waysToPay'
+import { createIntentDto } from './paymentRequests'
 import { describeRefusal, getPaymentLabel } from './useStripeProvider'
-import { selectWayToPay } from './wayToPay'
+import { selectWayToPay } from './paymentSelectors'
+import { checkIsKlarnaSupported } from './waysToPay'
 
 test.each([
   [19.99, 1999],
@@ -20,6 +21,38 @@ test.each([
 ])('%d dollars are %d cents', (amount, cents) => {
   expect(convertToSmallestUnit(amount)).toBe(cents)
 })
+
+const quote = {
+  master: { calculations: { guest: { split_payment: { parts: [60, 40] } } } },
+  guest_payment_method_details: { subtotal_remaining: 100 },
+  children: [{ meta: { is_instant_booking: true } }],
+}
+
+test.each([
+  ['the whole amount', quote, false, null, { amount: 100, is_instant_booking: true }],
+  ['the first part', quote, true, null, { amount: 60, is_instant_booking: true }],
+  ['a quote without amounts', {}, false, null, { amount: 0, is_instant_booking: false }],
+  ['a quote without parts', {}, true, null, { amount: 0, is_instant_booking: false }],
+  [
+    'instalments',
+    quote,
+    false,
+    'klarna',
+    { amount: 100, is_instant_booking: true, payment_method_type: 'klarna' },
+  ],
+])(
+  'the payment of %s',
+  (_name, bookingInformation, splitPaymentCheckout, paymentMethodType, expected) => {
+    const intent = createIntentDto({
+      bookingInformation,
+      paymentMethodId: 'pm',
+      splitPaymentCheckout,
+      listing: { country: 'GB', prices: [{ currency: 'GBP' }] },
+      paymentMethodType,
+    })
+    expect(intent).toEqual({ currency: 'GBP', country: 'GB', payment_method: 'pm', ...expected })
+  },
+)
 
 test.each([
   ['gbp', 'GB', true],

@@ -6,22 +6,23 @@ import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import type { SheetOption } from 'app/platform/payments/payments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
-import {
-  MERCHANT_DISPLAY_NAME,
-  NEW_CARD_ID,
-} from 'app/screens/NewBooking/checkout/paymentConstants'
-import { paymentsAt } from 'app/screens/NewBooking/checkout/paymentsAt'
+import { MERCHANT_DISPLAY_NAME, NEW_CARD_ID } from './paymentConstants'
+import { paymentsAt } from './paymentsAt'
 import { chooseCard, createBooking, forgetSheetCard } from 'app/screens/NewBooking/checkoutSlice'
 import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectPaysPartNow,
+  selectStripePublicKey,
+} from 'app/screens/NewBooking/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { convertToSmallestUnit, selectAmountDue } from './amountDue'
+import { convertToSmallestUnit, getAmountDue } from './amountDue'
 import { waysToPay } from './waysToPay'
 
 /** "•••• 4242", or the name of what is no card. @internal */
@@ -48,7 +49,9 @@ export const describeRefusal = (error: unknown) => JSON.stringify(error, refusal
 
 function selectPayment(state: RootState, listingId: string) {
   const listing = selectListing(state, listingId)
-  const majorAmount = selectAmountDue(state, listingId)
+  const quote = selectBookingInformation(state, listingId)
+  const { now, total } = getAmountDue(quote, selectPaysPartNow(state, listingId))
+  const majorAmount = now ?? total
   return {
     merchant: MERCHANT_DISPLAY_NAME,
     majorAmount,

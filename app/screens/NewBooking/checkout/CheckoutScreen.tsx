@@ -3,31 +3,31 @@ import { StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { selectIsLoading } from './newBookingSelectors'
+import { selectIsLoading } from 'app/screens/NewBooking/newBookingSelectors'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
   selectSplitPaymentPermitted,
-} from './quoteSelectors'
+} from 'app/screens/NewBooking/quoteSelectors'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { BillingAddress } from './BillingAddress'
-import { CheckoutFooter } from './checkout/CheckoutFooter'
-import { CreditsSection } from './credits/CreditsSection'
-import { EventDetails } from './eventDetails/EventDetails'
-import { InstantBookingWarning } from './eventDetails/InstantBookingWarning'
-import { selectShowBillingAddressForm } from './feesSelectors'
-import { HostMessage } from './hostRules/HostMessage'
-import { Rules } from './hostRules/Rules'
-import { HowToPaySection } from './payment/HowToPaySection'
-import { Payment } from './payment/Payment'
-import { useOfferedWays } from './payment/useOfferedWays'
-import { PolicySection } from './checkout/PolicySection'
-import { PriceDetails } from './price/PriceDetails'
-import { ProcessBookingModal } from './ProcessBookingModal'
-import { useCheckout } from './checkout/useCheckout'
-import type { NewBookingParams } from './newBookingParams'
-import { useBookingStep } from './useNewBooking'
+import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
+import { CheckoutFooter } from './CheckoutFooter'
+import { CreditsSection } from './CreditsSection'
+import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
+import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
+import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
+import { HostMessage } from 'app/screens/NewBooking/hostRules/HostMessage'
+import { Rules } from 'app/screens/NewBooking/hostRules/Rules'
+import { HowToPaySection } from 'app/screens/NewBooking/payment/HowToPaySection'
+import { Payment } from 'app/screens/NewBooking/payment/Payment'
+import { useOfferedWays } from 'app/screens/NewBooking/payment/useOfferedWays'
+import { PolicySection } from './PolicySection'
+import { PriceDetails } from 'app/screens/NewBooking/price/PriceDetails'
+import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
+import { useCheckout } from './useCheckout'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
+import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 
 /** The last step of a booking: everything once more, and the payment. */
 export function CheckoutScreen() {
@@ -42,7 +42,6 @@ export function CheckoutScreen() {
   const { overTime } = useOfferedWays(listingId)
   const isAddressAsked = useAppSelector(selectShowBillingAddressForm)
   const isProcessing = useAppSelector((state) => selectIsLoading(state, listingId))
-  const isPaidWithCredits = credits.applyCredits && credits.isProcessedWithFullCreditAmount
 
   return (
     <ScreenContainer edges={['bottom']}>
@@ -75,7 +74,7 @@ export function CheckoutScreen() {
               <PriceDetails listingId={listingId} />
             </>
           )}
-          {!isPaidWithCredits && (
+          {!credits.isProcessedWithFullCreditAmount && (
             <>
               <Divider variant="medium" />
               <Payment listingId={listingId} />

@@ -27,7 +27,10 @@ import { pollUntil } from 'app/services/state/pollUntil'
 import { worker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingContractsApi, type BookingTerms } from './bookingContractsRequests'
+import {
+  bookingContractsApi,
+  type BookingTerms,
+} from 'app/screens/NewBooking/bookingContractsRequests'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 

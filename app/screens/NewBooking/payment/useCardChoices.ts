@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
 import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectPaymentCard } from 'app/screens/NewBooking/payment/wayToPay'
+import { selectPaymentCard } from './paymentSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'

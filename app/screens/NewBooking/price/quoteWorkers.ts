@@ -1,5 +1,4 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { normalizeLocale } from 'app/i18n/locale'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
@@ -11,9 +10,6 @@ import {
   applyCorvantiaCreditsFailure,
   applyCorvantiaCreditsSuccessful,
   closeCheckout,
-  getStripeConfigsFailure,
-  getStripeConfigsSuccess,
-  type getStripeConfigsRequest,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
@@ -27,7 +23,6 @@ import {
 import {
   selectCheckoutCreditsState,
   selectSelectedAddOns,
-  selectStripePublicKey,
 } from 'app/screens/NewBooking/quoteSelectors'
 import {
   getBookingPricing,
@@ -39,24 +34,15 @@ import {
   type BookingQuoteQuery,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { worker } from 'app/services/state/worker'
 import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import { bookingContractsApi, fetchSocialEventsPolicyRequest } from './bookingContractsRequests'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import {
   getInstantBookingWarning,
   toContractItems,
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
-import { fetchStripeConfigsRequest } from 'app/screens/NewBooking/payment/paymentRequests'
-import { waysToPay, type WayToPay } from 'app/screens/NewBooking/payment/waysToPay'
-import {
-  getSocialEventsPolicyFailure,
-  getSocialEventsPolicySuccess,
-  type getSocialEventsPolicy,
-} from './hostRulesSlice'
-import { paymentsAt } from './paymentsAt'
 
 /** What is to be priced: the booking in progress as it stands, but for the options. */
 function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
@@ -218,17 +204,6 @@ export function* getBookingPricingWorker({
   }
 }
 
-export const getEventPolicyWorker = worker(
-  'getEventPolicyWorker',
-  function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
-    const locale = normalizeLocale(yield* select(preferredLangSelector))
-    const { space_type_tag = '' } = yield* select(selectListing, listingId)
-    const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
-    yield* put(getSocialEventsPolicySuccess({ listingId, policy }))
-  },
-  (_message, { payload }) => getSocialEventsPolicyFailure(payload),
-)
-
 /** Prices the booking anew with the guest's credits, or without them. */
 export function* applyCorvantiaCreditsWorker({
   payload: { listingId },
@@ -251,22 +226,3 @@ export function* applyCorvantiaCreditsWorker({
     yield* put(applyCorvantiaCreditsFailure({ listingId }))
   }
 }
-
-/** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
-export const fetchStripeConfigsAndCheckPlatformPay = worker(
-  'getStripeConfigsWatcher',
-  function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
-    const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    const { country } = yield* select(selectListing, listingId)
-    const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
-    const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
-    const hasWallet = yield* call(payments.isWalletSupported)
-    const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
-      const { offer, isWallet } = waysToPay[way]
-      const isOn = offer && settings[offer.setting]?.display_preference?.value === 'on'
-      return isOn && (isWallet ? hasWallet : payments.hasSheet)
-    })
-    yield* put(getStripeConfigsSuccess({ listingId, ways }))
-  },
-  (_message, { payload }) => getStripeConfigsFailure(payload),
-)

@@ -1,4 +1,4 @@
-import { NEW_CARD_ID } from 'app/screens/NewBooking/checkout/paymentConstants'
+import { NEW_CARD_ID } from './paymentConstants'
 import { selectChosenWayToPay, selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'

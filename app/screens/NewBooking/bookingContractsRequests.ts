@@ -1,15 +1,10 @@
-import { settings } from 'app/platform/settings/settings'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
-import { answered } from 'app/services/server/answered'
 import { apiClients } from 'app/services/server/apiClients'
-import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
-import { getRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, list, number, record, text } from 'app/services/values/shape'
+import { flag, number, record, text } from 'app/services/values/shape'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 
 const api = apiClients.corvantiaAuthApi
@@ -75,18 +70,3 @@ export const bookingContractsApi = {
   getGuestNeedsVerification: (body: VerificationBody) =>
     shapedAnswer(verification, api.post('/v1/verification/listing', body)),
 }
-
-const eventsPolicy = record({ social_events_policy: list(text(), []) })
-
-/** The rules for events in spaces of a kind, in the language of a locale. */
-export const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
-  requireAnswer(
-    'fetchSocialEventsPolicyRequest',
-    getRequest({
-      endpoint: Endpoints.SocialEventsPolicy,
-      params: { locale },
-      query: { space_type: spaceType },
-      options: { authToken: settings.CV_BAKED_AUTH || null },
-    }),
-    (answer) => answered(eventsPolicy, answer).social_events_policy,
-  )

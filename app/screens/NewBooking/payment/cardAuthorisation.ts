@@ -2,7 +2,7 @@ import { call, delay, select } from 'typed-redux-saga'
 import { readFailure } from 'app/services/server/readFailure'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
-import { bookingContractsApi } from './bookingContractsRequests'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { paymentsAt } from './paymentsAt'
 
 const MOST_CHECKS = 10

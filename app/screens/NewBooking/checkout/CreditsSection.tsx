@@ -3,10 +3,9 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
 import {
   selectCheckoutCreditsState,
+  selectPaysPartNow,
   selectReviewPricingLoading,
-  selectSplitPaymentVariant,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Credits } from 'app/screens/NewBooking/Credits'
 
@@ -15,7 +14,7 @@ export function CreditsSection({ listingId }: { listingId: string }) {
   const dispatch = useDispatch()
   const credits = useAppSelector((state) => selectCheckoutCreditsState(state, listingId))
   const { applyCredits, cvCredits, cvCreditsLoading, processedCredits } = credits
-  const variant = useAppSelector((state) => selectSplitPaymentVariant(state, listingId))
+  const isPaidInParts = useAppSelector((state) => selectPaysPartNow(state, listingId))
   const isPriceLoading = useAppSelector((state) => selectReviewPricingLoading(state, listingId))
   const isQuoted = !cvCreditsLoading && !isPriceLoading
   const { prices } = useAppSelector((state) => selectListing(state, listingId))
@@ -29,7 +28,7 @@ export function CreditsSection({ listingId }: { listingId: string }) {
       // Until the new quote tells how many it takes, those that it was asked to take.
       cvCredits={(applyCredits && isQuoted ? processedCredits : cvCredits) ?? 0}
       loadingCVCredits={isPriceLoading}
-      isPaidInParts={variant === SplitPaymentVariant.PayPart}
+      isPaidInParts={isPaidInParts}
     />
   )
 }

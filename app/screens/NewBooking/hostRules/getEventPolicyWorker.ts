@@ -1,0 +1,42 @@
+import { call, put, select } from 'typed-redux-saga'
+import { normalizeLocale } from 'app/i18n/locale'
+import { settings } from 'app/platform/settings/settings'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { answered } from 'app/services/server/answered'
+import { Endpoints } from 'app/services/server/endpoints'
+import { getRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import { worker } from 'app/services/state/worker'
+import { list, record, text } from 'app/services/values/shape'
+import { preferredLangSelector } from 'app/session/userSelectors'
+import {
+  getSocialEventsPolicyFailure,
+  getSocialEventsPolicySuccess,
+  type getSocialEventsPolicy,
+} from './hostRulesSlice'
+
+const eventsPolicy = record({ social_events_policy: list(text(), []) })
+
+/** The rules for events in spaces of a kind, in the language of a locale. */
+const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
+  requireAnswer(
+    'fetchSocialEventsPolicyRequest',
+    getRequest({
+      endpoint: Endpoints.SocialEventsPolicy,
+      params: { locale },
+      query: { space_type: spaceType },
+      options: { authToken: settings.CV_BAKED_AUTH || null },
+    }),
+    (answer) => answered(eventsPolicy, answer).social_events_policy,
+  )
+
+export const getEventPolicyWorker = worker(
+  'getEventPolicyWorker',
+  function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
+    const locale = normalizeLocale(yield* select(preferredLangSelector))
+    const { space_type_tag = '' } = yield* select(selectListing, listingId)
+    const policy = yield* call(fetchSocialEventsPolicyRequest, space_type_tag, locale)
+    yield* put(getSocialEventsPolicySuccess({ listingId, policy }))
+  },
+  (_message, { payload }) => getSocialEventsPolicyFailure(payload),
+)

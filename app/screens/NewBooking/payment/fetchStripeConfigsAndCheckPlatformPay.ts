@@ -1,0 +1,32 @@
+import { call, put, select } from 'typed-redux-saga'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import {
+  getStripeConfigsFailure,
+  getStripeConfigsSuccess,
+  type getStripeConfigsRequest,
+} from 'app/screens/NewBooking/checkoutSlice'
+import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+import { worker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { fetchStripeConfigsRequest } from './paymentRequests'
+import { paymentsAt } from './paymentsAt'
+import { waysToPay, type WayToPay } from './waysToPay'
+
+/** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
+export const fetchStripeConfigsAndCheckPlatformPay = worker(
+  'getStripeConfigsWatcher',
+  function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
+    const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const { country } = yield* select(selectListing, listingId)
+    const settings = yield* call(fetchStripeConfigsRequest, ssoId, country ?? '')
+    const payments = yield* call(paymentsAt, yield* select(selectStripePublicKey, country))
+    const hasWallet = yield* call(payments.isWalletSupported)
+    const ways = (Object.keys(waysToPay) as WayToPay[]).filter((way) => {
+      const { offer, isWallet } = waysToPay[way]
+      const isOn = offer && settings[offer.setting]?.display_preference?.value === 'on'
+      return isOn && (isWallet ? hasWallet : payments.hasSheet)
+    })
+    yield* put(getStripeConfigsSuccess({ listingId, ways }))
+  },
+  (_message, { payload }) => getStripeConfigsFailure(payload),
+)
