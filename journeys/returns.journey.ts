@@ -58,6 +58,31 @@ test('a guest who comes back home is led to no board that was deleted on another
   await board.waitFor({ state: 'detached' })
 })
 
+test('a guest who comes back to an offer that its host has withdrawn is told so', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-25' })
+  await byId(page, 'manageBookingBtn').click()
+  await byId(page, 'receiptBtn').click()
+  await page.getByRole('button', { name: 'Accept offer' }).waitFor()
+  server.state.bookings.find(({ id }) => id === 'booking-25')!.state = 'OFFER_WITHDRAWN'
+  await comeBack(page)
+  await page
+    .getByText(/^This booking has changed in the meantime: .* withdrew their offer/)
+    .waitFor()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
+  await page.getByRole('heading', { name: /withdrew their offer/ }).waitFor()
+})
+
+test('a guest who comes back to a balance that was paid on another device pays nothing', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-4', link: 'manage_booking/booking-23' })
+  await byId(page, 'updatePaymentBtn').click()
+  await page.getByRole('button', { name: 'Confirm and pay' }).waitFor()
+  server.state.bookings.find(({ id }) => id === 'booking-23')!.state = 'ACTIVE'
+  await comeBack(page)
+  await page.getByRole('heading', { name: 'Your booking is confirmed' }).waitFor()
+})
+
 test('a host who starts without a network or a server is told so at once, and has the calendar when it returns', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-1' })

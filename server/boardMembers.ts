@@ -16,8 +16,8 @@ const memberIds = (state: ServerState, board: Board) => [
 export const boardsOf = (state: ServerState, userId: string) =>
   state.boards.filter((board) => memberIds(state, board).includes(userId))
 
-/** Somebody who is invited is an address alone, until they join. */
-export function collaboratorsOf(state: ServerState, board: Board) {
+/** Somebody who is invited is an address alone, until they join. Addresses are for members. */
+export function collaboratorsOf(state: ServerState, board: Board, readerId = '') {
   const ns = 'COLLABORATOR'
   const members = memberIds(state, board).flatMap((id) => {
     const profile = state.profiles.get(id)
@@ -26,6 +26,9 @@ export function collaboratorsOf(state: ServerState, board: Board) {
     const avatar_id = avatarId(profile)
     return [{ _id: SSOid, SSOid, ns, first_name, last_name, avatar_url, avatar_id, email }]
   })
+  if (!memberIds(state, board).includes(readerId)) {
+    return members.map(({ email: _, ...member }) => member)
+  }
   // The id of an invitation opens the board to whoever knows it.
   const invited = [...state.boardInvites.values()]
     .filter(({ project_id }) => project_id === board._id)

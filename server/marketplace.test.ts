@@ -276,6 +276,16 @@ test('nobody comments on a listing that was taken off the board', async () => {
   expect(await write()).toBe(404)
 })
 
+test('only the members of a board are told the addresses of the others', async () => {
+  const path = 'v1/projects/external_id/board-1-shared'
+  const read = async (userId: string) =>
+    JSON.stringify((await ask(userId, 'GET', path)).body.collaborators)
+  expect(await read('guest-2')).toContain('maya@example.com')
+  const shown = await read('guest-4')
+  expect(shown).toContain('Maya')
+  expect(shown).not.toContain('@')
+})
+
 test('a new account begins with nothing of what others have', async () => {
   const cardsOf = async (userId: string) =>
     (await ask(userId, 'GET', 'v2/payments/users/me/cards')).body.data.length

@@ -1,8 +1,6 @@
 import { colorTokens } from './colorTokens'
 import { faces, typography } from './typography'
 
-const fontFamilies = { bold: faces.bold, medium: faces.medium, icons: faces.icons } as const
-const fontSizes = { xs: 12, md: 16 } as const
 const lineHeights = { sm: 20 } as const
 
 export const corvantiaTypography = {
@@ -63,8 +61,6 @@ export const legacyTheme = {
   corvantiaHeadlines,
   corvantiaRating,
   loaderSize,
-  fontFamilies,
-  fontSizes,
   lineHeights,
   borders,
   locationMarker,

@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { flag, list, needed, text } from 'app/services/values/shape'
 import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
-import { anybody, boardMember, boardOwner, signedIn } from '../doors'
+import { anybody, boardMember, boardOwner, signedIn, visitor } from '../doors'
 import { readBody } from '../readBody'
 import { attach, createBoard } from '../seed/boards'
 import type { ServerState } from '../state'
@@ -44,10 +44,13 @@ export function boardRoutes(state: ServerState) {
     return c.json({ projects: boards.map((board) => withCover(state, board)) })
   })
 
-  app.get('/v1/projects/external_id/:id', anybody, (c) => {
+  app.get('/v1/projects/external_id/:id', visitor, (c) => {
     const board = state.boards.find(({ external_id }) => external_id === c.req.param('id'))
     if (!board) return c.json(notFound, 404)
-    return c.json({ ...withCover(state, board), collaborators: collaboratorsOf(state, board) })
+    return c.json({
+      ...withCover(state, board),
+      collaborators: collaboratorsOf(state, board, c.var.userId),
+    })
   })
 
   app.get('/v1/action-store/external/:id', anybody, (c) => {

@@ -10,7 +10,7 @@ const BOUNCE_MS = 1000
 const growth = { from: { transform: [{ scale: 0 }] }, to: { transform: [{ scale: 1 }] } }
 const bounce = { timing: 'ease-in-out', alternates: true } as const
 
-/** Stands in for a whole screen or section while its data loads. */
+/** Stands in the place of what loads. `ScreenLoader` covers what is there already. */
 export function BouncyLoader({ containerStyle }: { containerStyle?: StyleProp<ViewStyle> }) {
   const growing = useEndlessMotion(growth, BOUNCE_MS, bounce)
   const shrinking = useEndlessMotion(growth, BOUNCE_MS, { ...bounce, from: BOUNCE_MS })

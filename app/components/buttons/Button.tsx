@@ -26,7 +26,10 @@ type ButtonProps = Omit<PressableProps, 'children' | 'disabled' | 'onPress'> & {
   text?: string
 }
 
-/** The design system's button. `buttonOptions` tells which combinations the design offers. */
+/**
+ * The small button, as wide as its words: one amid other content, or two side by side. What a screen or a
+ * sheet is there for takes a `PrimaryButton`. `buttonOptions` tells which combinations the design offers.
+ */
 export function Button({
   appearance = 'black',
   variant = 'default',

@@ -29,6 +29,7 @@ type LinkButtonProps = {
   testID?: string
 }
 
+/** A text that does or opens something, within a screen. */
 export function LinkButton({
   children,
   onPress,

@@ -24,7 +24,7 @@ const getLoadingIndicatorStyles = ({
   container: { width: SIZE, height: SIZE },
 })
 
-/** The turning ring that a button shows while it works. */
+/** The turning ring of `Button` and `ToggleButton`. Everything else that is small has a `Spinner`. */
 export function LoadingIndicator({ colorVariant, testID }: Props) {
   const { color, container } = getLoadingIndicatorStyles({ colorVariant })
   const turning = useEndlessMotion(turn, TURN_MS)

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton'
 import { colorTokens } from 'app/theme/colorTokens'
 
-/** The second choice below a dark button. */
+/** The second choice below a `PrimaryButton`. */
 export const OutlinedButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (
   <PrimaryButton
     {...button}

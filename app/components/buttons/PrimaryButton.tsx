@@ -29,7 +29,7 @@ export type PrimaryButtonProps = {
   testID?: string
 }
 
-/** The dark full button of most screens. */
+/** The large button for what a screen or a sheet is there for. A smaller one is `Button`. */
 export function PrimaryButton({
   children,
   onPress,

@@ -19,7 +19,7 @@ type SaveAddButtonProps = {
   actionTextStyle?: StyleProp<TextStyle>
 }
 
-/** The action of a form's header. */
+/** The action of a form in the navigator's header. */
 export function SaveAddButton({
   onPress,
   disabled = false,

@@ -10,7 +10,7 @@ type Props = {
   style?: StyleProp<ViewStyle>
 }
 
-/** The small activity spinner of buttons, list headers and rows. */
+/** The small sign that something loads, in a row, a list's header or a `PrimaryButton`. */
 export function Spinner({ color = colorTokens.purple600, style }: Props) {
   return (
     <View style={[styles.container, style]} testID={resolveTestID(testIDs.assets.loaderSpinner)}>

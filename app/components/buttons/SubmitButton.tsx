@@ -19,7 +19,7 @@ type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** A header's action in plain text. */
+/** An action in plain text. The navigator's headers have a `SaveAddButton`. */
 export function SubmitButton({
   title,
   disabled,

@@ -22,7 +22,7 @@ type FilterInputProps = TextInputProps & {
   error?: string
 }
 
-/** A short field for one value, such as an amount. Further properties go to the platform's field. */
+/** The field of a search filter, for one value such as an amount. Forms have an `Input`. */
 export function FilterInput({
   label,
   subcopy,

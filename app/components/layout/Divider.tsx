@@ -14,6 +14,7 @@ type DividerProps = {
   style?: StyleProp<ViewStyle>
 }
 
+/** A thin line. A mere gap is a `Separator`. */
 export function Divider({ variant = DividerVariant.small, style }: DividerProps) {
   // A margin below wins over a vertical one, wherever it stands.
   const isSpaced = StyleSheet.flatten(style)?.marginVertical !== undefined

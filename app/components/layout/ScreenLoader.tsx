@@ -29,7 +29,7 @@ type ScreenLoaderProps = {
   color?: string
 }
 
-/** Covers a screen while its data loads. */
+/** Covers a screen while it loads or sends. `BouncyLoader` stands in the place of what isn't there yet. */
 export function ScreenLoader({
   containerStyle,
   goBack,

@@ -66,20 +66,22 @@ export const Checkbox = memo(function Checkbox({
       style={styles.row}
       testID={testID}
     >
-      <View
-        style={[styles.label, placeholderContainerStyle]}
-        testID={resolveTestID(ids.checkBoxItemContainer)}
-      >
-        {!!PlaceholderIcon && <PlaceholderIcon color={colorTokens.gray900} style={styles.icon} />}
-        {!!placeholder && (
-          <Text
-            style={[styles.text, placeholderStyle]}
-            testID={resolveTestID(ids.checkBoxItemLabel)}
-          >
-            {placeholder}
-          </Text>
-        )}
-      </View>
+      {(!!placeholder || !!PlaceholderIcon) && (
+        <View
+          style={[styles.label, placeholderContainerStyle]}
+          testID={resolveTestID(ids.checkBoxItemContainer)}
+        >
+          {!!PlaceholderIcon && <PlaceholderIcon color={colorTokens.gray900} style={styles.icon} />}
+          {!!placeholder && (
+            <Text
+              style={[styles.text, placeholderStyle]}
+              testID={resolveTestID(ids.checkBoxItemLabel)}
+            >
+              {placeholder}
+            </Text>
+          )}
+        </View>
+      )}
       <View
         style={[{ width: size, height: size }, !value && styles.unchecked]}
         testID={resolveTestID(ids.checkboxItemInput)}

@@ -9,6 +9,7 @@ type Properties = {
   style?: StyleProp<TextStyle>
 }
 
+/** Switches a text between its first lines and the whole. A list has a `ShowAllButton`. */
 export const ReadMoreButton = ({ textShown, toggleNumberOfLines, style }: Properties) => (
   <Text
     role="button"

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -41,7 +41,7 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
   }
   const unstored = useAppSelector((state) => selectForm(state, key).words)
   const [earlier] = useState(unstored)
-  const form = useKept(key, stored, {
+  const form = useForm(key, stored, {
     ...options,
     isKeptUnsaved:
       isKeptUnsaved || (isStep && Object.keys(earlier).some((name) => name in unstored)),

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import type { PhoneChange } from 'app/components/phone/PhoneInput'
 import { getLocalCountry } from 'app/i18n/localCountry'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { updateProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -14,7 +14,7 @@ export function usePhoneNumber(leadOn: () => void, tellRefusal: (() => void) | n
   const isShown = useIsShown()
   const { value, country, isValid } = useAppSelector(authStepperPhoneNumberSelector)
   const form = `phone/${useAppSelector(ssoIdSelector)}` as const
-  const { words, type, hasTyped, isSending, refusal } = useKept(
+  const { words, type, hasTyped, isSending, refusal } = useForm(
     form,
     { phoneNumber: value, country, isValid },
     {

@@ -16,7 +16,7 @@ import {
 } from 'app/services/values/shape'
 import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import {
-  attachmentFields,
+  boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
   convertCollaborator,
   parseAttachments,
@@ -34,7 +34,7 @@ const read = <Answer, Result>(
   shape: Shape<Answer>,
   convert: (answer: Exclude<Answer, undefined>) => Result,
 ) =>
-  requireAnswer(location, getRequest({ ...spec, options: { useAccessToken: false } }), (answer) =>
+  requireAnswer(location, getRequest({ options: { useAccessToken: false }, ...spec }), (answer) =>
     convert(answered(shape, answer)),
   )
 
@@ -75,7 +75,12 @@ export const fetchUserBoards = (userId: string, limit = MOST_BOARDS) =>
 export const fetchUserBoard = (boardExternalId: string) =>
   read(
     'fetchUserBoard',
-    { endpoint: Endpoints.Board, params: { boardExternalId } },
+    {
+      endpoint: Endpoints.Board,
+      params: { boardExternalId },
+      // Only members are told the addresses of the others.
+      options: { useAccessTokenIfPossible: true },
+    },
     record({ collaborators: records }),
     ({ collaborators, ...project }) => ({
       board: convertBoard(project),
@@ -116,7 +121,7 @@ export const fetchSelectedBoards = (userId: string, listingId?: string) =>
       params: { userId },
       query: { limit: MOST_BOARDS, f_values: listingId },
     },
-    record({ attachments: list(record(attachmentFields), []) }),
+    record({ attachments: list(record(boardAttachmentFields), []) }),
     ({ attachments }) =>
       attachments.map(({ _id: id, project_id: boardId, value: listingId }) => ({
         id,
@@ -160,7 +165,7 @@ type BoardsChange = {
   listingId: string
 }
 
-const change = record({ message: text(), _id: text(''), attachment: record(attachmentFields) })
+const change = record({ message: text(), _id: text(''), attachment: record(boardAttachmentFields) })
 
 const changes = record({ responses: needed(list(change)) })
 

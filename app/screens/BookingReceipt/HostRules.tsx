@@ -7,7 +7,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { HostRulesIcon } from 'app/icons/namedIcons'
-import { hostRulesMutator } from 'app/records/listings/hostRules'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { describeRules, hostRulesMutator } from 'app/records/listings/hostRules'
 import { Rule } from 'app/screens/Bookings/Rule'
 import { setHostRulesAcceptance } from 'app/screens/CustomOffer/customOfferSlice'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
@@ -24,6 +25,9 @@ export function HostRules({ bookingId, listing }: Props) {
   const dispatch = useDispatch()
   const { hostRulesAccepted, hostRulesAcceptanceError } = useCustomOffer(bookingId)
   const [isExpanded, setIsExpanded] = useState(false)
+  const accept = (isAccepted: boolean) =>
+    void dispatch(setHostRulesAcceptance({ bookingId, isAccepted }))
+  useRunWhileFocused(() => accept(false), [describeRules(listing ?? {})])
   return (
     <View testID={resolveTestID(ids.hostRulesContainer)}>
       <View style={styles.title}>
@@ -54,7 +58,7 @@ export function HostRules({ bookingId, listing }: Props) {
       <HostRulesAcceptanceCheckbox
         value={hostRulesAccepted}
         hasError={hostRulesAcceptanceError}
-        onToggle={(value) => dispatch(setHostRulesAcceptance({ bookingId, isAccepted: !value }))}
+        onToggle={(value) => accept(!value)}
       />
     </View>
   )

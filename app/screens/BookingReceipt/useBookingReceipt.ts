@@ -1,12 +1,14 @@
 import { useEffect, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
-import { localized } from 'app/i18n/localized'
+import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useSubjectWhileFocused } from 'app/navigation/useSubjectWhileFocused'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { writeBookingState } from 'app/records/bookings/bookingTexts'
 import { selectOfferAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSelectors'
 import { setAlcoholConsumed } from 'app/screens/CustomOffer/customOfferSlice'
 import {
@@ -60,13 +62,23 @@ export function useBookingReceipt(bookingId: string, showUpdateRequest: boolean)
   }, [dispatch, isCustomOffer])
 
   const tellRefusal = useTellRefusal(bookingId)
+  const isAnswered = useRef(false)
   useSubject(BookingDetailsSubject$, ({ success, id, message }) => {
-    if (success || id !== bookingId) return
+    if (id !== bookingId) return
+    isAnswered.current = true
+    if (success) return
     void tellRefusal(message || localized('common.exceptions.something_went_wrong'))
   })
   useSubjectWhileFocused(BookingDetailsSubject$, ({ success, id }) => {
     if (success && id === bookingId) Navigate('ManageBooking', { bookingId })
   })
+
+  // The other side may take back what is read here, and another device may have answered it.
+  useRunWhileFocused(() => {
+    if (view.showConfirmButtons || isAnswered.current || loadStatus === LOADING) return
+    const state = writeBookingState(source.booking)
+    void tellRefusal(localizedWithArgs('manage_booking.has_changed', state))
+  }, [view.showConfirmButtons])
 
   const terms = describeTerms(source.booking)
   // The offer may change while the guest proves who they are.

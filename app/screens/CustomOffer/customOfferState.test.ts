@@ -8,7 +8,7 @@ import {
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
 } from './customOfferSlice'
-import { readTypedNumber } from 'app/components/inputs/typedNumber'
+import { readTypedNumber } from 'app/components/fields/typedNumber'
 import { validateAddon } from './validateAddon'
 
 const bookingId = 'b1'

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
@@ -64,7 +64,7 @@ export function useCreateAddon({ item, tellRefusal }: Options) {
   const newKey = useNewKey('addOn', spaceId ?? '')
   const key = item?._id ? (`addOn/${item._id}` as const) : newKey
   const stored = item ? readAddOn(item) : { ...noAddon, ...choose(categories.at(0)) }
-  const { words: form, type, ...state } = useKept(key, stored, { tellRefusal })
+  const { words: form, type, ...state } = useForm(key, stored, { tellRefusal })
   const { taxes, fees } = form
   const subCategories = getSubCategories(form.category.id)
 

@@ -2,10 +2,8 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { BulletList } from 'app/components/text/BulletList'
-import { DescriptionText } from 'app/components/text/DescriptionText'
 import { HintText } from 'app/components/text/HintText'
 import { ThemedMessage, ThemedMessageVariant } from 'app/components/text/ThemedMessage'
-import { TitleLabelComponent } from 'app/components/text/TitleLabelComponent'
 import { ToolTip } from 'app/components/text/ToolTip'
 import { ToolTipLocation } from 'app/components/text/toolTipLocation'
 import { Example } from './Example'
@@ -54,16 +52,6 @@ export function MessagesSection() {
         </View>
       </Example>
 
-      <Example name="TitleLabelComponent: plain, highlighted, subtitle, shrunk to its line">
-        <TitleLabelComponent>Manage booking</TitleLabelComponent>
-        <TitleLabelComponent highlighted>Manage booking</TitleLabelComponent>
-        <TitleLabelComponent subtitle>Manage booking</TitleLabelComponent>
-        <TitleLabelComponent>Manage the booking of your photo shoot</TitleLabelComponent>
-      </Example>
-      <Example name="DescriptionText: whole, cut to one line">
-        <DescriptionText>{sentence}</DescriptionText>
-        <DescriptionText numberOfLines={1}>{sentence}</DescriptionText>
-      </Example>
       <Example name="HintText">
         <HintText>{sentence}</HintText>
       </Example>

@@ -1,13 +1,14 @@
 import { useState } from 'react'
+import { Text } from 'react-native'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
-import { DescriptionText } from 'app/components/text/DescriptionText'
 import { PriceLineItem } from 'app/components/text/PriceLineItem'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { Rating } from 'app/components/text/Rating'
+import { typography } from 'app/theme/typography'
 import { Example } from './Example'
 
 const explain = () =>
-  openTooltipSheet(<DescriptionText>It keeps the marketplace running.</DescriptionText>, {
+  openTooltipSheet(<Text style={typography.body2}>It keeps the marketplace running.</Text>, {
     title: 'Processing',
   })
 

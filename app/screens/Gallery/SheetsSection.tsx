@@ -12,7 +12,6 @@ import {
 } from 'app/components/sheets/genericSheet'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
-import { DescriptionText } from 'app/components/text/DescriptionText'
 import { typography } from 'app/theme/typography'
 import { Example } from './Example'
 
@@ -35,7 +34,7 @@ const genericSheets: Record<string, GenericSheetOptions> = {
 const explainFee = () =>
   openTooltipSheet(
     <>
-      <DescriptionText>It pays for payments, insurance and help at any hour.</DescriptionText>
+      <Text style={typography.body2}>It pays for payments, insurance and help at any hour.</Text>
       <Text role="button" onPress={explainTaxes} style={typography.body2Link}>
         And the taxes?
       </Text>
@@ -43,7 +42,9 @@ const explainFee = () =>
     { title: 'Processing' },
   )
 const explainTaxes = () =>
-  openTooltipSheet(<DescriptionText>They depend on the city.</DescriptionText>, { title: 'Taxes' })
+  openTooltipSheet(<Text style={typography.body2}>They depend on the city.</Text>, {
+    title: 'Taxes',
+  })
 
 export function SheetsSection() {
   const { openBottomSheet, closeBottomSheet } = useBottomSheet()

@@ -55,10 +55,13 @@ export const selectChosenSpaceTimeZone = createSelector([selectChosenSpaceById],
   getZoneOfPlace(space ?? {}),
 )
 
+export const selectIsMonthKnown = (month: CalendarMonth) => (state: RootState) =>
+  monthKey(month) in state.hostCalendar.events
+
 /** Nothing is known of a month: no bookings is not the same as none that could be read. */
 export const selectIsMonthMissing = (month: CalendarMonth) => (state: RootState) => {
-  const key = monthKey(month)
-  return state.hostCalendar.failedMonths.includes(key) && !(key in state.hostCalendar.events)
+  const hasFailed = state.hostCalendar.failedMonths.includes(monthKey(month))
+  return hasFailed && !selectIsMonthKnown(month)(state)
 }
 
 export const selectHaveCalendarSpacesFailed = (state: RootState) =>

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { GoBack } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { WithdrawReasons } from './reasons'
 import { useTellRefusal } from './useTellRefusal'
 import type { useWithdrawStrings } from './useWithdrawStrings'
@@ -22,7 +22,7 @@ export function useWithdrawScreen({ form, bookingId, strings }: Options) {
   const navigation = useNavigation()
   const tellRefusal = useTellRefusal(bookingId, GoBack)
   const unwritten = { reason: reasons[0].value, otherText: '' }
-  const { words, type, isSending, isStored } = useKept(`${form}/${bookingId}`, unwritten, {
+  const { words, type, isSending, isStored } = useForm(`${form}/${bookingId}`, unwritten, {
     tellRefusal,
   })
 

@@ -9,7 +9,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getRequiredFieldLabel } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { TooltipIcon } from 'app/icons/namedIcons'
-import { readTypedNumber } from 'app/components/inputs/typedNumber'
+import { readTypedNumber } from 'app/components/fields/typedNumber'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

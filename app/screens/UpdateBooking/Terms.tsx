@@ -30,8 +30,8 @@ export function Terms({ bookingInformation, buttonTitle, containerStyle }: Props
           `${localizedWithArgs('booking.request_to_book.confirmation.by_tapping', title)} `,
           { text: text('text_three'), open: links.openTermsURL },
           `${text('text_four')} `,
-          { text: `${text('text_five')} `, open: links.openCommunityGuideLines },
-          `${text('and')} `,
+          { text: text('text_five'), open: links.openCommunityGuideLines },
+          ` ${text('and')} `,
           { text: text('text_six'), open: links.openCancellationPolicy },
         ]}
       />

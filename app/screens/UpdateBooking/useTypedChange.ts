@@ -1,11 +1,11 @@
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 import { getChangeKey, type TypedChange } from './updateBookingSelectors'
 import { useBookingChange } from './useBookingChange'
 
 /** What is typed for the change of a booking, and how a step types into it. */
 export function useTypedChange(bookingId: string) {
   const { selectedAddons } = useBookingChange(bookingId)
-  const { words, type } = useWords<TypedChange>(getChangeKey(bookingId), {})
+  const { words, type } = useFormWords<TypedChange>(getChangeKey(bookingId), {})
 
   function count(index: number, step: 1 | -1) {
     const { _id = '', count: former, maxCount = Infinity } = selectedAddons[index]

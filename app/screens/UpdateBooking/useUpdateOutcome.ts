@@ -2,7 +2,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { getChangeKey } from './updateBookingSelectors'
 
 /**
@@ -11,7 +11,7 @@ import { getChangeKey } from './updateBookingSelectors'
  */
 export function useUpdateOutcome(bookingId: string) {
   const tellRefusal = useTellRefusal(bookingId)
-  const { isStored } = useKept(
+  const { isStored } = useForm(
     getChangeKey(bookingId),
     {},
     {

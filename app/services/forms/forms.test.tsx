@@ -8,7 +8,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { tellOfForm } from './tellOfForm'
-import { useKept } from './useKept'
+import { useForm } from './useForm'
 import { useNewKey } from './useNewKey'
 
 const send = createAction<string>('send')
@@ -45,7 +45,7 @@ function openApp() {
   const tellRefusal = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
     const options = { onStored, tellRefusal, isKeptUnsaved }
-    const { words, type, isSending, refusal } = useKept('nickname/1', { name: stored }, options)
+    const { words, type, isSending, refusal } = useForm('nickname/1', { name: stored }, options)
     return (
       <>
         <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
@@ -215,7 +215,7 @@ test('each new thing that was refused after its form was left comes back, one at
   let now = 1
   const clock = jest.spyOn(Date, 'now').mockImplementation(() => now++)
   const open = (record: string, isKeptUnsaved = false) =>
-    renderHook(() => useKept(useNewKey('nickname', record), { name: '' }, { isKeptUnsaved }), {
+    renderHook(() => useForm(useNewKey('nickname', record), { name: '' }, { isKeptUnsaved }), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const write = (record: string, name: string) => {

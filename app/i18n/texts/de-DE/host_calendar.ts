@@ -34,6 +34,8 @@ export const hostCalendar = {
   'host_calendar.event_list.all_days_open': 'Alle Tage dieses Eintrags sind wieder frei.',
   'host_calendar.event_list.blocked_time': 'Gesperrte Zeit',
   'host_calendar.event_list.delete_event': 'Löschen',
+  'host_calendar.event_list.empty':
+    'An diesem Tag gibt es keine Buchungen und keine gesperrte Zeit.',
   'host_calendar.event_list.loading': 'Wird geladen...',
   'host_calendar.event_list.message_guest': 'Nachricht senden',
   'host_calendar.event_list.view_booking': 'Ansehen',

@@ -33,6 +33,7 @@ export const hostCalendar = {
   'host_calendar.event_list.all_days_open': 'All days of this entry are open again.',
   'host_calendar.event_list.blocked_time': 'Blocked time',
   'host_calendar.event_list.delete_event': 'Delete',
+  'host_calendar.event_list.empty': 'No bookings or blocked time on this day.',
   'host_calendar.event_list.loading': 'Loading...',
   'host_calendar.event_list.message_guest': 'Message guest',
   'host_calendar.event_list.view_booking': 'View',

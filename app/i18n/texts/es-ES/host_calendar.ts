@@ -36,6 +36,7 @@ export const hostCalendar = {
     'Todos los días de esta entrada vuelven a estar libres.',
   'host_calendar.event_list.blocked_time': 'Horas bloqueadas',
   'host_calendar.event_list.delete_event': 'Eliminar',
+  'host_calendar.event_list.empty': 'No hay reservas ni horas bloqueadas este día.',
   'host_calendar.event_list.loading': 'Cargando...',
   'host_calendar.event_list.message_guest': 'Escribir al cliente',
   'host_calendar.event_list.view_booking': 'Ver',

@@ -37,6 +37,7 @@ export const hostCalendar = {
   'host_calendar.event_list.all_days_open': 'Tous les jours de ce créneau sont de nouveau libres.',
   'host_calendar.event_list.blocked_time': 'Créneau bloqué',
   'host_calendar.event_list.delete_event': 'Supprimer',
+  'host_calendar.event_list.empty': 'Aucune réservation ni créneau bloqué ce jour-là.',
   'host_calendar.event_list.loading': 'Chargement...',
   'host_calendar.event_list.message_guest': 'Contacter le client',
   'host_calendar.event_list.view_booking': 'Voir',

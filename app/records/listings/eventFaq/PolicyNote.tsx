@@ -6,6 +6,7 @@ import { ExternalLinks } from 'app/services/links/externalLinks'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { faces } from 'app/theme/typography'
 import { FAQ } from './faqEntries'
 
 export const openEventPolicy = (destination: string) =>
@@ -35,7 +36,7 @@ export const PolicyNote = ({ name, hasStar = false }: { name: Note; hasStar?: bo
   </Text>
 )
 
-const { corvantiaTypography, fontFamilies } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
@@ -45,6 +46,6 @@ const styles = StyleSheet.create({
     borderRadius: radiusTokens.rounded6,
     backgroundColor: colorTokens.gray100,
   },
-  bold: { fontFamily: fontFamilies.bold },
+  bold: { fontFamily: faces.bold },
   link: { textDecorationLine: 'underline' },
 })

@@ -8,7 +8,7 @@ import { localized } from 'app/i18n/localized'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
 import { AttendeesItem } from './AttendeesItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { NumberInput } from 'app/components/inputs/NumberInput'
+import { NumberInput } from 'app/components/fields/NumberInput'
 
 const ids = testIDs.screens.attendees
 

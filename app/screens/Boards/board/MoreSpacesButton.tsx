@@ -1,7 +1,6 @@
-import { StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { activityInSentence } from 'app/i18n/labels'
@@ -11,7 +10,6 @@ import { postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { colorTokens } from 'app/theme/colorTokens'
 
 type Properties = {
   board: BoardRecord
@@ -35,24 +33,13 @@ export function MoreSpacesButton({ board, fromSearch }: Properties) {
     )
   }
   return (
-    <PrimaryButton
+    <OutlinedButton
       onPress={search}
-      containerStyle={styles.button}
-      titleStyle={styles.title}
       testID={resolveTestID(testIDs.screens.board.findMoreSpacesButton)}
     >
       {activity
         ? localizedWithArgs('screens.board.more_spaces.title', activityInSentence(activity))
         : localized('screens.board.more_spaces.any')}
-    </PrimaryButton>
+    </OutlinedButton>
   )
 }
-
-const styles = StyleSheet.create({
-  button: {
-    borderWidth: 1,
-    borderColor: colorTokens.gray300,
-    backgroundColor: colorTokens.baseWhite,
-  },
-  title: { color: colorTokens.gray900 },
-})

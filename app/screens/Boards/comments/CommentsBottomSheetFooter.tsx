@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { selectActiveAttachmentId } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -21,7 +21,7 @@ export function CommentsBottomSheetFooter({
   const lastBookingId = useAppSelector(selectActiveBookingId)
   const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
   const isOpen = attachmentId !== ''
-  const form = useKept(`comment/${attachmentId}`, { comment: '' }, { isOpen })
+  const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen })
   // What was sent stands above the field.
   const text = form.hasTyped ? form.words.comment : ''
   return (

@@ -8,7 +8,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormScrollView } from './BoardFormScrollView'
 import { BoardNameInput } from './BoardNameInput'
@@ -30,7 +30,7 @@ export function CreateBoardScreen() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { key, stored, namesake } = useBoardForm()
-  const { isSending, isStored } = useKept(key, stored, {
+  const { isSending, isStored } = useForm(key, stored, {
     isKeptUnsaved: true,
     tellRefusal(reason) {
       tellFailure(reason)

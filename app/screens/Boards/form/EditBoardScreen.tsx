@@ -8,7 +8,7 @@ import { localized } from 'app/i18n/localized'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { selectIsBoardGone } from 'app/records/boards/boardsSelectors'
 import { useBoard } from 'app/records/boards/useBoard'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BoardDetailRows } from './BoardDetailRows'
 import { BoardFormRow } from './BoardFormRow'
@@ -27,7 +27,7 @@ const sources = {
 export function EditBoardScreen() {
   const navigation = useNavigation()
   const { externalId, key, stored } = useBoardForm()
-  const { words, type, isStored } = useKept(key, stored)
+  const { words, type, isStored } = useForm(key, stored)
   const { description, isNotificationsEnabled } = words
   useBoard(externalId)
   const isGone = useAppSelector((state) => selectIsBoardGone(state, externalId))

@@ -4,7 +4,7 @@ import { selectBoard, selectBoards } from 'app/records/boards/boardsSelectors'
 import type { OfBoard } from 'app/records/boards/ofBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const newBoard: BoardValues = {}
@@ -18,7 +18,7 @@ export function useBoardForm() {
   const boards = useAppSelector(selectBoards)
   const key: FormKey = form ?? `board/${externalId}`
   const stored = board ?? newBoard
-  const { words, type } = useWords(key, stored)
+  const { words, type } = useFormWords(key, stored)
   const name = words.name?.trim()
   const isRenamed = words.name !== stored.name
   const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)

@@ -17,7 +17,7 @@ import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { useBoard } from 'app/records/boards/useBoard'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { EmailsInput } from './EmailsInput'
 import { LONGEST_MESSAGE, useAddCollaboratorsValidations } from './useAddCollaboratorsValidations'
@@ -33,7 +33,7 @@ export function AddCollaborators() {
   const { externalId } = useRoute<RouteProp<BoardsParams, 'AddCollaboratorsScreen'>>().params
   const { key, stored } = useInviteForm(externalId)
   const showFailure = useFailureDialog()
-  const { words, type, isSending, isStored } = useKept(key, stored, {
+  const { words, type, isSending, isStored } = useForm(key, stored, {
     tellRefusal: (reason) =>
       showFailure(localized('common.exceptions.something_went_wrong_2'), reason),
   })

@@ -9,7 +9,7 @@ import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { isWithinBooking } from 'app/screens/Bookings/publicBooking'
 import { updateRsvpInviteRequest } from 'app/screens/Bookings/rsvpSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getInviteSchedule, type InvitationWords } from './inviteTimes'
@@ -32,7 +32,7 @@ export function useCreateInviteState(bookingId: string) {
     picks: {},
   }
   const showFailure = useFailureDialog()
-  const form = useKept(`invitation/${bookingId}`, stored, {
+  const form = useForm(`invitation/${bookingId}`, stored, {
     tellRefusal: (reason) =>
       showFailure('', reason, [{ text: localized('common.actions.alerts.ok'), style: 'cancel' }]),
   })

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { TitleLabelComponent } from 'app/components/text/TitleLabelComponent'
+import { FittedText } from 'app/components/text/FittedText'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -21,9 +21,14 @@ export const ImageLabel = ({ image, label = '', subheading, children, containerS
   <View style={[styles.row, containerStyle]}>
     {!!image && <View testID={resolveTestID(ids.image)}>{image}</View>}
     <View style={styles.column}>
-      <TitleLabelComponent styles={styles.label} testID={resolveTestID(ids.titleLabel)}>
+      <FittedText
+        role="heading"
+        aria-level={2}
+        style={styles.label}
+        testID={resolveTestID(ids.titleLabel)}
+      >
         {label}
-      </TitleLabelComponent>
+      </FittedText>
       {!!subheading?.trim() && (
         <Text style={styles.subheading} testID={resolveTestID(ids.subHTitleLabel)}>
           {subheading}

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { TrackCustomOfferFormViewed } from 'app/analytics/offerEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
@@ -100,6 +101,7 @@ export function CustomOfferBooking() {
             isRequired
             extendDayAvailable={!isFSV || !isGuest}
           />
+          <Divider style={styles.line} />
           <AttendeesPricingRow
             listing={listing}
             showIcon
@@ -123,6 +125,7 @@ export function CustomOfferBooking() {
 const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
+  line: { marginVertical: 0 },
   section: { margin: 16, gap: 16 },
   title: { ...corvantiaHeadlines.H4, marginVertical: 10 },
   band: { height: 10, backgroundColor: colorTokens.gray100 },

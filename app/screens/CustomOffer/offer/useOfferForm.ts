@@ -5,7 +5,7 @@ import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { isOfferAmount } from './amounts'
 
 /** What the booking costs as it is. */
@@ -33,7 +33,7 @@ export function useOfferForm(booking: BookingBundle) {
     /** For the guest. */
     explanation: '',
   }
-  const form = useKept(getChangeKey(bookingId), unwritten, {
+  const form = useForm(getChangeKey(bookingId), unwritten, {
     tellRefusal: (reason) => tellRefusal('', reason),
   })
   useRunWhileFocused(() => {

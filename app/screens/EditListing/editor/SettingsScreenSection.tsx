@@ -47,6 +47,6 @@ const styles = StyleSheet.create({
     color: colorTokens.gray600,
     marginTop: 5,
   },
-  message: { marginTop: 5 },
+  message: { marginTop: 8 },
   content: { marginTop: 24 },
 })

@@ -11,7 +11,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import type { Field } from 'app/screens/EditListing/field'
 import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
@@ -38,7 +38,7 @@ export function useEditedField<Key extends FieldKey>(
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
   const showFailure = useFailureDialog()
-  const { words, type, isSending } = useKept(
+  const { words, type, isSending } = useForm(
     form,
     { value: stored },
     {

@@ -6,7 +6,7 @@ import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import type { Words } from 'app/services/forms/formsSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useTopic } from './useEventFaq'
 
 /**
@@ -18,7 +18,7 @@ export function EventFAQSaveButton() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const topic = useTopic()
-  const form = useKept<Words>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const form = useForm<Words>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
   const { words, hasTyped, isSending, refusal } = form
   /** The answers at the press. */
   const [finished, setFinished] = useState<Words>()

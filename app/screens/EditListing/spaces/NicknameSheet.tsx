@@ -1,7 +1,7 @@
 import { Portal } from '@gorhom/portal'
 import { useIsFocused } from '@react-navigation/native'
 import { useRef, useState } from 'react'
-import { StyleSheet, type TextInput } from 'react-native'
+import { StyleSheet, Text, type TextInput } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { SubmitButton } from 'app/components/buttons/SubmitButton'
@@ -10,14 +10,13 @@ import { BottomSheet } from 'app/components/sheets/BottomSheet'
 import type { BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { DescriptionText } from 'app/components/text/DescriptionText'
 import { localized } from 'app/i18n/localized'
 import {
   selectNickname,
   selectRenamedSpaceId,
   submitChangeSpaceNickname,
 } from 'app/screens/EditListing/editSpaceNicknameSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -52,7 +51,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const spaceId = useAppSelector(selectRenamedSpaceId)
   const stored = useAppSelector((state) => selectNickname(state, spaceId))
   const [isOpen, setIsOpen] = useState(false)
-  const { words, type, hasTyped } = useKept(
+  const { words, type, hasTyped } = useForm(
     `nickname/${spaceId}`,
     { nickname: stored },
     // The sheet may be open again by then.
@@ -102,9 +101,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
         remainingShowLimit={remainingShowLimit}
         testID={resolveTestID(inputTestID)}
       />
-      <DescriptionText style={styles.description}>
-        {localized(`${texts}.description`)}
-      </DescriptionText>
+      <Text style={styles.description}>{localized(`${texts}.description`)}</Text>
     </BottomSheet>
   )
 }

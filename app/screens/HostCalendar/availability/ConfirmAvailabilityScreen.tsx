@@ -3,6 +3,7 @@ import { useEffect } from 'react'
 import { ScrollView, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackAvailability } from 'app/analytics/hostCalendarEvents'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
@@ -64,13 +65,9 @@ export function ConfirmAvailabilityScreen() {
       <PrimaryButton onPress={confirm} containerStyle={styles.confirm}>
         {localized(`${texts}.confirm_button_text`)}
       </PrimaryButton>
-      <PrimaryButton
-        onPress={viewCalendar}
-        containerStyle={styles.view}
-        titleStyle={styles.viewTitle}
-      >
+      <OutlinedButton onPress={viewCalendar} containerStyle={styles.view}>
         {localized(`${texts}.view_cal_button_text`)}
-      </PrimaryButton>
+      </OutlinedButton>
     </ScreenContainer>
   )
 }
@@ -88,11 +85,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   confirm: { marginTop: 24 },
-  view: {
-    marginTop: 8,
-    borderWidth: 1,
-    borderColor: colorTokens.gray400,
-    backgroundColor: colorTokens.baseWhite,
-  },
-  viewTitle: { color: colorTokens.gray900 },
+  view: { marginTop: 8, borderColor: colorTokens.gray400 },
 })

@@ -21,7 +21,7 @@ import {
   selectHaveCalendarSpacesFailed,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getSpacesRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -47,7 +47,7 @@ function BlockForm({ spaceId }: { spaceId: string }) {
   const currentLocale = useUserLocale()
   const form = useNewKey('calendarBlock', spaceId)
   const [isOpen, setIsOpen] = useState(true)
-  useKept(form, {}, { isOpen })
+  useForm(form, {}, { isOpen })
   const { block, type } = useBlock(form)
   const { startDate, endDate, allDay, eventTitle } = block
 

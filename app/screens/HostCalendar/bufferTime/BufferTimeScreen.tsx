@@ -19,7 +19,7 @@ import {
   selectBufferTimeEvent,
   selectChosenSpace,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -41,7 +41,7 @@ export function BufferTimeScreen() {
   useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
 
   const showFailure = useFailureDialog()
-  const { words, type, isSending } = useKept(
+  const { words, type, isSending } = useForm(
     `bufferTime/${spaceId}`,
     { minutes: selectedBufferTime },
     {

@@ -7,8 +7,10 @@ import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useAppReturn } from 'app/navigation/useAppReturn'
+import type { HostCalendarEvent } from 'app/screens/HostCalendar/calendarEvent'
 import {
   selectGetCalendarEventStatus,
+  selectIsMonthKnown,
   selectIsMonthMissing,
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { getCalendarEventsRequest } from 'app/screens/HostCalendar/hostCalendarSlice'
@@ -21,14 +23,20 @@ import { useEventListDetails } from './useEventListDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
+/** A booking that came to nothing isn't listed. */
+const isShown = ({ booking_id, booking_obj_state }: HostCalendarEvent) =>
+  !booking_id || !!getBookingStateDetails(booking_obj_state).title
+
 /** What is in the calendar on the chosen day. */
 export function EventListScreen() {
   const locale = useUserLocale()
   const isRefreshing = useAppSelector(selectGetCalendarEventStatus)
   const dispatch = useDispatch()
   const { selectedDateEvents, selectedHostCalDay, operatingHours } = useEventListDetails()
+  const { events = [] } = selectedDateEvents
   const [year, month] = selectedHostCalDay.split('-').map(Number)
   const isMissing = useAppSelector(selectIsMonthMissing({ month, year }))
+  const isKnown = useAppSelector(selectIsMonthKnown({ month, year })) && !isRefreshing
   const load = () => void dispatch(getCalendarEventsRequest({ month, year }))
   useAppReturn(load)
   return (
@@ -54,15 +62,20 @@ export function EventListScreen() {
         )}
       </View>
       <FlatList
-        data={selectedDateEvents.events}
+        data={events.some(isShown) ? events : []}
         keyExtractor={({ _id }) => _id}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.list}
         ListEmptyComponent={
-          isMissing ? <LoadFailure onRetry={load} isRetrying={isRefreshing} /> : null
+          <>
+            {isMissing && <LoadFailure onRetry={load} isRetrying={isRefreshing} />}
+            {isKnown && (
+              <Text style={styles.empty}>{localized('host_calendar.event_list.empty')}</Text>
+            )}
+          </>
         }
         renderItem={({ item, index }) =>
-          !item.booking_id || getBookingStateDetails(item.booking_obj_state).title ? (
+          isShown(item) ? (
             <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
           ) : null
         }
@@ -92,4 +105,5 @@ const styles = StyleSheet.create({
   },
   hours: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
   list: { paddingHorizontal: 16, paddingBottom: 24 },
+  empty: { ...corvantiaTypography.Regular, color: colorTokens.gray600, marginTop: 24 },
 })

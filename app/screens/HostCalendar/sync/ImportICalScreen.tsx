@@ -14,7 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { selectSpaceId } from 'app/screens/HostCalendar/connectCalendarSelectors'
 import { syncIcsCalendar } from 'app/screens/HostCalendar/connectCalendarSlice'
 import { postChoseSpace } from 'app/screens/HostCalendar/hostCalendarSlice'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -32,7 +32,7 @@ export function ImportICalScreen() {
   const ssoId = useAppSelector(ssoIdSelector) ?? undefined
   const spaceId = useAppSelector(selectSpaceId)
   const isFocused = useIsFocused()
-  const { words, type, isSending, isStored } = useKept(`importedCalendar/${spaceId}`, {
+  const { words, type, isSending, isStored } = useForm(`importedCalendar/${spaceId}`, {
     calendarName: '',
     icsUrl: '',
   })

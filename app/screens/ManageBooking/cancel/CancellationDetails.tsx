@@ -117,6 +117,6 @@ const styles = StyleSheet.create({
   heading: { ...corvantiaHeadlines.H5, marginBottom: 2 },
   label: corvantiaTypography.Medium,
   value: corvantiaTypography.Regular,
-  person: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 20, marginBottom: 8 },
   names: { flex: 1 },
 })

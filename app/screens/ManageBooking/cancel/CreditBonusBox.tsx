@@ -1,5 +1,5 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
-import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { appImages } from 'app/components/images/appImages'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -20,14 +20,13 @@ export const CreditBonusBox = ({ onPress }: { onPress: () => void }) => (
       {text('receive_a_bonus')}
     </Text>
     <Text style={typography.body2Long}>{text('if_you_cancel')}</Text>
-    <PrimaryButton
+    <OutlinedButton
       onPress={onPress}
       containerStyle={styles.button}
-      titleStyle={styles.buttonTitle}
       testID={resolveTestID(testIDs.screens.manageBooking.guestCancelBooking.cancelForCreditButton)}
     >
       {text('cancel_for_credit')}
-    </PrimaryButton>
+    </OutlinedButton>
   </View>
 )
 
@@ -41,10 +40,5 @@ const styles = StyleSheet.create({
   },
   frame: { aspectRatio: 179 / 70 },
   picture: { width: '100%', height: '100%' },
-  button: {
-    borderWidth: 1,
-    borderColor: colorTokens.gray900,
-    backgroundColor: colorTokens.baseWhite,
-  },
-  buttonTitle: { color: colorTokens.gray900 },
+  button: { borderColor: colorTokens.gray900 },
 })

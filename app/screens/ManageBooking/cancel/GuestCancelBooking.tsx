@@ -21,7 +21,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -46,7 +46,7 @@ export function GuestCancelBooking() {
 
   const askForQuote = () => void dispatch(guestCancelQuoteRequest({ bookingId }))
   const showFailure = useFailureDialog()
-  const { words, type, isSending, isStored } = useKept(
+  const { words, type, isSending, isStored } = useForm(
     `guestCancellation/${bookingId}`,
     unwritten,
     {

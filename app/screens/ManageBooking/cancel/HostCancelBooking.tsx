@@ -17,7 +17,7 @@ import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { hostCancelBookingRequest } from 'app/screens/ManageBooking/manageBookingSlice'
 import { HostCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
 import { typography } from 'app/theme/typography'
 import { CancelAgreement } from './CancelAgreement'
@@ -37,7 +37,7 @@ export function HostCancelBooking() {
   const [isAttempted, setIsAttempted] = useState(false)
   const [isDecided, setIsDecided] = useState(false)
   const [isSheetClosed, setIsSheetClosed] = useState(false)
-  const { words, type } = useKept(`hostCancellation/${bookingId}`, unwritten, {
+  const { words, type } = useForm(`hostCancellation/${bookingId}`, unwritten, {
     isOpen: !isDecided,
     // Only who keeps the booking gives them up.
     isKeptUnsaved: !isDecided,

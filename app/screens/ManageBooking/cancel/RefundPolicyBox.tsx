@@ -54,8 +54,8 @@ const { corvantiaHeadlines } = legacyTheme
 
 const styles = StyleSheet.create({
   box: {
-    gap: 24,
-    padding: 20,
+    gap: 8,
+    padding: 16,
     borderWidth: 1,
     borderColor: colorTokens.gray300,
     borderRadius: radiusTokens.rounded6,

@@ -21,7 +21,7 @@ import { DeclineReasonKeys } from 'app/screens/ManageBooking/declineReasons'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import { isWritten } from 'app/screens/ManageBooking/reasons'
 import { useTellRefusal } from 'app/screens/ManageBooking/useTellRefusal'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { declineRequest } from './declineRequest'
@@ -39,7 +39,7 @@ export function DeclineRequestForm() {
   const dispatch = useDispatch()
   const { booking, isLoading, hasFailed, load } = useBooking(bookingId)
   const tellRefusal = useTellRefusal(bookingId)
-  const { words, type, isStored } = useKept(`decline/${bookingId}`, unwritten, {
+  const { words, type, isStored } = useForm(`decline/${bookingId}`, unwritten, {
     tellRefusal,
   })
   const { key, ownReason } = words

@@ -84,7 +84,7 @@ export function BookingHeader({ header }: { header: MessageChatHeaderState }) {
   )
 }
 
-const { corvantiaTypography, fontSizes } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   row: {
@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
   image: { width: 48, height: 48, borderRadius: radiusTokens.rounded6, overflow: 'hidden' },
   column: { flex: 1, minHeight: 48, justifyContent: 'space-between', paddingVertical: 2 },
   date: corvantiaTypography.SmallBold,
-  part: { ...corvantiaTypography.Small, fontSize: fontSizes.xs },
+  part: { ...corvantiaTypography.Small, fontSize: 12 },
 })

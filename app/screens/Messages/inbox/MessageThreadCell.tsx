@@ -100,8 +100,11 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingVertical: 14, paddingRight: 16 },
   waiting: { opacity: 0.5 },
   unread: {
+    // Beside the middle of the picture.
+    alignSelf: 'flex-start',
     width: 6,
     height: 6,
+    marginTop: 25,
     marginLeft: 16,
     marginRight: 4,
     borderRadius: radiusTokens.roundedCircular,

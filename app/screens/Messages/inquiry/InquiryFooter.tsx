@@ -12,7 +12,7 @@ import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithD
 import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
 import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -48,7 +48,7 @@ export function InquiryFooter({
 }: Props) {
   const listingId = listing._id
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
-  const { isOnItsWay } = useWords(getInquiryKey(listingId), {})
+  const { isOnItsWay } = useFormWords(getInquiryKey(listingId), {})
   const isSubmitting = isPricing || isOnItsWay
   const totalPrice = useAppSelector((state) => selectBookingTotalPrice(state, listingId))
   const priceEstimate = useAppSelector((state) => selectPriceEstimate(state, listingId))

@@ -26,7 +26,7 @@ import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
 import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
 import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
@@ -75,7 +75,7 @@ export function useInquiryDateSelectionState() {
   }, [dispatch, listingId, isFSV])
 
   // The words are typed a step further. Who goes back to this one has not left them.
-  useKept(getInquiryKey(listingId), {}, { isKeptUnsaved: true, tellRefusal: null })
+  useForm(getInquiryKey(listingId), {}, { isKeptUnsaved: true, tellRefusal: null })
   useInquirySentFollowUp()
   const isFocused = useIsFocused()
   const hasStartPassed = useHasStartPassed(listingId)

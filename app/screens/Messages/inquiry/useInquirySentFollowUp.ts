@@ -10,7 +10,7 @@ import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
 import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 
 const thankGuest = () =>
   showDialog(
@@ -29,7 +29,7 @@ export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
-  const { isStored } = useWords(getInquiryKey(listingId), {})
+  const { isStored } = useFormWords(getInquiryKey(listingId), {})
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()

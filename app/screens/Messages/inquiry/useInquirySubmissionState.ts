@@ -8,7 +8,7 @@ import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
 import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
 import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
@@ -25,7 +25,7 @@ export function useInquirySubmissionState() {
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
   const { organization = '', profession = '' } = useAppSelector(profilesMeSelector) ?? {}
   const stored: InquiryWords = { introMessage: '', organization, profession }
-  const form = useWords(getInquiryKey(listingId), stored)
+  const form = useFormWords(getInquiryKey(listingId), stored)
   const { words, type, isSending, isOnItsWay } = form
   const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing

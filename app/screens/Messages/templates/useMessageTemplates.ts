@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useNewKey } from 'app/services/forms/useNewKey'
 import { messageTemplatesApi } from './messageTemplatesApi'
 import { saveTemplate } from './saveTemplateWorker'
@@ -16,7 +16,7 @@ export function useMessageTemplates(templateId: string) {
   const stored = { name: '', content: '', ...kept.data }
   const newKey = useNewKey('messageTemplate', '')
   const key: FormKey = templateId ? `messageTemplate/${templateId}` : newKey
-  const form = useKept(key, stored)
+  const form = useForm(key, stored)
 
   const { name, content } = form.words
   const isTooLong = content.length > MOST_LETTERS

@@ -11,7 +11,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
 import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { typography } from 'app/theme/typography'
 import { BillingPicker, BillingTextField } from './BillingFormItem'
 import { useBillingForm } from './useBillingForm'
@@ -29,7 +29,7 @@ export function BillingFormScreen() {
     dispatch(getSpaceCountryStatusRequest())
   }, [dispatch])
   const expectAnswer = billingAnswer.useQuestion()
-  const { isSending, isStored } = useKept(form, values)
+  const { isSending, isStored } = useForm(form, values)
   useRunWhileFocused(() => {
     if (isStored) navigation.goBack()
   }, [isStored])

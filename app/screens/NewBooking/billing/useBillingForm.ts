@@ -7,7 +7,7 @@ import { selectBillingAddressData } from 'app/screens/NewBooking/feesSelectors'
 import { createBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { getFormattedCountry } from 'app/services/addresses/countries'
-import { useWords } from 'app/services/forms/useKept'
+import { useFormWords } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { validateForm, type BillingValues } from './validateBillingForm'
@@ -27,7 +27,7 @@ export function useBillingForm() {
   // The form of another booking may lie below.
   const form = `billingAddress/${offeredBookingId ?? ssoId}` as const
   const stored = Object.fromEntries(fields.map((name) => [name, profile[name] ?? '']))
-  const { words, type } = useWords(form, stored as BillingValues)
+  const { words, type } = useFormWords(form, stored as BillingValues)
   // A host's bills go to the country of their spaces, which may arrive after the form has opened.
   const hostCountry = ownSpaces.spaces?.at(0)?.country
   const values = { ...words, country: words.country || hostCountry || '' }

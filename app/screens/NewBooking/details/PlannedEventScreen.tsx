@@ -19,7 +19,7 @@ import {
 } from 'app/screens/NewBooking/feesSelectors'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
-import { NumberInput } from 'app/components/inputs/NumberInput'
+import { NumberInput } from 'app/components/fields/NumberInput'
 import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import {
   selectBillingAutoSaved,

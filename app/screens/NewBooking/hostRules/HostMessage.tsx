@@ -6,7 +6,7 @@ import { localizedWithArgs } from 'app/i18n/localized'
 import { DravelHostBadge } from 'app/screens/NewBooking/eventDetails/DravelHostBadge'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { getHostMessageKey, type HostMessageWords } from 'app/screens/NewBooking/hostWords'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
@@ -17,7 +17,7 @@ type Props = { listingId: string; listing: ListingDetails }
 /** The guest's message to the host, without which nothing is booked. */
 export function HostMessage({ listingId, listing }: Props) {
   const empty: HostMessageWords = { message: '' }
-  const { words, type } = useKept(getHostMessageKey(listingId), empty, {
+  const { words, type } = useForm(getHostMessageKey(listingId), empty, {
     isKeptUnsaved: true,
     tellRefusal: null,
   })

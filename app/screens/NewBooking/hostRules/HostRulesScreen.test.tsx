@@ -8,7 +8,7 @@ import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSl
 import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'
 
-test('a guest can load the rules for events again, to which they have to agree', async () => {
+test('a guest can load the rules for events again, and agrees anew to rules that have changed', async () => {
   const listingId = 'loft'
   const store = await drawNavigator({ user: 'guest' })
   await act(async () => {
@@ -28,4 +28,14 @@ test('a guest can load the rules for events again, to which they have to agree',
   const policy = ['No fireworks.']
   await act(async () => store.dispatch(getSocialEventsPolicySuccess({ listingId, policy })))
   screen.getByText('No fireworks.')
+
+  const box = () => screen.getByRole('checkbox')
+  const isTicked = () => box().getAttribute('aria-checked')
+  await act(async () => void fireEvent.click(box()))
+  expect(isTicked()).toBe('true')
+  const rules = 'No confetti.'
+  await act(async () =>
+    store.dispatch(getListingSuccess({ ...DEFAULT_LISTING, _id: listingId, rules })),
+  )
+  expect(isTicked()).toBe('false')
 })

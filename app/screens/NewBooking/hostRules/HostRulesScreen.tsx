@@ -29,8 +29,11 @@ import { AcceptTerms } from './AcceptTerms'
 export function HostRulesScreen() {
   const { listingId } = useRoute<RouteProp<NewBookingParams, 'HostRulesScreen'>>().params
   const listing = useBookingStep(listingId)
-  const [isSelected, setIsSelected] = useState(false)
   const mentionEventPolicy = useAppSelector((state) => selectIsGuestSEPRequired(state, listingId))
+  // What has changed since it was accepted is to be accepted anew.
+  const terms = `${describeRules(listing)} ${mentionEventPolicy}`
+  const [acceptedTerms, setAcceptedTerms] = useState('')
+  const isSelected = acceptedTerms === terms
   useStepEvent(listingId, HostRulesAnalytics)
   return (
     <ScreenContainer edges={['bottom']}>
@@ -51,7 +54,7 @@ export function HostRulesScreen() {
         <Rules listingId={listingId} listing={listing} />
         <AcceptTerms
           value={isSelected}
-          onToggle={(shown) => setIsSelected(!shown)}
+          onToggle={(shown) => setAcceptedTerms(shown ? '' : terms)}
           mentionEventPolicy={mentionEventPolicy}
         />
       </KeyboardAvoidingScrollView>

@@ -14,6 +14,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
+import { faces } from 'app/theme/typography'
 
 const ids = testIDs.components.photoCell
 
@@ -68,7 +69,7 @@ export const PhotoCell = ({
   </TouchableOpacity>
 )
 
-const { corvantiaTypography, fontFamilies } = legacyTheme
+const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
   cell: {
@@ -107,7 +108,7 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.purple600,
   },
   mark: {
-    fontFamily: fontFamilies.icons,
+    fontFamily: faces.icons,
     fontSize: 16,
     lineHeight: 20,
     color: colorTokens.baseWhite,

@@ -18,7 +18,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
-import { useKept } from 'app/services/forms/useKept'
+import { useForm } from 'app/services/forms/useForm'
 import { useSubject } from 'app/services/state/useSubject'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import {
@@ -58,7 +58,7 @@ export function CreateReviewScreen() {
 
   const reviewId = activeReview?._id ?? ''
   const isOpen = reviewId !== ''
-  const { words: answers, type } = useKept(`review/${reviewId}`, noAnswers, { isOpen })
+  const { words: answers, type } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
   const isHost = activeReview?.reviewer_type === 'host'
   const isLastReview = activeReviewIndex >= reviews.length - 1
   const isCloseButtonHidden =

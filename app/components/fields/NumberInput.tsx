@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Input, type InputProps } from 'app/components/fields/Input'
+import { Input, type InputProps } from './Input'
 import { writeNumber } from 'app/i18n/localized'
 import { dropForeignSigns, readTypedNumber } from './typedNumber'
 

@@ -25,7 +25,7 @@ type Options = {
 }
 
 /** What a form shows, for what is drawn apart from it: the button in its header, a screen above it. */
-export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
+export function useFormWords<Fields extends object>(key: FormKey, stored: Fields) {
   const dispatch = useDispatch()
   const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
   const known = { ...stored, ...form.stored } as Words
@@ -53,7 +53,7 @@ export function useWords<Fields extends object>(key: FormKey, stored: Fields) {
  * What a form shows: the typed words, or else the stored ones. The words stay until they are stored, or their
  * user leaves the form without a save. Never for passwords, card data and codes.
  */
-export function useKept<Fields extends object>(
+export function useForm<Fields extends object>(
   key: FormKey,
   stored: Fields,
   { onStored, tellRefusal = tellFailure, isOpen = true, isKeptUnsaved }: Options = {},
@@ -61,7 +61,7 @@ export function useKept<Fields extends object>(
   const dispatch = useDispatch()
   const navigation = use(NavigationContext)
   const visit = useId()
-  const { isLeft, tries, ...form } = useWords(key, stored)
+  const { isLeft, tries, ...form } = useFormWords(key, stored)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
