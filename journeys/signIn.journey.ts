@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { atRest, byId, checkScreen, startApp, until } from './app'
+import { calendarForms } from './forms/calendarForms'
 
 test('a user logs in with e-mail and password, and with Google when that is the way', async () => {
   const { openPhone, server } = await startApp()
@@ -59,6 +60,27 @@ test('what was typed is still there when the server has ended the session', asyn
   assert.equal(await field.inputValue(), 'See you next year!')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByText('See you next year!').and(byId(page, 'messageValueLbl')).waitFor()
+})
+
+test('a session that ends while a form is saved is told once, and the form waits below the sign-in', async () => {
+  const { openPhone, server } = await startApp()
+  const { bufferTime: form } = calendarForms
+  const page = await openPhone({ user: form.user, link: form.link })
+  await form.open(page)
+  await form.type(page, '2 hours')
+  server.control.refuseRefresh = true
+  server.control.failNext(form.path)
+  await form.save(page)
+  await page.getByText('OK', { exact: true }).click()
+  await atRest(page)
+  assert.equal(await page.getByRole('alertdialog').count(), 0)
+  await byId(page, 'logInEmailAddressTxt').fill('theo@example.com')
+  await byId(page, 'logInPasswordTxt').fill('password1')
+  await byId(page, 'logInLogInBtn').click()
+  await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  assert.equal(await form.read(page), '2 hours')
+  await form.save(page)
+  await form.field(page).waitFor({ state: 'detached' })
 })
 
 test('the heart that led to the sign-up goes on once the user is known', async () => {

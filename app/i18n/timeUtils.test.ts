@@ -28,9 +28,6 @@ describeInTimeZones(() => {
       end: { date: schedule.start.date, time: schedule.end.time },
     })
     expect(TimeUtils.formatSchedule('start', schedule)).toEqual(new Date(2024, 2, 9, 22))
-    const moment = new Date(2024, 2, 9, 22)
-    expect(TimeUtils.scheduleHash('start', moment)).toEqual({ start: schedule.start })
-    expect(TimeUtils.scheduleHash('end')).toEqual({ end: {} })
   })
 
   test('tells whether a booked time has begun', () => {

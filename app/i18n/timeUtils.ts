@@ -41,16 +41,7 @@ const dayText = (date?: ScheduleDate) => `${date?.y}-${date?.m}-${date?.d}`
 export const TimeUtils = {
   getCurrentYear: () => new Date().getFullYear(),
   parseDate: (date: DateInput): ScheduleDate => getYearMonthDayFromDateString(date),
-  parseTime(value: DateInput): ScheduleTime {
-    const date = readDate(value)
-    return { h: date.getHours(), m: date.getMinutes() }
-  },
-  formatDateForSchedule: (date: string) =>
-    TimeUtils.parseDate(readDate(date, CLASSIC_DEFAULT_FORMATTING)),
   formatTimeForSchedule: (time: string): ScheduleTime => getHoursAndMinutesFromTimeString(time),
-  scheduleHash: (side: Side, date?: DateInput | null) => ({
-    [side]: date ? { date: TimeUtils.parseDate(date), time: TimeUtils.parseTime(date) } : {},
-  }),
   /** The wall-clock time of a schedule's start or end, read in the device's zone. */
   formatSchedule(side: Side, schedule: PartialSchedule) {
     const { date, time } = schedule[side] ?? {}

@@ -115,6 +115,20 @@ test('a closed payment sheet chooses nothing, though it may name the last choice
   expect([Boolean(error), option]).toEqual([true, undefined])
 })
 
+test.each([
+  ['in the same network', 'http://192.168.1.20:8081/index.bundle?dev=true', '192.168.1.20'],
+  ['in a network with long addresses', 'http://[fe80::1]:8081/index.bundle', '[fe80::1]'],
+  ['on a cable', 'http://localhost:8081/index.bundle', 'localhost'],
+  ['in an emulator', 'http://10.0.2.2:8081/index.bundle', '10.0.2.2'],
+  ['with a bundle of its own', 'file:///main.jsbundle', isIPhone ? 'localhost' : '10.0.2.2'],
+])('a development build %s finds the local server', async (_where, scriptURL, host) => {
+  jest.replaceProperty(NativeModules, 'SourceCode', { getConstants: () => ({ scriptURL }) })
+  await jest.isolateModulesAsync(async () => {
+    const { settings } = await import('app/platform/settings/settings')
+    expect(settings.BETA_URL).toBe(`http://${host}:4010/`)
+  })
+})
+
 test('services without a key are asked nothing', async () => {
   const ask = jest.spyOn(globalThis, 'fetch')
   const { createAnalyticsClient } = await import('app/platform/reports/analyticsService')

@@ -212,6 +212,15 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     onFocus(name === 'focus')
   }
 
+  /** Gives the view around another one, as both were drawn last. */
+  function findParent(view: View, among = views, around?: View): View | undefined {
+    for (const other of among) {
+      if (other.identity === view.identity) return around
+      const found = findParent(view, other.children, other)
+      if (found) return found
+    }
+  }
+
   function copy(view: View, props?: Props | null, children = view.children): View {
     if (!props) return { ...view, children }
     const { identity } = view
@@ -261,6 +270,10 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
       const { x, y, width, height } = placeOf(view).box
       return [x, y, width, height]
     },
+    getParentNode: (view: View) => findParent(view, views)?.identity.fiber,
+    getChildNodes: ({ identity }: View) =>
+      (identity.view?.children ?? []).map((child) => child.identity.fiber),
+    isConnected: (view: View) => Boolean(findParent(view, views)),
     unstable_getCurrentEventPriority: () => 0,
     unstable_DefaultEventPriority: 0,
     unstable_DiscreteEventPriority: 1,

@@ -69,7 +69,7 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
 
   /** These are never asked for an answer. */
   const silent = [
-    ...['AccessibilityInfo', 'AccessibilityManager', 'BlobModule', 'DeviceEventManager'],
+    ...['BlobModule', 'DeviceEventManager'],
     ...['FileReaderModule', 'FrameRateLogger', 'KeyboardObserver', 'SoundManager'],
     ...['ReanimatedModule', 'RNAppleAuthModule', 'RNCWebViewModule', 'RNGestureHandlerModule'],
     ...['RNMapsAirModule', 'RNSentry'],
@@ -77,6 +77,9 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
 
   const modules = {
     ...Object.fromEntries(silent.map((name) => [name, module()])),
+    // The system's screen reader is on.
+    AccessibilityInfo: module({ isTouchExplorationEnabled: (answer) => answer(true) }),
+    AccessibilityManager: module({ getCurrentVoiceOverState: (answer) => answer(true) }),
     AppState: module({
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (answer) => answer({ app_state: 'active' }),
@@ -150,6 +153,8 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
 
   return {
     start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
+    /** Only Android has a button for it. */
+    pressBack: () => tell('hardwareBackPress'),
     tellKeyboard(isOpen, keyboard) {
       const frame = { screenX: 0, screenY: height - keyboard, width, height: keyboard }
       // Android counts what its own bar covers anyway as no part of it.

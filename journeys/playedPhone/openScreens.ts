@@ -17,7 +17,7 @@ type Navigation = {
 const SETTLED = 3000
 
 /** The values that the components around these views have under a name, the innermost first. */
-function* propsAround<Value>(views: Iterable<View>, name: string) {
+export function* propsAround<Value>(views: Iterable<View>, name: string) {
   const known = new Set<Fiber>()
   for (const { identity } of views) {
     let fiber: Fiber | null | undefined = identity.fiber

@@ -98,6 +98,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
 
   return {
     ...{ system, size, clock, texts, screen, toApp },
+    pressBack: () => native.pressBack(),
     /** How much of the screen it takes now. */
     getKeyboard: () => (isKeyboardOpen ? keyboard : 0),
     /** What the app has reported since the last time. */

@@ -12,6 +12,7 @@ import { listDrawn } from './drawn'
 import { findFaults } from './findFaults'
 import { openScreens, press } from './openScreens'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
+import { trySheet } from './trySheet'
 import { allIn, isField, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
@@ -53,6 +54,12 @@ const meant: [screen: string, fault: RegExp, reason: string][] = [
   ['CustomOfferCheckout', /^shows/, 'Only the host of a booking is told what an offer would cost.'],
   ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
 ]
+
+/** What opens sheets on some screens: one that lies in its screen, and some above all of them. */
+const sheetOpeners: Record<string, string[]> = {
+  BoardScreen: ['commentListingBtn', 'threeDotsBtn'],
+  HostCalendarScreen: ['headerMenuBtn'],
+}
 
 /** Looks at the open screen, and again while its last field is written in. */
 async function lookAtScreen(phone: Phone, name: string) {
@@ -143,6 +150,9 @@ export function testScreens(system: System) {
           const faults: string[] = []
           for await (const [name, open] of openScreens(phone)) {
             const found = await lookAtScreen(phone, name)
+            for (const opener of sheetOpeners[name] ?? []) {
+              found.push(...(await trySheet(phone, opener)))
+            }
             // Who is signed in is led on from there.
             if (open !== name && name !== 'FirstLaunchScreen') found.push(`leads to ${open}`)
             faults.push(...found.map((fault) => `${where}, ${who}, ${name}: ${fault}`))

@@ -5,7 +5,6 @@ export const BottomSheetNames = {
   BookingPreview: 'BOOKING_PREVIEW',
   SpaceEditNickname: 'SPACE_EDIT_NICKNAME',
   ListingEditNickname: 'LISTING_EDIT_NICKNAME',
-  EditListingAttendeePricing: 'EDIT_LISTING_ATTENDEE_PRICING',
   Awards: 'AWARDS',
   AddOns: 'ADD_ONS',
   Boards: 'BOARDS',

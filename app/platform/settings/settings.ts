@@ -1,14 +1,20 @@
-import Constants from 'expo-constants'
-import { Platform } from 'react-native'
+import { Platform, TurboModuleRegistry, type TurboModule } from 'react-native'
 import { readSettings } from './readSettings'
 
-const system = Platform.OS === 'android' ? 'android' : 'ios'
+interface SourceCode extends TurboModule {
+  getConstants: () => { scriptURL?: string | null }
+}
 
-/** The machine that the bundle of a development build comes from also runs the server. */
-const [bundler = ''] = Constants.expoConfig?.hostUri?.split(':') ?? []
-const isElsewhere = !!bundler && !['localhost', '127.0.0.1'].includes(bundler)
+const system = Platform.OS === 'android' ? 'android' : 'ios'
 
 /** An Android emulator reaches the machine that it runs on at this address. */
 const ownMachine = system === 'android' ? '10.0.2.2' : 'localhost'
 
-export const settings = readSettings(`http://${isElsewhere ? bundler : ownMachine}`, system)
+/** The machine that the app loads its bundle from also runs the server. */
+function findHost() {
+  const code = TurboModuleRegistry.get<SourceCode>('SourceCode')
+  const address = code?.getConstants().scriptURL?.match(/^https?:\/\/(\[.+?\]|[^:/]+)/)
+  return address?.[1] ?? ownMachine
+}
+
+export const settings = readSettings(`http://${__DEV__ ? findHost() : ownMachine}`, system)

@@ -3,7 +3,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 /** The names under which the server keeps whether a user has seen a notice. */
 export const NuxExperienceNames = {
   InboxAttachments: 'new-inbox',
-  CalendarBufferTimeTooltip: 'calendar-buffer-time-tooltip-mobile',
 } as const
 
 type NuxType = 'inboxAttachments'

@@ -2,13 +2,16 @@ import { Portal } from '@gorhom/portal'
 import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
+import { SheetReach } from 'app/platform/views/reach'
 import { colorTokens } from 'app/theme/colorTokens'
 
 /** Covers everything while a request that costs money is on its way. */
 export const ProcessBookingModal = () => (
   <Portal>
     <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.cover}>
-      <ScreenLoader loadingText containerStyle={styles.loader} />
+      <SheetReach isOpen>
+        <ScreenLoader loadingText containerStyle={styles.loader} />
+      </SheetReach>
     </Animated.View>
   </Portal>
 )

@@ -4,7 +4,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
-import { formRefused, formSent, formStored, selectForm } from './formsSlice'
+import { formRefused, formSent, formStored, selectForm, type Form, type Words } from './formsSlice'
 import type { FormKey } from './formTitles'
 import { layOver } from './layOver'
 import { tellOfForm } from './tellOfForm'
@@ -15,11 +15,40 @@ import { tellOfForm } from './tellOfForm'
  */
 export type Onto = <Fields extends object>(now: Fields) => Fields
 
+type Outcome = {
+  /** Why nothing was stored, in words for people. */
+  refusal?: string | void
+  /** Something else has told them already. */
+  isTold?: boolean
+  /** What the form needn't keep any more. */
+  stored?: Words
+}
+
+/**
+ * Keeps in mind what becomes of a form that is sent. Where it is refused, an open form says so itself
+ * (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
+ */
+export function* followForm(key: FormKey, send: (form: Form) => Generator<unknown, Outcome>) {
+  const session = storedSession()
+  const form = yield* select(selectForm, key)
+  const { words, began, visit } = form
+  yield* put(formSent({ key }))
+  const { refusal, isTold, stored = {} } = yield* send(form)
+  if (!refusal) {
+    yield* put(formStored({ key, words: stored, visit }))
+    return
+  }
+  const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
+  if (!isOpen && !isTold) tellOfForm(key, refusal)
+  // Whoever has lost the session is told that alone, and signs in above the open form.
+  const isLost = (yield* call(() => session)).ssoid && !(yield* call(storedSession)).ssoid
+  yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, words, began }))
+}
+
 /**
  * A worker that stores what a form holds. Watch it with `takeEvery`: every save has an outcome, and those of
- * one form go in their order. Why it was refused is put into words for people here; an open form only says
- * where they are shown (`tellRefusal` of `useForm`). To whoever has left it a toast tells them, and what was
- * typed waits in the form. Work that finds a refusal by itself, which is no failure, ends with its reason.
+ * one form go in their order. Why one has failed is put into words for people here. Work that finds a refusal
+ * by itself, which is no failure, ends with its reason.
  */
 export const formWorker = <A extends Action>(
   location: string,
@@ -30,34 +59,27 @@ export const formWorker = <A extends Action>(
 ) =>
   function* (action: A) {
     const key = getKey(action)
-    const session = storedSession()
-    const { words, began, visit } = yield* select(selectForm, key)
-    let refusal: string | void = ''
-    yield* put(formSent({ key }))
-    yield* worker<A>(
-      location,
-      function* (started) {
-        let sent = words
-        try {
-          refusal = yield* inTurn(key, function* () {
-            // A save that reads the words when its turn comes sends none that were replaced until then.
-            const { words: current } = yield* select(selectForm, key)
-            const isCurrent = ([name, word]: [string, unknown]) => word === current[name]
-            sent = Object.fromEntries(Object.entries(words).filter(isCurrent))
-            return yield* run(started, (now) => layOver(now, began, sent))
-          })
-        } catch (error) {
-          if (!(error instanceof ReadableError)) refusal = explain(error)
-          throw error
-        }
-        if (!refusal) yield* put(formStored({ key, words: sent, visit }))
-      },
-      (reason) => void (refusal ||= reason),
-    )(action)
-    if (!refusal) return
-    const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
-    if (!isOpen) tellOfForm(key, refusal)
-    // Whoever has lost the session is told that alone, and signs in above the open form.
-    const isLost = (yield* call(() => session)).ssoid && !(yield* call(storedSession)).ssoid
-    yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, words, began }))
+    yield* followForm(key, function* ({ words, began }) {
+      let refusal: string | void = ''
+      let stored = words
+      yield* worker<A>(
+        location,
+        function* (started) {
+          try {
+            refusal = yield* inTurn(key, function* () {
+              // A save that reads the words when its turn comes sends none that were replaced until then.
+              const { words: current } = yield* select(selectForm, key)
+              const isCurrent = ([name, word]: [string, unknown]) => word === current[name]
+              stored = Object.fromEntries(Object.entries(words).filter(isCurrent))
+              return yield* run(started, (now) => layOver(now, began, stored))
+            })
+          } catch (error) {
+            if (!(error instanceof ReadableError)) refusal = explain(error)
+            throw error
+          }
+        },
+        (reason) => void (refusal ||= reason),
+      )(action)
+      return { refusal, stored }
+    })
   }

@@ -138,8 +138,6 @@ export const profileApi = {
           `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
       ),
     ),
-  getProfileIncompleteFaqSpace: (ssoId: string) =>
-    api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
   getProfileReviewsApi: (reviewType: string, ssoId: string) =>
     shapedAnswer(
       list(pendingReview, []),

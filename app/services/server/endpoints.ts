@@ -14,8 +14,6 @@ export const Endpoints = {
   UserBoards: '/v1/projects/attachments/collaborator/:userId/details',
   CreateBoard: '/v1/projects/attachments',
   SelectedBoardsByListing: '/v1/projects/attachments/collaborator/:userId/xr/fav_board',
-  AddToBoards: '/v1/projects/attachments/batch',
-  RemoveFromBoards: '/v1/projects/attachments/batch',
   BoardAttachments: '/v1/projects/attachments',
   Board: '/v1/projects/external_id/:boardExternalId',
   UpdateListingInBoards: '/v1/projects/attachments/batch',

@@ -24,8 +24,7 @@ import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { selectHasStartPassed } from 'app/screens/NewBooking/newBookingSelectors'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
-import { formRefused, formSent, formStored, selectForm } from 'app/services/forms/formsSlice'
-import { tellOfForm } from 'app/services/forms/tellOfForm'
+import { followForm } from 'app/services/forms/formWorker'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -91,27 +90,26 @@ function* finish(listingId: string, details: Details | null | undefined, isOpen:
   }
 }
 
-/** In the checkout, or in passing to whoever has left it. */
-function tell(listingId: string, problem: BookingProblem, isOpen: boolean) {
-  if (isOpen) {
-    TransactProblemSubject$.next({ ...problem, listingId })
-  } else {
-    const reason = problem.message ?? localized('common.exceptions.something_went_wrong')
-    tellOfForm(getHostMessageKey(listingId), reason)
-  }
-}
-
 type Press = Pick<ReturnType<typeof createBooking>['payload'], 'fc_token' | 'paymentMethodId'>
 
 /**
  * Whoever leaves the checkout meanwhile still books, but the outcome leaves the next one alone. Gives why it
- * was refused.
+ * was refused, which an open checkout tells itself.
  */
 function* makeBooking(
   listingId: string,
   { fc_token, paymentMethodId }: Press,
   isOpen: () => boolean,
 ) {
+  function* refuse(errorMessage: string, problem: BookingProblem | null, isFraudNoAuth = false) {
+    const isTold = isOpen()
+    if (isTold) {
+      // The checkout has been told already what a guest lacks.
+      if (problem) TransactProblemSubject$.next({ ...problem, listingId })
+      yield* put(createBookingFailure({ listingId, errorMessage, isFraudNoAuth }))
+    }
+    return { refusal: problem?.message ?? errorMessage, isTold }
+  }
   try {
     if (yield* select(selectHasStartPassed, listingId)) {
       throw new ToldError(localized('components.date_and_time.error.start_time_in_past'))
@@ -124,29 +122,20 @@ function* makeBooking(
       const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
-    if (!refusal) {
-      yield* call(finish, listingId, details, isOpen())
-      return ''
+    if (refusal) {
+      const { message, isFraudNoAuth } = refusal
+      return yield* refuse(message, { message }, isFraudNoAuth)
     }
-    const { message, isFraudNoAuth } = refusal
-    tell(listingId, { message }, isOpen())
-    if (isOpen()) {
-      yield* put(createBookingFailure({ listingId, errorMessage: message, isFraudNoAuth }))
-    }
-    return message
+    yield* call(finish, listingId, details, isOpen())
+    return {}
   } catch (error) {
-    const errorMessage = (error as Error).message
-    reportFailure('requestBooking', new Error(`Checkout screen error: ${errorMessage}`))
-    const unexpected = { message: localized('common.exceptions.something_went_wrong') }
-    const problem = error instanceof ToldError ? error.problem : unexpected
-    // What a guest lacks is told by the checkout alone.
-    if (problem || !isOpen()) tell(listingId, problem ?? { message: errorMessage }, isOpen())
-    if (isOpen()) {
-      yield* put(createBookingFailure({ listingId, errorMessage }))
-      // The price may be what has changed.
-      yield* put(getBookingPricingNew({ listingId }))
-    }
-    return errorMessage
+    const { message } = error as Error
+    const report = new Error(`Checkout screen error: ${message}`)
+    const unexpected = { message: reportFailure('requestBooking', report) }
+    const outcome = yield* refuse(message, error instanceof ToldError ? error.problem : unexpected)
+    // The price may be what has changed.
+    if (outcome.isTold) yield* put(getBookingPricingNew({ listingId }))
+    return outcome
   }
 }
 
@@ -155,17 +144,11 @@ export const requestBookingWorker = worker(
   'requestBooking',
   function* ({ payload }: ReturnType<typeof createBooking>) {
     const { listingId } = payload
-    const key = getHostMessageKey(listingId)
-    const { words, visit } = yield* select(selectForm, key)
-    yield* put(formSent({ key }))
-    const refusal = yield* whileOpen(
-      aboutListing(listingId, closeCheckout, resetCheckout),
-      (isOpen) => makeBooking(listingId, payload, isOpen),
-    )
     // The message stays with the rest of the booking until the listing is left: it may be the next one's.
-    const outcome = refusal
-      ? formRefused({ key, message: refusal, visit, words })
-      : formStored({ key, words: {}, visit })
-    yield* put(outcome)
+    yield* followForm(getHostMessageKey(listingId), () =>
+      whileOpen(aboutListing(listingId, closeCheckout, resetCheckout), (isOpen) =>
+        makeBooking(listingId, payload, isOpen),
+      ),
+    )
   },
 )
