@@ -73,14 +73,21 @@ test('a guest who comes back to an offer that its host has withdrawn is told so'
   await page.getByRole('heading', { name: /withdrew their offer/ }).waitFor()
 })
 
-test('a guest who comes back to a balance that was paid on another device pays nothing', async () => {
+test('a guest who comes back pays no balance that is paid, and changes no booking that is cancelled', async () => {
   const { openPhone, server } = await startApp()
+  const find = (bookingId: string) => server.state.bookings.find(({ id }) => id === bookingId)!
   const page = await openPhone({ user: 'guest-4', link: 'manage_booking/booking-23' })
   await byId(page, 'updatePaymentBtn').click()
   await page.getByRole('button', { name: 'Confirm and pay' }).waitFor()
-  server.state.bookings.find(({ id }) => id === 'booking-23')!.state = 'ACTIVE'
+  find('booking-23').state = 'ACTIVE'
   await comeBack(page)
   await page.getByRole('heading', { name: 'Your booking is confirmed' }).waitFor()
+
+  await byId(page, 'updateBookingBtn').click()
+  await byId(page, 'continueUpdateBookingBtn').waitFor()
+  Object.assign(find('booking-23'), { state: 'CANCELLED', cancelledBy: 'HOST' })
+  await comeBack(page)
+  await page.getByRole('heading', { name: 'Inés cancelled your booking' }).waitFor()
 })
 
 test('a host who starts without a network or a server is told so at once, and has the calendar when it returns', async () => {
