@@ -36,6 +36,17 @@ test('a guest sees what comes back, takes it as credits, and finds it in the det
   assert.equal(sent.filter(({ path }) => path.endsWith('/cancel')).length, 1)
 })
 
+test('a guest who cancels what the host has cancelled is told so', async () => {
+  const { openPhone, server } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'manage_booking/booking-1' })
+  await byId(page, 'cancelBookingBtn').click()
+  await page.getByRole('textbox').fill('Rained out')
+  const booking = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  Object.assign(booking, { state: 'CANCELLED', cancelledBy: 'HOST' })
+  await page.getByRole('button', { name: 'Cancel booking' }).click()
+  await page.getByText(/^This booking has changed .*: Theo cancelled your booking/).waitFor()
+})
+
 test('a host thinks twice, and is told when a booking could not be cancelled', async () => {
   const { openPhone, server } = await startApp()
   const booking = server.state.bookings.find(({ isInstant }) => isInstant)!

@@ -44,7 +44,8 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await byId(page, 'deleteEventBtn').click()
   await page.getByText('Something went wrong').first().waitFor()
   await byId(page, 'deleteEventBtn').click()
-  await page.getByText('Painting').waitFor({ state: 'detached' })
+  await page.getByText('No bookings or blocked time on this day.').waitFor()
+  assert.equal(await page.getByText('Painting').count(), 0)
 })
 
 test('the calendar of an app that stays open follows the date, and so does a block that was refused', async () => {

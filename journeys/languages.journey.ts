@@ -46,9 +46,11 @@ test('a guest who speaks German searches, filters, opens a space and finds the w
   await checkScreen(page)
   await show.click()
 
-  const card = byId(page, 'listingLowTouchZone').first()
-  await card.waitFor()
-  await card.click()
+  // The former results stand there until the new ones are drawn.
+  await byId(page, 'listingCardTitleLbl')
+    .getByText('Raw Warehouse with Drive-In Access')
+    .first()
+    .click()
   await byId(page, 'listingTitleLbl').waitFor()
   // What the host wrote, too.
   await page.getByText(/^Eine rohe Industriehalle/).waitFor()

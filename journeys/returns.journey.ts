@@ -73,6 +73,23 @@ test('a guest who comes back to an offer that its host has withdrawn is told so'
   await page.getByRole('heading', { name: /withdrew their offer/ }).waitFor()
 })
 
+test('a guest who comes back pays no balance that is paid, and changes no booking that is cancelled', async () => {
+  const { openPhone, server } = await startApp()
+  const find = (bookingId: string) => server.state.bookings.find(({ id }) => id === bookingId)!
+  const page = await openPhone({ user: 'guest-4', link: 'manage_booking/booking-23' })
+  await byId(page, 'updatePaymentBtn').click()
+  await page.getByRole('button', { name: 'Confirm and pay' }).waitFor()
+  find('booking-23').state = 'ACTIVE'
+  await comeBack(page)
+  await page.getByRole('heading', { name: 'Your booking is confirmed' }).waitFor()
+
+  await byId(page, 'updateBookingBtn').click()
+  await byId(page, 'continueUpdateBookingBtn').waitFor()
+  Object.assign(find('booking-23'), { state: 'CANCELLED', cancelledBy: 'HOST' })
+  await comeBack(page)
+  await page.getByRole('heading', { name: 'Inés cancelled your booking' }).waitFor()
+})
+
 test('a host who starts without a network or a server is told so at once, and has the calendar when it returns', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'host-1' })

@@ -49,7 +49,7 @@ export function convertCollaborator(answer: unknown) {
 
 export type BoardCollaborator = ReturnType<typeof convertCollaborator>
 
-export const attachmentFields = {
+export const boardAttachmentFields = {
   _id: text(null),
   created: text(null),
   value: text(null),
@@ -59,7 +59,7 @@ export const attachmentFields = {
   data: record({ text: text('') }, {}),
 }
 
-const attachments = list(record(attachmentFields), [])
+const attachments = list(record(boardAttachmentFields), [])
 
 type Attachment = Shaped<typeof attachments>[number]
 

@@ -1,6 +1,5 @@
 import { localized } from 'app/i18n/localized'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { getSchedule } from './bookingSchedule'
 import { ContractTypes } from './bookingStates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
@@ -50,47 +49,6 @@ export const toContractItems = (
     info: { item_id: _id, count },
   })),
 ]
-
-type BookingInProgress = {
-  schedule: BookingSchedule[]
-  paymentMethodId: string
-  guest_payment_cv_credit_amount: number
-  ssoId: string
-  ownerId: string
-  listingId: string
-  alcohol_consumed: boolean
-  space_id: string
-  number_of_guests: number
-  booking_use_message: string
-  activity: string
-  /** Only those that the guest has chosen. */
-  addOns?: AddOnModel[]
-  fc_token: string
-  guest_social_events_policy_accepted: boolean
-}
-
-/** The body of a booking request. */
-export function createBookingDto({ addOns = [], ...booking }: BookingInProgress) {
-  const info: BookingItemInfo = {
-    host_id: booking.ownerId,
-    guest_id: booking.ssoId,
-    schedule: getSchedule(booking.schedule),
-    listing_id: booking.listingId,
-    alcohol_consumed: booking.alcohol_consumed,
-    space_id: booking.space_id,
-    prepare_only: false,
-    guest_social_events_policy_accepted: booking.guest_social_events_policy_accepted,
-    number_of_guests: booking.number_of_guests,
-    booking_use_message: booking.booking_use_message,
-    tags: { activity: booking.activity },
-    guest_payment_card_id: booking.paymentMethodId,
-  }
-  return {
-    items: toContractItems(info, addOns),
-    guest_payment_cv_credit_amount: booking.guest_payment_cv_credit_amount,
-    fc_token: booking.fc_token,
-  }
-}
 
 type InstantBookingCheck = {
   listing?: Partial<ListingDetails> | null

@@ -12,7 +12,7 @@ import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { answered } from 'app/services/server/answered'
 import { needed, record, text, type Shaped } from 'app/services/values/shape'
 import {
-  attachmentFields,
+  boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
   convertCommentAttachment,
   convertListingReaction,
@@ -37,7 +37,7 @@ const written = record({
   project: convertBoard,
   /** What is made together with something else. */
   body: record({ project: convertBoard }, {}),
-  attachment: record(attachmentFields, {}),
+  attachment: record(boardAttachmentFields, {}),
 })
 
 type Written = Shaped<typeof written>

@@ -16,7 +16,7 @@ import {
 } from 'app/services/values/shape'
 import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import {
-  attachmentFields,
+  boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
   convertCollaborator,
   parseAttachments,
@@ -121,7 +121,7 @@ export const fetchSelectedBoards = (userId: string, listingId?: string) =>
       params: { userId },
       query: { limit: MOST_BOARDS, f_values: listingId },
     },
-    record({ attachments: list(record(attachmentFields), []) }),
+    record({ attachments: list(record(boardAttachmentFields), []) }),
     ({ attachments }) =>
       attachments.map(({ _id: id, project_id: boardId, value: listingId }) => ({
         id,
@@ -165,7 +165,7 @@ type BoardsChange = {
   listingId: string
 }
 
-const change = record({ message: text(), _id: text(''), attachment: record(attachmentFields) })
+const change = record({ message: text(), _id: text(''), attachment: record(boardAttachmentFields) })
 
 const changes = record({ responses: needed(list(change)) })
 

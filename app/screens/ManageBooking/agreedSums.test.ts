@@ -86,6 +86,13 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
     updateErrorMessage: '',
   })
 
+  // Whoever goes back while it is paid, and pays again, pays once.
+  const agreedSums = [managed(overdue).outstandingBalance]
+  for (const _press of [1, 2]) dispatch(requestBookingUpdate({ ...settled, agreedSums }))
+  await waitFor(() => expect(told.pop()).toMatch(/amount has changed/), { timeout: 10_000 })
+  const sent = server.control.received(`/v1/contracts/${overdue.id}/update/guest/settle_balance`)
+  expect([overdue.state, sent.length]).toEqual(['ACTIVE', 1])
+
   const requested = await open('host-2', 'REQUESTED')
   const policy = { requireSocialEventPolicyAgreement: false, policyAccepted: false }
   const payout = priceOf(requested).payout + 10

@@ -1,7 +1,6 @@
 import { localizedValue } from 'app/i18n/localized'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { addOnsConverter } from 'app/services/listings/addOnsConverter'
-import { createBookingDto, getInstantBookingWarning } from 'app/records/bookings/bookingPayloads'
+import { getInstantBookingWarning } from 'app/records/bookings/bookingPayloads'
 import {
   createBillingSuccess,
   feesReducer,
@@ -9,58 +8,6 @@ import {
   fetchBillingSuccess,
 } from './feesSlice'
 import { getCardErrorTexts } from './payment/getCardErrorTexts'
-
-const booking = {
-  schedule: [
-    {
-      dateKey: '2030-01-05',
-      start: { date: { y: 2030, m: 1, d: 5 }, time: { h: 9, m: 0 } },
-      end: { date: { y: 2030, m: 1, d: 5 }, time: { h: 11, m: 0 } },
-    },
-  ],
-  paymentMethodId: 'pm',
-  guest_payment_cv_credit_amount: 5,
-  ssoId: 'guest',
-  ownerId: 'host',
-  listingId: '7',
-  alcohol_consumed: false,
-  space_id: 's7',
-  number_of_guests: 12,
-  booking_use_message: 'Hello',
-  activity: '',
-  fc_token: 'device',
-  guest_social_events_policy_accepted: true,
-}
-
-test('a booking request holds the booking first, then the add-ons', () => {
-  const { items, ...rest } = createBookingDto({
-    ...booking,
-    addOns: addOnsConverter([{ _id: 'dj' }]).map((addOn) => ({ ...addOn, count: 2 })),
-  })
-  const [{ start, end }] = booking.schedule
-  expect(rest).toEqual({ guest_payment_cv_credit_amount: 5, fc_token: 'device' })
-  expect(items).toEqual([
-    {
-      type: 'BOOKING',
-      info: {
-        host_id: 'host',
-        guest_id: 'guest',
-        schedule: [{ start, end }],
-        listing_id: '7',
-        alcohol_consumed: false,
-        space_id: 's7',
-        prepare_only: false,
-        guest_social_events_policy_accepted: true,
-        number_of_guests: 12,
-        booking_use_message: 'Hello',
-        tags: { activity: '' },
-        guest_payment_card_id: 'pm',
-      },
-    },
-    { type: 'ITEM', info: { item_id: 'dj', count: 2 } },
-  ])
-  expect(createBookingDto(booking).items).toHaveLength(1)
-})
 
 const instant = {
   ...DEFAULT_LISTING,

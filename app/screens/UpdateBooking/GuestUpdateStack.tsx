@@ -12,6 +12,7 @@ import {
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
+import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { GuestUpdateAddons } from './GuestUpdateAddons'
 import { GuestUpdateBooking } from './GuestUpdateBooking'
@@ -52,6 +53,7 @@ function Steps({ booking }: { booking: BookingBundle }) {
   const { isUpdateProcessing } = useBookingChange(bookingId)
   // The guest may go back a step while the change is being sent.
   useUpdateOutcome(bookingId)
+  useLeaveOnceOver(bookingId, isUpdateProcessing)
   return (
     <ReviewPricingContextProvider booking={booking}>
       <RouteStack routes={routes} />

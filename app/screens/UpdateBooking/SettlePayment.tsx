@@ -53,12 +53,12 @@ export function SettlePayment() {
   }, [dispatch, bookingId, booking])
   useForgetOnceLeft(resetGuestUpdate({ bookingId }))
 
+  // It may have been paid elsewhere.
+  const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
   useRunWhileFocused(() => {
-    // It may have been paid elsewhere.
-    const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
     if (isUpdateComplete || !isOwed) Navigate('ManageBooking', { bookingId })
     else if (error) openConversation()
-  }, [isUpdateComplete, error])
+  }, [isUpdateComplete, error, isOwed])
 
   if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
   return (

@@ -15,6 +15,7 @@ import {
 } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { selectBooking, selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { setActiveBookingLoading } from 'app/records/bookings/bookingsSlice'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -23,6 +24,7 @@ import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBo
 import { endedBy } from 'app/services/state/endedBy'
 import { formWorker } from 'app/services/forms/formWorker'
 import { UnreadableAnswer } from 'app/services/server/answered'
+import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
@@ -227,8 +229,12 @@ const changeBooking = formWorker<Update>(
 /** The outcome belongs to the screen that sent the payment, and to none that took its place. */
 const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   const { bookingId } = payload
+  yield* put(setActiveBookingLoading({ bookingId }))
   yield* whileOpen(leftBy(bookingId), function* (isOpen) {
-    const { isSent, reason } = yield* sendUpdate(payload, isOpen)
+    // Whoever goes back and pays again finds it paid.
+    const { isSent, reason } = yield* inTurnOfTabs(`settlement/${bookingId}`, () =>
+      sendUpdate(payload, isOpen),
+    )
     if (reason) tellFailure(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))

@@ -1,6 +1,9 @@
 /** What the lines of an address are called in a country, in English, French, German and Spanish. */
 type Names = readonly [string, string, string, string]
 
+/** Where a language stands in these lists, and in those of the countries' names. */
+export type NamePosition = 0 | 1 | 2 | 3
+
 const cities = {
   City: ['City', 'Ville', 'Stadt', 'Ciudad'],
   Suburb: ['Suburb', 'Localité', 'Vorort', 'Localidad'],
@@ -51,8 +54,7 @@ function getPostalCode(code: string) {
   return zipCodes.includes(code) ? postalCodes.ZipCode : postalCodes.PostalCode
 }
 
-/** `position` is the language's in the lists above. */
-export const getAddressLabels = (code: string, position: number) => ({
+export const getAddressLabels = (code: string, position: NamePosition) => ({
   address1: address1[position],
   address2: address2[position],
   city: (cityOf[code] ?? cities.City)[position],

@@ -1,6 +1,6 @@
 import type { ShortLanguage } from 'app/i18n/locale'
 import { sortByText } from 'app/services/values/sortByText'
-import { getAddressLabels, type AddressLabels } from './addressLabels'
+import { getAddressLabels, type AddressLabels, type NamePosition } from './addressLabels'
 import { countryNames, islandNames } from './countryNames'
 import { countryZones } from './countryZones'
 
@@ -15,11 +15,10 @@ export type AddressCountry = {
   zones?: AddressZone[]
 }
 
-/** Where a language stands in the lists of names. */
-const positions: Record<ShortLanguage, number> = { en: 0, fr: 1, de: 2, es: 3 }
+const positions: Record<ShortLanguage, NamePosition> = { en: 0, fr: 1, de: 2, es: 3 }
 
 const positionOf = (language: string) =>
-  (positions as Record<string, number | undefined>)[language] ?? positions.en
+  (positions as Record<string, NamePosition | undefined>)[language] ?? positions.en
 
 /** The code itself for a country that nobody has named. */
 export const getCountryName = (language: string, code: string) =>

@@ -22,11 +22,11 @@ import {
   setGuestCancelBookingType,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { RefundTypes, type RefundType } from 'app/screens/ManageBooking/refunds'
+import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const ids = testIDs.screens.manageBooking.corvantiaCredit
 const text = textsUnder('bookings.cancel_booking')

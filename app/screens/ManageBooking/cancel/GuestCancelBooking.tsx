@@ -20,6 +20,7 @@ import {
   guestCancelQuoteRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
+import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useForm } from 'app/services/forms/useForm'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
@@ -27,7 +28,6 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
 import { useCancellationQuote } from './useCancellationQuote'
-import { useLeaveOnceOver } from './useLeaveOnceOver'
 
 const unwritten: GuestReasons = {
   reason: GuestCancelReasons.AnotherSpace,
@@ -57,7 +57,7 @@ export function GuestCancelBooking() {
       },
     },
   )
-  useLeaveOnceOver(bookingId)
+  useLeaveOnceOver(bookingId, isSending)
   useRunWhileFocused(() => {
     if (isStored) Navigate('ManageBooking', { bookingId })
   }, [isStored])

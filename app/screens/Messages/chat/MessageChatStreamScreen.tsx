@@ -4,7 +4,7 @@ import {
   type NavigationProp,
   type ParamListBase,
 } from '@react-navigation/native'
-import { useCallback } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
@@ -40,6 +40,11 @@ export function MessageChatStreamScreen() {
       dispatch(getProfileTransactRequest())
     }, [dispatch]),
   )
+  // Once the chat answers after an outage, the rest of the server does, too.
+  const loadHeader = useEffectEvent(() => void (header.hasBookingFailed && header.reloadBooking()))
+  useEffect(() => {
+    if (channel) loadHeader()
+  }, [channel])
   useSystemMessageListener(channel, header.bookingId)
   useAttachmentsNotice()
 

@@ -44,8 +44,8 @@ function CheckoutTerms() {
     text('&'),
     { text: text('text_three'), open: links.openTermsURL },
     `${text('text_four')} `,
-    { text: `${text('text_five')} `, open: links.openCommunityGuideLines },
-    `${text('and')} `,
+    { text: text('text_five'), open: links.openCommunityGuideLines },
+    ` ${text('and')} `,
     { text: text('text_six'), open: links.openCancellationPolicy },
   ]
   return <LinkedText parts={parts} style={styles.terms} linkStyle={styles.link} />

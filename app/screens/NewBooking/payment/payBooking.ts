@@ -20,7 +20,6 @@ import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { prepareListing } from 'app/records/listings/listingsWorkers'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
-import { createBookingDto } from 'app/records/bookings/bookingPayloads'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import {
@@ -52,6 +51,7 @@ import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
   confirmIntentRequest,
+  createBookingDto,
   createIntentDto,
   createSetupIntentRequest,
 } from './paymentRequests'
@@ -113,7 +113,7 @@ export class ToldError extends Error {
   }
 }
 
-type Booking =
+export type Booking =
   ReturnType<typeof readBooking> extends Generator<unknown, infer Result> ? Result : never
 
 /** The id of a request for the same space and time that the server has stored. */
@@ -200,31 +200,12 @@ const hasPendingReviewError = (errors: unknown[][] = []) =>
 
 /** Stores the request as a contract, and gives its id. */
 function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
-  const { ssoId, listing, paysPartNow, quote } = booking
+  const { listing, quote } = booking
   try {
-    const body = createBookingDto({
-      schedule: booking.schedule,
-      paymentMethodId: cardId,
-      guest_payment_cv_credit_amount: booking.credits,
-      ssoId,
-      ownerId: listing.ownerId,
-      listingId: listing._id,
-      alcohol_consumed: booking.hasAlcohol,
-      space_id: listing.parentSpaceId,
-      number_of_guests: booking.guests,
-      booking_use_message: booking.message,
-      activity: booking.activity,
-      addOns: booking.addOns,
-      fc_token: deviceId,
-      guest_social_events_policy_accepted: booking.hasAgreed,
-    })
+    const body = createBookingDto(booking, cardId, deviceId)
     const send = () =>
       bookingContractsApi.createBookingApi({
         ...body,
-        type: 'REQUEST' as const,
-        guest_sso_id: ssoId,
-        host_sso_id: listing.ownerId,
-        split_payment_checkout: paysPartNow,
         ...(intentId && { payment_intent_id: intentId }),
       })
     // Before it there was no such request, and it costs what was quoted.
@@ -233,16 +214,7 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       return control_id ? { data: { ...quote, master: { ...quote.master, control_id } } } : null
     }
     const { data } = yield* call(() => sendOnce(send, find))
-    TrackBookingRequest({
-      bookingData: data,
-      paymentMethod: booking.paymentMethod,
-      splitPaymentCheckout: paysPartNow,
-      guestSsoId: ssoId,
-      listing,
-      alcoholConsumed: booking.hasAlcohol,
-      activity: booking.activity,
-      numberOfGuests: booking.guests,
-    })
+    TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {
     if (readFailure(error) !== 'unheard') unheard.delete(getTurn(booking))
@@ -270,13 +242,7 @@ export function* payAndStore(
   if (getAmountDue(quote, paysPartNow).now === 0) {
     return yield* call(storeRequest, booking, deviceId, cardId)
   }
-  const body = createIntentDto({
-    bookingInformation: quote,
-    paymentMethodId: cardId,
-    splitPaymentCheckout: paysPartNow,
-    listing: booking.listing,
-    paymentMethodType: booking.paymentMethodType,
-  })
+  const body = createIntentDto(booking, cardId)
   const tell = (error: Error) => {
     const title = error instanceof CardRefusedError ? error.title : undefined
     throw new ToldError(error.message, { title, message: error.message })

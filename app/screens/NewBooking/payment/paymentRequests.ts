@@ -7,29 +7,47 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
 import { dictionary, needed, number, record, text } from 'app/services/values/shape'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { toContractItems } from 'app/records/bookings/bookingPayloads'
+import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { getCardErrorTexts } from './getCardErrorTexts'
 import { getAmountDue } from './amountDue'
+import type { Booking } from './payBooking'
 
-type IntentOptions = {
-  bookingInformation: BookingInformation
-  paymentMethodId: string
-  /** The guest pays the first part now. */
-  splitPaymentCheckout: boolean
-  listing: Pick<ListingDetails, 'prices' | 'country'>
-  /** What the payment service is to charge, where it is no card. */
-  paymentMethodType: string | null
-}
+/** The body of a booking request. */
+export const createBookingDto = (booking: Booking, cardId: string, deviceId: string) => ({
+  items: toContractItems(
+    {
+      host_id: booking.listing.ownerId,
+      guest_id: booking.ssoId,
+      schedule: getSchedule(booking.schedule),
+      listing_id: booking.listing._id,
+      alcohol_consumed: booking.hasAlcohol,
+      space_id: booking.listing.parentSpaceId,
+      prepare_only: false,
+      guest_social_events_policy_accepted: booking.hasAgreed,
+      number_of_guests: booking.guests,
+      booking_use_message: booking.message,
+      tags: { activity: booking.activity },
+      guest_payment_card_id: cardId,
+    },
+    booking.addOns,
+  ),
+  type: 'REQUEST' as const,
+  guest_sso_id: booking.ssoId,
+  host_sso_id: booking.listing.ownerId,
+  guest_payment_cv_credit_amount: booking.credits,
+  fc_token: deviceId,
+  split_payment_checkout: booking.paysPartNow,
+})
 
 /** The body with which a payment begins. Amounts are in major units. */
-export const createIntentDto = ({ bookingInformation, listing, ...options }: IntentOptions) => ({
-  amount: getAmountDue(bookingInformation, options.splitPaymentCheckout).now ?? 0,
+export const createIntentDto = ({ quote, listing, ...booking }: Booking, cardId: string) => ({
+  amount: getAmountDue(quote, booking.paysPartNow).now ?? 0,
   currency: listing.prices?.[0]?.currency ?? '',
   country: listing.country ?? '',
-  payment_method: options.paymentMethodId,
-  is_instant_booking: bookingInformation.children?.[0]?.meta?.is_instant_booking ?? false,
-  ...(options.paymentMethodType && { payment_method_type: options.paymentMethodType }),
+  payment_method: cardId,
+  is_instant_booking: quote.children?.[0]?.meta?.is_instant_booking ?? false,
+  ...(booking.paymentMethodType && { payment_method_type: booking.paymentMethodType }),
 })
 
 type IntentBody = ReturnType<typeof createIntentDto>

@@ -4,11 +4,13 @@ import {
   forgetSheetCard,
   setWayToPay,
 } from 'app/screens/NewBooking/checkoutSlice'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
 import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
-import { createIntentDto } from './paymentRequests'
+import type { Booking } from './payBooking'
+import { createBookingDto, createIntentDto } from './paymentRequests'
 import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 import { selectWayToPay } from './paymentSelectors'
 import { checkIsKlarnaSupported } from './waysToPay'
@@ -27,32 +29,78 @@ const quote = {
   guest_payment_method_details: { subtotal_remaining: 100 },
   children: [{ meta: { is_instant_booking: true } }],
 }
+const [date, start, end] = [
+  { y: 2030, m: 1, d: 5 },
+  { h: 9, m: 0 },
+  { h: 11, m: 0 },
+]
+const day = { start: { date, time: start }, end: { date, time: end } }
+const addOns = addOnsConverter([{ _id: 'dj' }]).map((addOn) => ({ ...addOn, count: 2 }))
+const prices = [{ currency: 'GBP' }]
+const booking = {
+  quote,
+  paysPartNow: false,
+  paymentMethodType: null,
+  schedule: [{ ...day, dateKey: '2030-01-05' }],
+  credits: 5,
+  ssoId: 'guest',
+  listing: { _id: '7', ownerId: 'host', parentSpaceId: 's7', country: 'GB', prices },
+  hasAlcohol: false,
+  guests: 12,
+  message: 'Hello',
+  activity: '',
+  hasAgreed: true,
+  addOns,
+} as Partial<Booking> as Booking
+
+test('a booking request holds the booking first, then the add-ons', () => {
+  expect(createBookingDto(booking, 'pm', 'device')).toEqual({
+    type: 'REQUEST',
+    guest_sso_id: 'guest',
+    host_sso_id: 'host',
+    guest_payment_cv_credit_amount: 5,
+    fc_token: 'device',
+    split_payment_checkout: false,
+    items: [
+      {
+        type: 'BOOKING',
+        info: {
+          host_id: 'host',
+          guest_id: 'guest',
+          schedule: [day],
+          listing_id: '7',
+          alcohol_consumed: false,
+          space_id: 's7',
+          prepare_only: false,
+          guest_social_events_policy_accepted: true,
+          number_of_guests: 12,
+          booking_use_message: 'Hello',
+          tags: { activity: '' },
+          guest_payment_card_id: 'pm',
+        },
+      },
+      { type: 'ITEM', info: { item_id: 'dj', count: 2 } },
+    ],
+  })
+})
+
+const klarna = { paymentMethodType: 'klarna' }
 
 test.each([
-  ['the whole amount', quote, false, null, { amount: 100, is_instant_booking: true }],
-  ['the first part', quote, true, null, { amount: 60, is_instant_booking: true }],
-  ['a quote without amounts', {}, false, null, { amount: 0, is_instant_booking: false }],
-  ['a quote without parts', {}, true, null, { amount: 0, is_instant_booking: false }],
-  [
-    'instalments',
-    quote,
-    false,
-    'klarna',
-    { amount: 100, is_instant_booking: true, payment_method_type: 'klarna' },
-  ],
-])(
-  'the payment of %s',
-  (_name, bookingInformation, splitPaymentCheckout, paymentMethodType, expected) => {
-    const intent = createIntentDto({
-      bookingInformation,
-      paymentMethodId: 'pm',
-      splitPaymentCheckout,
-      listing: { country: 'GB', prices: [{ currency: 'GBP' }] },
-      paymentMethodType,
-    })
-    expect(intent).toEqual({ currency: 'GBP', country: 'GB', payment_method: 'pm', ...expected })
-  },
-)
+  ['the whole amount', {}, { amount: 100 }],
+  ['the first part', { paysPartNow: true }, { amount: 60 }],
+  ['no known amount', { quote: {} }, { amount: 0, is_instant_booking: false }],
+  ['no known part', { quote: {}, paysPartNow: true }, { amount: 0, is_instant_booking: false }],
+  ['instalments', klarna, { amount: 100, payment_method_type: 'klarna' }],
+])('the payment of %s', (_name, changes, expected) => {
+  expect(createIntentDto({ ...booking, ...changes }, 'pm')).toEqual({
+    currency: 'GBP',
+    country: 'GB',
+    payment_method: 'pm',
+    is_instant_booking: true,
+    ...expected,
+  })
+})
 
 test.each([
   ['gbp', 'GB', true],

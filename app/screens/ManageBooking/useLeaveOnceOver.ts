@@ -5,10 +5,14 @@ import { selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** Leads back to a booking that can't be cancelled any more: the host, or another device, may have been quicker. */
-export function useLeaveOnceOver(bookingId: string) {
+/**
+ * Leads back to a booking that can't be changed or cancelled any more: the host, or another device, may have
+ * been quicker.
+ */
+export function useLeaveOnceOver(bookingId: string, isSending = false) {
   const status = useAppSelector((state) => selectBookingStatus(state, bookingId))
-  const isOver = status !== '' && status !== BookingStatus.Active
+  // What is being sent ends with a word of its own.
+  const isOver = !isSending && status !== '' && status !== BookingStatus.Active
   const isFocused = useIsFocused()
   useEffect(() => {
     if (isOver && isFocused) Navigate('ManageBooking', { bookingId })
