@@ -58,6 +58,7 @@ function getAppLanguage() {
 /** Where the library's tokens differ from the classic ones. */
 const libraryTokens: Record<string, string | undefined> = {
   YYYY: 'yyyy',
+  YY: 'yy',
   D: 'd',
   DD: 'dd',
   ddd: 'EEE',

@@ -4,7 +4,10 @@ import { formatDate } from './formatDate'
 const HOUR = 3600_000
 const now = +new Date(2024, 2, 12, 15, 0)
 
-afterEach(() => saveAppLocale('en-US'))
+afterEach(() => {
+  jest.restoreAllMocks()
+  saveAppLocale('en-US')
+})
 
 test.each([
   [23 * HOUR, 'en-US', '4:00 pm'],
@@ -17,6 +20,11 @@ test.each([
 ])('a message %i ms old reads in %s as %s', (age, locale, text) => {
   saveAppLocale(locale)
   expect(formatDate({ timestamp: (now - age) / 1000 }, now)).toBe(text)
+})
+
+test('an older message on a British phone has a short date', () => {
+  jest.spyOn(navigator, 'languages', 'get').mockReturnValue(['en-GB'])
+  expect(formatDate({ timestamp: (now - 7 * 24 * HOUR) / 1000 }, now)).toBe('5/3/24')
 })
 
 test('a booking without a message has no time', () => {
