@@ -9,7 +9,9 @@ export function DaysOfWeek() {
   const locale = useUserLocale()
   // The calendar below begins its weeks in the same way.
   const firstDay = getFirstDayOfWeek(useIsAuthorized() ? locale : undefined)
-  return <WeekdayNames names={getCalendarNames().dayLetters} firstDay={firstDay} style={styles.row} />
+  return (
+    <WeekdayNames names={getCalendarNames().dayLetters} firstDay={firstDay} style={styles.row} />
+  )
 }
 
 const styles = StyleSheet.create({

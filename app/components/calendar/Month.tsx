@@ -41,7 +41,9 @@ export function Month({
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>
-      {showDayNames && <WeekdayNames names={dayNamesShort} firstDay={firstDay} style={calendarTheme.dayNames} />}
+      {showDayNames && (
+        <WeekdayNames names={dayNamesShort} firstDay={firstDay} style={calendarTheme.dayNames} />
+      )}
       {hasDays &&
         weeks.map((week, row) => (
           <View key={row} style={calendarTheme.week}>
