@@ -28,6 +28,10 @@ const back = {
   ),
   importNames: ['Modal', 'BackHandler'],
 }
+const touchable = {
+  ...ban('With app/platform/views/touchable phones tell what can be pressed.', 'react-native'),
+  importNames: ['TouchableOpacity'],
+}
 const sheets = ban('Sheets are drawn with app/components/sheets.', '@gorhom/bottom-sheet')
 const sheetState = {
   ...ban('Only sheetPackageState.ts knows the private state of the package.', ...sheets.group),
@@ -35,6 +39,7 @@ const sheetState = {
 }
 const outside = [
   back,
+  touchable,
   sheets,
   ban(
     'Outside services are reached through app/platform.',

@@ -33,6 +33,10 @@ test('a guest searches, moves between list and map, and filters', async () => {
   const count = byId(page, 'numberOfSpacesLbl')
   assert.match((await count.textContent()) ?? '', /photo shoot spaces/)
   await checkScreen(page)
+  // A narrow phone cuts the name of the place where its line ends.
+  await page.setViewportSize({ width: 320, height: 844 })
+  assert.equal((await byId(page, 'backBtn').boundingBox())?.height, 48)
+  await page.setViewportSize({ width: 390, height: 844 })
 
   // Back to the list while it still slides down, which then has to be in reach.
   await byId(page, 'mapBtn').first().click()

@@ -17,8 +17,10 @@ import type { Phone } from './startPhone'
 import {
   drawnProps,
   idOf,
+  isField,
   isScroller,
   isText,
+  isUnread,
   putsKeyboardAway,
   readText,
   type Box,
@@ -130,6 +132,10 @@ export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
     if (isText(view)) yield* lookAtText(entry)
     if (isScroller(view) || /MapView$|AIRMap$/.test(view.name)) yield* lookAtRoom(entry)
     if (!isPressable || areaOf(box) === 0) return
+    const { accessible, role, accessibilityRole } = view.props
+    if (accessible && !isUnread(view.props) && !isField(view) && !(role || accessibilityRole)) {
+      yield 'is no button to a screen reader'
+    }
     const [fault, ...others] = [0.5, 0, 1].map((part) => lookAtButton(entry, part))
     if (fault && others.every(Boolean)) yield fault
   }

@@ -7,6 +7,7 @@ import {
   isField,
   isScroller,
   isText,
+  isUnread,
   readText,
   type Box,
   type View,
@@ -15,12 +16,11 @@ import {
 /** All texts, fields and buttons that the system's screen reader finds on the screen. */
 function* listRead(views: View[], around: Box): Generator<View> {
   for (const view of views) {
-    const { display, opacity, overflow, activityState, ...props } = drawnProps(view)
-    const isHidden =
-      props.importantForAccessibility === 'no-hide-descendants' || props.accessibilityElementsHidden
+    const props = drawnProps(view)
+    const { display, opacity, overflow, activityState, accessible } = props
     const seen = cut(view.identity.box ?? around, around)
-    if (isHidden || display === 'none' || opacity === 0 || activityState === 0) continue
-    if ((props.accessible || isText(view) || isField(view)) && areaOf(seen) > 0) yield view
+    if (isUnread(props) || display === 'none' || opacity === 0 || activityState === 0) continue
+    if ((accessible || isText(view) || isField(view)) && areaOf(seen) > 0) yield view
     yield* listRead(view.children, isScroller(view) || overflow === 'hidden' ? seen : around)
   }
 }

@@ -37,6 +37,10 @@ export const isText = ({ name }: View) => /^(RCT(Selectable)?Text|Paragraph)$/.t
 export const isField = ({ name }: View) => name.includes('TextInput')
 export const isScroller = ({ name }: View) => name.endsWith('ScrollView')
 
+/** The app keeps it from screen readers, with all that it holds. */
+export const isUnread = ({ importantForAccessibility, accessibilityElementsHidden }: Props) =>
+  importantForAccessibility === 'no-hide-descendants' || accessibilityElementsHidden === true
+
 const depthOf = (view: View) => Number(drawnProps(view).zIndex ?? 0)
 
 /** The views inside that are in use, the hindmost first. */

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { usePressLock } from './usePressLock'

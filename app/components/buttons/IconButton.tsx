@@ -1,4 +1,5 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native'
+import { type TouchableOpacityProps } from 'react-native'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
 type Props = TouchableOpacityProps & { 'aria-label': string }

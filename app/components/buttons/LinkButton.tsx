@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react'
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
 import { FittedText } from 'app/components/text/FittedText'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { openURL } from 'app/services/links/openURL'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'

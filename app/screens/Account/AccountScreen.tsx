@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
-import { FlatList, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { FlatList, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -9,6 +9,7 @@ import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
   getProfileListingsRequest,

@@ -1,20 +1,13 @@
 import { useIsFocused } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import {
-  Image,
-  StatusBar,
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { Image, StatusBar, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { appImages } from 'app/components/images/appImages'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
 import { coveringPicture } from 'app/theme/coveringPicture'
 import { colorTokens } from 'app/theme/colorTokens'

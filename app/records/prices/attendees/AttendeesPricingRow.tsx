@@ -1,12 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native'
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { PricingCalcAttendeeAnalytics } from 'app/analytics/bookingEvents'
 import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
@@ -15,6 +8,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon, PeopleIcon } from 'app/icons/namedIcons'
 import { Backdrop, Modal } from 'app/platform/views/modal'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { colorTokens } from 'app/theme/colorTokens'

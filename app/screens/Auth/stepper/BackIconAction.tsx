@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
-import { TouchableOpacity } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 
 /** Goes back one screen unless it is told what else to do. */
 export function BackIconAction({ goBack }: { goBack?: () => void }) {

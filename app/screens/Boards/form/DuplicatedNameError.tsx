@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useStore } from 'react-redux'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { ChevronRightIcon } from 'app/icons/namedIcons'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { changeListing, toggleSelectedBoard } from 'app/records/boards/allBoardsSlice'
 import {
   selectBoardsActiveListingId,

@@ -1,6 +1,6 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -18,6 +18,7 @@ import {
   TwoPeopleIcon,
 } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { resetJustCreatedBoard } from 'app/records/boards/allBoardsSlice'
 import { Collaborators } from 'app/screens/Boards/board/Collaborators'
 import {

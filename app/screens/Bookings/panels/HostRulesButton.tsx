@@ -1,6 +1,7 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon, HostRulesIcon } from 'app/icons/namedIcons'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { ImageLabel } from './ImageLabel'
 import { Panel } from './Panel'

@@ -1,7 +1,8 @@
 import { useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { cutText } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 

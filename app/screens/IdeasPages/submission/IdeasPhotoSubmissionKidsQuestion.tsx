@@ -1,7 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { RadioMark } from 'app/components/selection/RadioMark'
 import { localized } from 'app/i18n/localized'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
   selectIsUploading,
   selectPhotoSubmissionHasKids,

@@ -3,7 +3,6 @@ import {
   FlatList,
   ScrollView,
   StyleSheet,
-  TouchableOpacity,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -11,6 +10,7 @@ import {
 import { BrowseListingGalleryImageDetails } from 'app/analytics/listingEvents'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { localizedWithArgs } from 'app/i18n/localized'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import type { ListingDetails, ListingImage } from 'app/records/listings/listingDetails'
 import { selectImageViewMode } from 'app/records/listings/listingSelectors'
 import { ImageViewMode } from 'app/records/listings/listingsSlice'

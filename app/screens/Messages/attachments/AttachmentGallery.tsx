@@ -1,13 +1,5 @@
 import { useRef, useState } from 'react'
-import {
-  ScrollView,
-  StatusBar,
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native'
+import { ScrollView, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CloseButton } from 'app/components/buttons/CloseButton'
@@ -22,6 +14,7 @@ import { GalleryPhotoIcon } from 'app/icons/namedIcons'
 import type { ChatAttachment, ChatMessage } from 'app/platform/chat/chatService'
 import { Modal } from 'app/platform/views/modal'
 import { Picture } from 'app/platform/views/picture'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { VideoView } from 'app/platform/views/videoView'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { CloudinaryImage } from 'app/components/images/CloudinaryImage'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -11,6 +11,7 @@ import {
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { useIsKeyboardOpen } from 'app/components/layout/useIsKeyboardOpen'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { DottedFacts } from 'app/screens/Messages/DottedFacts'
 import { getBookingInformation, type BookingChatSummary } from 'app/screens/Messages/inboxThread'

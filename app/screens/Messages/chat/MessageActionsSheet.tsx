@@ -1,10 +1,11 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { closeGenericSheet } from 'app/components/sheets/genericSheet'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { Icon } from 'app/icons/Icon'
 import { copyText } from 'app/platform/device/clipboard'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 

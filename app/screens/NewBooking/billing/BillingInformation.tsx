@@ -1,5 +1,6 @@
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
   selectBillingAddressFetchStatus,
   selectVatAddressFetchStatus,
