@@ -10,6 +10,7 @@ type CalendarNames = {
   /** Sunday first. */
   dayNames: string[]
   dayNamesShort: string[]
+  dayLetters: string[]
   today: string
 }
 
@@ -28,6 +29,7 @@ const months = [
   'dec',
 ] as const
 const days = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'] as const
+const letters = ['sun', 'm', 'tue', 'w', 'thu', 'f', 'sat'] as const
 
 let names: CalendarNames | undefined
 let namedAfter = 0
@@ -41,6 +43,7 @@ export function getCalendarNames(): CalendarNames {
     monthNamesShort: months.map(textsUnder('calendar.settings.month_names.short')),
     dayNames: days.map(textsUnder('calendar.settings.day_names')),
     dayNamesShort: days.map(textsUnder('calendar.settings.day_names.short')),
+    dayLetters: letters.map(textsUnder('booking.date_and_time.weekdays')),
     today: localized('calendar.settings.day_names.today'),
   }
   return names

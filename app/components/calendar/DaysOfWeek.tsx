@@ -1,15 +1,17 @@
 import { StyleSheet } from 'react-native'
-import { getFirstDayOfWeek } from 'app/i18n/calendarLocales'
+import { getCalendarNames, getFirstDayOfWeek } from 'app/i18n/calendarLocales'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useIsAuthorized } from './useIsAuthorized'
 import { WeekdayNames } from './WeekdayNames'
 
-/** The names of the weekdays above a calendar whose months leave them out. */
+/** The letters of the weekdays above a calendar whose months leave them out. */
 export function DaysOfWeek() {
   const locale = useUserLocale()
   // The calendar below begins its weeks in the same way.
   const firstDay = getFirstDayOfWeek(useIsAuthorized() ? locale : undefined)
-  return <WeekdayNames firstDay={firstDay} style={styles.row} />
+  return (
+    <WeekdayNames names={getCalendarNames().dayLetters} firstDay={firstDay} style={styles.row} />
+  )
 }
 
 const styles = StyleSheet.create({

@@ -32,7 +32,7 @@ export function Month({
   const weeks = useMemo(() => getWeeks(month, firstDay), [month, firstDay])
   // Some thirty buttons hold up a frame: they are drawn in pieces, once the page has time.
   const hasDays = useDeferredValue(true, false)
-  const { monthNames } = getCalendarNames()
+  const { monthNames, dayNamesShort } = getCalendarNames()
 
   return (
     <View style={calendarTheme.month}>
@@ -41,7 +41,9 @@ export function Month({
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>
-      {showDayNames && <WeekdayNames firstDay={firstDay} style={calendarTheme.dayNames} />}
+      {showDayNames && (
+        <WeekdayNames names={dayNamesShort} firstDay={firstDay} style={calendarTheme.dayNames} />
+      )}
       {hasDays &&
         weeks.map((week, row) => (
           <View key={row} style={calendarTheme.week}>

@@ -1,4 +1,11 @@
 export const booking = {
+  'booking.date_and_time.weekdays.f': 'F',
+  'booking.date_and_time.weekdays.m': 'M',
+  'booking.date_and_time.weekdays.sat': 'S',
+  'booking.date_and_time.weekdays.sun': 'S',
+  'booking.date_and_time.weekdays.thu': 'T',
+  'booking.date_and_time.weekdays.tue': 'T',
+  'booking.date_and_time.weekdays.w': 'W',
   'booking.payment.corvantia_credits': 'Corvantia Credits',
   'booking.payment.title': 'Payment',
   'booking.payment_v2.cc_placeholder': 'Credit or debit card',

@@ -1,4 +1,11 @@
 export const booking = {
+  'booking.date_and_time.weekdays.f': 'V',
+  'booking.date_and_time.weekdays.m': 'L',
+  'booking.date_and_time.weekdays.sat': 'S',
+  'booking.date_and_time.weekdays.sun': 'D',
+  'booking.date_and_time.weekdays.thu': 'J',
+  'booking.date_and_time.weekdays.tue': 'M',
+  'booking.date_and_time.weekdays.w': 'M',
   'booking.payment.corvantia_credits': 'Crédits Corvantia',
   'booking.payment.title': 'Paiement',
   'booking.payment_v2.cc_placeholder': 'Carte de crédit ou de débit',
