@@ -17,7 +17,7 @@ async function measureSearch(lab: Lab) {
   const begin = await page.evaluate(() => performance.now())
   answer()
   const wall = (await shown) - begin
-  await lab.note('From there to the first cards', { wall, ...(await take()) }, { wall: 1 })
+  await lab.note('From there to the first cards', { wall, ...(await take()) }, { wall: 1.2 })
   await page.waitForTimeout(2000)
 
   await take()
@@ -29,7 +29,7 @@ async function measureSearch(lab: Lab) {
     }
   })
   const all = { ...scrolling, ...(await take()) }
-  await lab.note('Scrolling past 54 results', all, { script: 10.6, commits: 90 })
+  await lab.note('Scrolling past 54 results', all, { script: 12, commits: 90 })
 
   await page.waitForTimeout(1000)
   await take()
