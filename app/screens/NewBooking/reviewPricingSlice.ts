@@ -24,18 +24,9 @@ export type BookingQuoteQuery = {
   schedule: InquiryDate[]
   addOns: AddOnModel[]
   sales_tax_disable?: boolean
-  /** Replaces the credits that the checkout would apply. */
-  guest_payment_cv_credit_amount?: number
 }
 
-/** Each takes the place of the value in the store. */
-export type QuoteOptions = {
-  schedule?: InquiryDate[]
-  numOfGuests?: number
-  addOns?: AddOnModel[]
-  alcoholConsumed?: boolean
-  disableSalesTax?: boolean
-}
+export type QuoteOptions = { disableSalesTax?: boolean }
 
 const initialState = {
   isLoading: false,

@@ -44,14 +44,14 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 
-/** What is to be priced: the booking in progress as it stands, but for the options. */
-function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
+/** What is to be priced: the booking in progress as it stands. */
+function* readQuoteRequest(listingId: string, { disableSalesTax = false }: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
   const listing = yield* select(selectListing, listingId)
-  const schedule = options.schedule ?? (yield* select(selectInquiryDates, listingId))
-  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests, listingId))
-  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns, listingId))
+  const schedule = yield* select(selectInquiryDates, listingId)
+  const guests = yield* select(selectNumOfGuests, listingId)
+  const addOns = yield* select(selectSelectedAddOns, listingId)
   return {
     listing,
     host_id: listing.ownerId,
@@ -63,7 +63,7 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
     addOns,
     listing_id: listing._id,
     space_id: listing.parentSpaceId,
-    sales_tax_disable: options.disableSalesTax ?? false,
+    sales_tax_disable: disableSalesTax,
   }
 }
 
@@ -133,7 +133,7 @@ function getMostCredits(error: unknown, asked: number) {
 
 function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  const credits = applyCredits ? (cvCredits ?? 0) : 0
   return {
     items: createItems(request, plan),
     guest_sso_id: request.guest_sso_id,
