@@ -28,15 +28,6 @@ export type BookingQuoteQuery = {
   guest_payment_cv_credit_amount?: number
 }
 
-/** Each takes the place of the value in the store. */
-export type QuoteOptions = {
-  schedule?: InquiryDate[]
-  numOfGuests?: number
-  addOns?: AddOnModel[]
-  alcoholConsumed?: boolean
-  disableSalesTax?: boolean
-}
-
 const initialState = {
   isLoading: false,
   message: '',
@@ -50,7 +41,7 @@ const reviewPricingSlice = createSlice({
     /** Asks for the price of what the request names. */
     getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
+    getBookingPricingNew(_state, _action: OfListing<{ disableSalesTax?: boolean }>) {},
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },
