@@ -26,8 +26,6 @@ export type BookingQuoteQuery = {
   sales_tax_disable?: boolean
 }
 
-export type QuoteOptions = { disableSalesTax?: boolean }
-
 const initialState = {
   isLoading: false,
   message: '',
@@ -41,7 +39,7 @@ const reviewPricingSlice = createSlice({
     /** Asks for the price of what the request names. */
     getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
+    getBookingPricingNew(_state, _action: OfListing<{ disableSalesTax?: boolean }>) {},
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },

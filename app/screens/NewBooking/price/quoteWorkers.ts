@@ -30,7 +30,6 @@ import {
   getBookingPricingIdle,
   type getBookingPricingNew,
   getBookingPricingSuccess,
-  type QuoteOptions,
   type BookingQuoteQuery,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
@@ -45,22 +44,19 @@ import {
 } from 'app/records/bookings/bookingPayloads'
 
 /** What is to be priced: the booking in progress as it stands. */
-function* readQuoteRequest(listingId: string, { disableSalesTax = false }: QuoteOptions = {}) {
+function* readQuoteRequest(listingId: string, disableSalesTax = false) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
   const listing = yield* select(selectListing, listingId)
-  const schedule = yield* select(selectInquiryDates, listingId)
-  const guests = yield* select(selectNumOfGuests, listingId)
-  const addOns = yield* select(selectSelectedAddOns, listingId)
   return {
     listing,
     host_id: listing.ownerId,
     host_sso_id: listing.ownerId,
     guest_id: isAuthorized ? ssoId : 'anonymous',
     guest_sso_id: ssoId,
-    number_of_guests: Number(guests) || 0,
-    schedule,
-    addOns,
+    number_of_guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
+    schedule: yield* select(selectInquiryDates, listingId),
+    addOns: yield* select(selectSelectedAddOns, listingId),
     listing_id: listing._id,
     space_id: listing.parentSpaceId,
     sales_tax_disable: disableSalesTax,
@@ -72,7 +68,7 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
   const { listingId } = payload
   // It could have no price. The steps say so themselves.
   if (yield* select(selectHasStartPassed, listingId)) return
-  const request = yield* readQuoteRequest(listingId, payload)
+  const request = yield* readQuoteRequest(listingId, payload.disableSalesTax)
   yield* put(getBookingPricing({ listingId, ...request }))
 }
 
