@@ -1,5 +1,11 @@
 import { useState } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { capitalizeLabel } from 'app/i18n/labels'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
@@ -54,6 +60,7 @@ export function ListingCard({
   const locale = useUserLocale()
   const [measuredWidth, setMeasuredWidth] = useState(0)
   const width = optimizedWidth || measuredWidth
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => setMeasuredWidth(nativeEvent.layout.width)
 
   const { title, review, maxGuests, images } = listing
   const price = getPriceLabel(listing.price, locale)
@@ -71,10 +78,7 @@ export function ListingCard({
       onPress={onPress}
       containerStyle={containerStyle}
       renderBackground={() => (
-        <View
-          style={styles.background}
-          onLayout={({ nativeEvent }) => setMeasuredWidth(nativeEvent.layout.width)}
-        >
+        <View style={styles.background} onLayout={optimizedWidth ? undefined : measure}>
           <ListingCardImageCarousel
             images={images.map((image) => ({ url: getImageUrl(image, width) }))}
             width={width}

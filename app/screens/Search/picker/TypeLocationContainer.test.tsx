@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
-import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
 import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
 import { searchReducer } from 'app/records/search/searchSlice'
@@ -75,4 +75,15 @@ test('an activity typed in full counts as chosen; a place typed over does not', 
     keyword: 'Party',
     location: 'Oakland, CA',
   })
+})
+
+test('the next visit begins with the activities, though the place was left half typed', async () => {
+  await openPicker()
+  await type('yourLocationTxt', 'O')
+  expect(screen.getByText('Oakland, CA')).toBeTruthy()
+  await act(async () => GoBack())
+  await waitFor(() => expect(screen.queryByTestId('yourLocationTxt')).toBeNull())
+  await act(async () => Navigate('TypeLocationScreen'))
+  expect(screen.getByTestId('yourLocationTxt')).toBeTruthy()
+  expect(screen.queryByText('Oakland, CA')).toBeNull()
 })

@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ScreenKeys } from 'app/analytics/screenKeys'
@@ -9,6 +10,7 @@ import {
   choosePlace,
   getAllFiltersRequest,
   postFiltersRequest,
+  setFocusedInput,
 } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import type { SavedLocation } from 'app/services/places/savedLocation'
@@ -21,6 +23,8 @@ import { SelectionList } from './SelectionList'
 export function TypeLocationContainer() {
   const dispatch = useDispatch()
   const search = useSearch()
+  // The next visit begins with the usual activities, whichever field was left here.
+  useEffect(() => () => void dispatch(setFocusedInput('')), [dispatch])
 
   const navigateToSearchScreen = (keyword: string, place: SavedLocation) => {
     dispatch(choosePlace(place))
