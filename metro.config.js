@@ -56,6 +56,8 @@ const readWhole = [
   ]),
 )
 
+config.transformerPath = require.resolve('./scripts/phones/compileForBundles')
+
 // The benchmark's empty app is built as bundlers do by default.
 config.transformer.getTransformOptions = async () => ({
   transform: {

@@ -51,8 +51,9 @@ const bundle = (folder, platform, env = {}) => ({
   name: `bundle ${folder}`,
   command: [
     ...['expo', 'export', '-p', platform, '--output-dir', `dist/${folder}`],
-    // Node runs those of phones; what runs them compiles them for the phones' engine, too.
-    ...(platform === 'web' ? [] : ['--no-bytecode']),
+    // Node runs those of phones, and what runs them compiles them for the phones' engine, too. As in the
+    // stores' builds, nothing shortens them before.
+    ...(platform === 'web' ? [] : ['--no-bytecode', '--no-minify']),
   ],
   env: { ...quiet, ...env },
   cores: 3,
@@ -64,7 +65,8 @@ export const bundles = [
   // It finds most modules as the first one has left them.
   { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
   bundle('android', 'android'),
-  bundle('ios', 'ios'),
+  // So does the second phone's.
+  { ...bundle('ios', 'ios'), after: ['bundle android'] },
 ]
 
 /** Every screen as phones lay it out. @type {Step[]} */

@@ -15,7 +15,9 @@ const phone = (system) => {
     ...preset,
     displayName: system,
     rootDir: path.dirname(require.resolve('../../package.json')),
-    transform: compileComponents(preset.transform),
+    // Together they find each module compiled that is the same on both.
+    id: 'phones',
+    transform: compileComponents(preset.transform, '<rootDir>/scripts/phones/compileForTests.js'),
     setupFiles: [...preset.setupFiles, '<rootDir>/journeys/phones/nativeHalves.ts'],
     setupFilesAfterEnv: ['<rootDir>/journeys/phones/complaints.ts'],
     moduleNameMapper: { ...preset.moduleNameMapper, '^ws$': moduleNameMapper['^ws$'] },

@@ -1,7 +1,10 @@
 const scripts = '\\.[jt]sx?$'
 
 /** Lets components go through the React Compiler, as they do in the app. */
-exports.compileComponents = ({ [scripts]: [compile, { caller }], ...transform }) => ({
+exports.compileComponents = (
+  { [scripts]: [babel, { caller }], ...transform },
+  compiler = babel,
+) => ({
   ...transform,
-  [scripts]: [compile, { caller: { ...caller, supportsReactCompiler: true } }],
+  [scripts]: [compiler, { caller: { ...caller, supportsReactCompiler: true } }],
 })

@@ -1,0 +1,24 @@
+const { tmpdir } = require('os')
+const path = require('path')
+const { FileStore, stableHash } = require('metro-cache')
+const { getCacheKey } = require('@expo/metro-config/build/transform-worker/metro-transform-worker')
+const { transform } = require('@expo/metro-config/build/transform-worker/transform-worker')
+const { isForBoth } = require('./isForBoth')
+
+const store = new FileStore({ root: path.join(tmpdir(), 'metro-cache-phones') })
+let compiler
+
+/** Compiles a module for the bundler; one phone's bundle finds what the other one's has left. */
+exports.transform = async (config, root, file, content, options) => {
+  const source = content.toString()
+  if (options.platform === 'web' || options.type !== 'module' || !isForBoth(source)) {
+    return transform(config, root, file, content, options)
+  }
+  compiler ??= getCacheKey(config, { projectRoot: root })
+  const key = stableHash([compiler, file, source, { ...options, platform: 'both' }])
+  const known = await store.get(key)
+  if (known) return known
+  const compiled = await transform(config, root, file, content, options)
+  await store.set(key, compiled)
+  return compiled
+}
