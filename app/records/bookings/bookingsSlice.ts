@@ -1,5 +1,4 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { PickerTime } from 'app/i18n/pickerTimes'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
@@ -42,8 +41,6 @@ type SpaceCalendar = typeof noCalendar
 export type BookingListType = 'upcoming' | 'past'
 
 const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
-
-type DaySlots = { date: string; data: PickerTime[] }
 
 const initialState = {
   /** The booking that a screen was opened for last. */
@@ -191,10 +188,6 @@ const bookingsSlice = createSlice({
     getBookingListForDayRequest(state, _action: PayloadAction<DayQuery>) {
       state.bookingListForDayError = null
     },
-    getBookingsForDayTimesSuccess(
-      _state,
-      _action: PayloadAction<{ start?: DaySlots; end?: DaySlots }>,
-    ) {},
     getBookingListForDayFailure(state) {
       state.bookingListForDayError = true
     },
@@ -228,7 +221,6 @@ export const {
   clearBookingDatesForTheMonth,
   getBookingData,
   getBookingListForDayRequest,
-  getBookingsForDayTimesSuccess,
   getBookingListForDayFailure,
 } = bookingsSlice.actions
 

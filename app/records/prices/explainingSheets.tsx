@@ -1,5 +1,7 @@
 import { StyleSheet, Text } from 'react-native'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { useLinking } from 'app/services/links/useLinking'
@@ -20,7 +22,12 @@ export function ProcessingBottomSheetV2() {
   return (
     <Text style={styles.text}>
       {localized('components.processing_bottom_sheet_v2.description')}{' '}
-      <Text role="link" onPress={() => void openCorvantiaProcessing()} style={typography.body2Link}>
+      <Text
+        role="link"
+        onPress={() => void openCorvantiaProcessing()}
+        style={typography.body2Link}
+        testID={resolveTestID(testIDs.components.processingBottomSheet.learnMoreBtn)}
+      >
         {localized('components.learn_more_button')}
       </Text>
     </Text>

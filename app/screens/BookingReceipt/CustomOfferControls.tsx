@@ -78,9 +78,7 @@ function OfferPayment({ booking: { details = {} }, total }: Props) {
     <View style={styles.payment}>
       <PaymentMethodRow
         bookingId={bookingId}
-        navigateToPaymentScreen={() =>
-          Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
-        }
+        navigateToPaymentScreen={() => Navigate('AccountPaymentsCreditsScreen', { bookingId })}
       />
       {allowShowCredits(country, credits) && (
         <View>

@@ -29,7 +29,7 @@ export function useCustomOfferRequest(bookingId: string) {
     const state = store.getState()
     const card = selectBookingCard(state, bookingId)
     if (!card?.id || !card.customer) {
-      return Navigate('AccountPaymentsCreditsScreen', { fromBooking: false, bookingId })
+      return Navigate('AccountPaymentsCreditsScreen', { bookingId })
     }
     const offer = selectCustomOffer(state, bookingId)
     const isInvitation = selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted

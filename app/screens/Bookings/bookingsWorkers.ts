@@ -30,7 +30,6 @@ import {
   getBookingListsFailure,
   type getBookingListsRequest,
   getBookingListsSuccess,
-  getBookingsForDayTimesSuccess,
   getBookingsForMonthSuccess,
   type getBookingsListForMonthRequest,
   getBookingsListForYearFailure,
@@ -170,14 +169,10 @@ export const getBookingsForDayWorker = worker(
         timeIndex,
       })
       const ends = second.end_availability ?? []
-      const { date } = day
-      yield* put(
-        getBookingsForDayTimesSuccess({ start: { date, data: starts }, end: { date, data: ends } }),
-      )
       const { dayScheduled, selectedDate } = (yield* select(selectNewBooking, listingId))
         .bookingCalendar
       // The guest may have gone on to another day.
-      if (dayScheduled !== date) return
+      if (dayScheduled !== day.date) return
 
       const locale = yield* select(preferredLangSelector)
       const prefilled = yield* select(selectPrefilledDate)

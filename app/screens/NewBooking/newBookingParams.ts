@@ -54,8 +54,7 @@ export type NewBookingParams = {
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
   /** The card that is picked pays for something of the booking. */
-  AccountPaymentsCreditsScreen:
-    { fromBooking?: boolean; fromUpdate?: boolean; bookingId?: string } | undefined
+  AccountPaymentsCreditsScreen: { fromUpdate?: boolean; bookingId?: string } | undefined
   /** The host's offer for the booking is priced anew for the saved address. */
   BillingFormScreen: { offeredBookingId?: string } | undefined
 }

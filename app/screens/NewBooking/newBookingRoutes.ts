@@ -59,7 +59,6 @@ export const newBookingRoutes = {
   SelectBillingScreen: {
     getComponent: lazyScreen('SelectBilling'),
     options: [...picker, flatHeader, emptyTitle, closeBack],
-    initialParams: { fromBooking: true },
   },
 
   CheckoutScreen: {

@@ -24,17 +24,6 @@ export type BookingQuoteQuery = {
   schedule: InquiryDate[]
   addOns: AddOnModel[]
   sales_tax_disable?: boolean
-  /** Replaces the credits that the checkout would apply. */
-  guest_payment_cv_credit_amount?: number
-}
-
-/** Each takes the place of the value in the store. */
-export type QuoteOptions = {
-  schedule?: InquiryDate[]
-  numOfGuests?: number
-  addOns?: AddOnModel[]
-  alcoholConsumed?: boolean
-  disableSalesTax?: boolean
 }
 
 const initialState = {
@@ -50,7 +39,7 @@ const reviewPricingSlice = createSlice({
     /** Asks for the price of what the request names. */
     getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
+    getBookingPricingNew(_state, _action: OfListing<{ disableSalesTax?: boolean }>) {},
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },

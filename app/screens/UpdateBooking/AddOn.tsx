@@ -80,7 +80,8 @@ export function AddOn({ item, addOnIndex, onIncrement, onDecrement, onEdit }: Pr
           {getAddOnPriceLabel(item)}
         </Text>
         <Text
-          numberOfLines={isTextShown ? undefined : 1}
+          // What has no button to read more must fit, also on narrow screens.
+          numberOfLines={item.lengthMore && !isTextShown ? 1 : undefined}
           style={styles.gray}
           testID={resolveTestID(ids.addOnsItemDescriptionLabel)}
         >

@@ -70,7 +70,7 @@ export function AddOnCard({ item, onIncrement, onDecrement }: Props) {
             {name}
           </Text>
           <Text
-            numberOfLines={isTextShown ? undefined : 2}
+            numberOfLines={item.lengthMore && !isTextShown ? 2 : undefined}
             style={styles.description}
             testID={resolveTestID(ids.addOnsItemDescriptionLabel)}
           >

@@ -30,7 +30,6 @@ import {
   getBookingPricingIdle,
   type getBookingPricingNew,
   getBookingPricingSuccess,
-  type QuoteOptions,
   type BookingQuoteQuery,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
@@ -44,26 +43,23 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 
-/** What is to be priced: the booking in progress as it stands, but for the options. */
-function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
+/** What is to be priced: the booking in progress as it stands. */
+function* readQuoteRequest(listingId: string, disableSalesTax = false) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
   const listing = yield* select(selectListing, listingId)
-  const schedule = options.schedule ?? (yield* select(selectInquiryDates, listingId))
-  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests, listingId))
-  const addOns = options.addOns ?? (yield* select(selectSelectedAddOns, listingId))
   return {
     listing,
     host_id: listing.ownerId,
     host_sso_id: listing.ownerId,
     guest_id: isAuthorized ? ssoId : 'anonymous',
     guest_sso_id: ssoId,
-    number_of_guests: Number(guests) || 0,
-    schedule,
-    addOns,
+    number_of_guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
+    schedule: yield* select(selectInquiryDates, listingId),
+    addOns: yield* select(selectSelectedAddOns, listingId),
     listing_id: listing._id,
     space_id: listing.parentSpaceId,
-    sales_tax_disable: options.disableSalesTax ?? false,
+    sales_tax_disable: disableSalesTax,
   }
 }
 
@@ -72,7 +68,7 @@ export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPri
   const { listingId } = payload
   // It could have no price. The steps say so themselves.
   if (yield* select(selectHasStartPassed, listingId)) return
-  const request = yield* readQuoteRequest(listingId, payload)
+  const request = yield* readQuoteRequest(listingId, payload.disableSalesTax)
   yield* put(getBookingPricing({ listingId, ...request }))
 }
 
@@ -133,7 +129,7 @@ function getMostCredits(error: unknown, asked: number) {
 
 function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  const credits = applyCredits ? (cvCredits ?? 0) : 0
   return {
     items: createItems(request, plan),
     guest_sso_id: request.guest_sso_id,

@@ -27,8 +27,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
-  const bookingId = params?.bookingId
-  const isForBooking = params?.fromUpdate === true || params?.fromBooking === true
+  const { fromUpdate: isForUpdate = false, bookingId } = params ?? {}
   const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
   const card = useAppSelector((state) => selectBookingCard(state, bookingId))
   const profile = useAppSelector(selectBillingAddressData)
@@ -36,19 +35,19 @@ export function AccountPaymentsAndCreditsScreen() {
 
   useArrival(
     useCallback(() => {
-      if (!isForBooking) {
+      if (!isForUpdate) {
         dispatch(fetchBillingRequest())
         dispatch(getCreditCardsRequest())
       }
       dispatch(getSpaceCountryStatusRequest())
-    }, [dispatch, isForBooking]),
+    }, [dispatch, isForUpdate]),
   )
   useEffect(() => ScreenAnalytics('Payment Methods'), [])
   useScreenMask()
 
   return (
     <AccountPaymentCreditsView
-      comesFromBooking={isForBooking}
+      comesFromBooking={isForUpdate}
       creditCards={cards}
       selectCard={(card) => {
         if (bookingId) dispatch(chooseBookingCard({ bookingId, card }))
