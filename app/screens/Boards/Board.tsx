@@ -105,12 +105,20 @@ export function Board({
           testID={resolveTestID(ids.activityDateLocationLabel)}
         >
           {activityDate && (
-            <Text testID={resolveTestID(ids.boardActivityDate)}>{dayText(activityDate)} | </Text>
+            <Text testID={resolveTestID(ids.boardActivityDate)}>
+              {dayText(activityDate)}
+              {(activity || location) && ' | '}
+            </Text>
           )}
           {!!activity && (
             <Text testID={resolveTestID(ids.boardActivity)}>{nameActivity(activity)}</Text>
           )}
-          {!!location && <Text testID={resolveTestID(ids.boardLocation)}> | {location}</Text>}
+          {!!location && (
+            <Text testID={resolveTestID(ids.boardLocation)}>
+              {activity && ' | '}
+              {location}
+            </Text>
+          )}
         </Text>
       </View>
     </Pressable>

@@ -27,7 +27,6 @@ export const hostCalendarRoutes = {
   },
   ConfirmAvailabilityScreen: {
     getComponent: lazyScreen('ConfirmAvailabilityScreen'),
-
     options: [
       header,
       emptyTitle,

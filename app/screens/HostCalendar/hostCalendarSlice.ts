@@ -113,7 +113,7 @@ const hostCalendarSlice = createSlice({
     },
     getSpacesIdle: forgetSpaces,
 
-    /** Polls and reloads keep the last message. */
+    /** The last message stays until the month has come. */
     getCalendarEventsRequest(
       state,
       _action: PayloadAction<{ month?: number; year?: number; preload?: boolean } | undefined>,

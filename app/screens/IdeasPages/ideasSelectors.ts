@@ -20,7 +20,6 @@ export const selectAreFiltersChanged = ({ ideas }: RootState) =>
   !!ideas.askedFilters && ideas.askedFilters !== describeFilters(ideas)
 export const selectTagFilters = (state: RootState) => state.ideas.tagFilters
 export const selectLocationFilters = (state: RootState) => state.ideas.locationFilters
-export const selectIdeasLocation = (state: RootState) => state.ideas.ideasLocationFilter
 export const selectIdeasSortType = (state: RootState) => state.ideas.sortType
 export const selectActivityImageHeights = (state: RootState) => state.ideas.activityImageHeights
 /** Makes a selector of a photo's height; nothing until it was measured. */

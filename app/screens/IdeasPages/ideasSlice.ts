@@ -20,7 +20,6 @@ const noActivity = {
   activityImagePage: 1,
   tagFilters: [] as IdeasTagFilter[],
   locationFilters: [] as IdeasMetro[],
-  ideasLocationFilter: null as IdeasMetro | null,
   /** In points, by the photo's id; each photo is measured once. */
   activityImageHeights: {} as Record<string, number | undefined>,
   /** What of the activity could not be loaded: the list as it was asked for, or its next page. */
@@ -191,7 +190,6 @@ const ideasSlice = createSlice({
       state.isLoadingActivityImages = false
     },
     setTagFilters: set('tagFilters'),
-    setIdeasLocation: set('ideasLocationFilter'),
     setIdeasSortType: set('sortType'),
     setActivityImageHeight(
       state,
@@ -302,7 +300,6 @@ export const {
   setActivityImagePageFailure,
   setNewPageImages,
   setTagFilters,
-  setIdeasLocation,
   setIdeasSortType,
   setActivityImageHeight,
   updateActivityConfiguration,

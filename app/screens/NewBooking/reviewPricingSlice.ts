@@ -24,8 +24,6 @@ export type BookingQuoteQuery = {
   schedule: InquiryDate[]
   addOns: AddOnModel[]
   sales_tax_disable?: boolean
-  /** Replaces the credits that the checkout would apply. */
-  guest_payment_cv_credit_amount?: number
 }
 
 const initialState = {

@@ -1,3 +1,4 @@
+import { Separator } from 'app/components/layout/Separator'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
@@ -17,12 +18,15 @@ const getAges = () =>
 export function AgeRequirements({ listing }: EditorProps) {
   const { value, change } = useEditedField('age_requirements', String(listing.min_age))
   return (
-    <RadioEditor
-      texts="rules.age_requirements"
-      useType={listing.use_type}
-      items={getAges()}
-      value={value}
-      onChange={change}
-    />
+    <>
+      <RadioEditor
+        texts="rules.age_requirements"
+        useType={listing.use_type}
+        items={getAges()}
+        value={value}
+        onChange={change}
+      />
+      <Separator size={40} />
+    </>
   )
 }

@@ -6,8 +6,6 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { localized } from 'app/i18n/localized'
 import type { IdeasMetro, IdeasTagFilter } from 'app/screens/IdeasPages/ideasRecords'
-import { selectIdeasLocation } from 'app/screens/IdeasPages/ideasSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { SortFilterSection } from './SortFilterSection'
@@ -19,14 +17,18 @@ const texts = 'ideas_pages.all_activities.filters'
 /** All filters of an activity's photos. Each tap counts at once; the photos below follow it. */
 export function IdeasFilterSheet() {
   const navigation = useNavigation()
-  const location = useAppSelector(selectIdeasLocation)
-  const { filterSheetSections, onPressLocation, onPressFilterTag, onPressClearAll } =
-    useIdeasFilterActivity()
+  const {
+    filterSheetSections,
+    isLocationChosen,
+    onPressLocation,
+    onPressFilterTag,
+    onPressClearAll,
+  } = useIdeasFilterActivity()
 
   const placePill = (metro: IdeasMetro) => ({
     id: metro.id,
     title: metro.title,
-    isChosen: metro.title === location?.title,
+    isChosen: isLocationChosen(metro),
     onPress: () => onPressLocation(metro),
   })
   const tagPill = ({ id, title, highlighted }: IdeasTagFilter) => ({

@@ -7,16 +7,8 @@ import {
   type IdeasMetro,
   type IdeasTagFilter,
 } from 'app/screens/IdeasPages/ideasRecords'
-import {
-  selectIdeasSortType,
-  selectLocationFilters,
-  selectTagFilters,
-} from 'app/screens/IdeasPages/ideasSelectors'
-import {
-  setIdeasLocation,
-  setIdeasSortType,
-  setTagFilters,
-} from 'app/screens/IdeasPages/ideasSlice'
+import { selectLocationFilters, selectTagFilters } from 'app/screens/IdeasPages/ideasSelectors'
+import { setIdeasSortType, setTagFilters } from 'app/screens/IdeasPages/ideasSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const MOST_TOP_FILTERS = 10
@@ -37,7 +29,6 @@ export function useIdeasFilterActivity() {
   const dispatch = useDispatch()
   const tagFilters = useAppSelector(selectTagFilters)
   const locationFilters = useAppSelector(selectLocationFilters)
-  const sortType = useAppSelector(selectIdeasSortType)
 
   const chosen = tagFilters.filter(({ highlighted }) => highlighted)
   const filters = [...chosen, ...tagFilters.filter(({ highlighted }) => !highlighted)]
@@ -59,41 +50,37 @@ export function useIdeasFilterActivity() {
     })),
   ]
 
+  const isLocationChosen = (metro: IdeasMetro) =>
+    chosen.some(({ location }) => location?.id === metro.id)
+
   /** One place at most is chosen; it stands before the tags. */
-  const onPressLocation = (metro: IdeasMetro) => {
-    const wasChosen = chosen.some(({ id }) => id === metro.id)
-    dispatch(setIdeasLocation(wasChosen ? null : metro))
-    dispatch(
+  const onPressLocation = (metro: IdeasMetro) =>
+    void dispatch(
       setTagFilters([
-        { ...createLocationFilter(metro), highlighted: !wasChosen },
+        { ...createLocationFilter(metro), highlighted: !isLocationChosen(metro) },
         ...filters.filter(({ location }) => !location),
       ]),
     )
-  }
 
   const onPressFilterTag = (tagId: string) => {
     const turned = tagFilters.map((filter) => ({
       ...filter,
       highlighted: filter.id === tagId ? !filter.highlighted : !!filter.highlighted,
     }))
-    const kept = turned.filter(({ location, highlighted }) => !location || highlighted)
-    if (kept.length < turned.length) dispatch(setIdeasLocation(null))
-    dispatch(setTagFilters(kept))
+    dispatch(setTagFilters(turned.filter(({ location, highlighted }) => !location || highlighted)))
   }
 
   const onPressClearAll = () => {
-    dispatch(setIdeasLocation(null))
     dispatch(setTagFilters(filters.map((filter) => ({ ...filter, highlighted: false }))))
     dispatch(setIdeasSortType(IdeasSortTypes.Recommended))
   }
 
   return {
-    filters,
     topFilters,
     numFiltersSelected: chosen.length,
     filterSheetSections,
-    sortType,
     locationFilters,
+    isLocationChosen,
     onPressLocation,
     onPressFilterTag,
     onPressClearAll,

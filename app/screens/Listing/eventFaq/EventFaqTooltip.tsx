@@ -24,7 +24,7 @@ export function EventFaqTooltip() {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: windowHeight * 0.35 },
+  sheet: { height: 'auto', minHeight: windowHeight * 0.35 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -129,7 +129,7 @@ function getMostCredits(error: unknown, asked: number) {
 
 function* createQuoteBody(listingId: string, request: BookingQuoteQuery, plan: Plan) {
   const { cvCredits, applyCredits } = yield* select(selectCheckoutCreditsState, listingId)
-  const credits = applyCredits ? (request.guest_payment_cv_credit_amount ?? cvCredits ?? 0) : 0
+  const credits = applyCredits ? (cvCredits ?? 0) : 0
   return {
     items: createItems(request, plan),
     guest_sso_id: request.guest_sso_id,
