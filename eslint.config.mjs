@@ -1,4 +1,6 @@
-import expo from 'eslint-config-expo/flat.js'
+// What only this project forbids: mostly, who may import whom. What most projects forbid stands in
+// .oxlintrc.json; oxlint checks it in a second.
+import parser from '@typescript-eslint/parser'
 import { defineConfig } from 'eslint/config'
 
 const ban = (message, ...group) => ({ group, message, allowTypeImports: true })
@@ -6,7 +8,7 @@ const forbid = (message, ...group) => ({ group, message, allowTypeImports: false
 const imports = (files, ...patterns) => ({
   files,
   ignores: ['**/*.test.{ts,tsx}'],
-  rules: { '@typescript-eslint/no-restricted-imports': ['error', { patterns: patterns.flat() }] },
+  rules: { 'no-restricted-imports': ['error', { patterns: patterns.flat() }] },
 })
 
 const parent = ban("Import by the path from the project's root.", '../*')
@@ -112,25 +114,7 @@ const featureRules = features.map((feature, place) => {
 
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
-  expo,
-  // Found by oxlint, in a second: see .oxlintrc.json.
-  { rules: { 'import/namespace': 'off' } },
-  {
-    files: ['**/*.{ts,tsx}'],
-    settings: { 'import/ignore': ['node_modules'] },
-    rules: {
-      '@typescript-eslint/consistent-type-imports': ['error', { fixStyle: 'inline-type-imports' }],
-      '@typescript-eslint/no-explicit-any': 'error',
-      '@typescript-eslint/no-unused-vars': [
-        'error',
-        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
-      ],
-      'no-empty': 'error',
-      // A table of constants and the type of its values share a name; the compiler finds the rest.
-      '@typescript-eslint/no-redeclare': 'off',
-      'react-hooks/exhaustive-deps': 'error',
-    },
-  },
+  { files: ['**/*.{ts,tsx}'], languageOptions: { parser } },
   {
     // A worker that yields an effect without its type loses the type of the answer.
     files: ['app/**/*Workers.ts', 'app/**/*Saga.ts'],
@@ -145,17 +129,6 @@ export default defineConfig([
     },
   },
   {
-    // Screens are read when they are first opened.
-    files: [
-      '**/*Routes.ts',
-      'app/navigation/lazyScreen.tsx',
-      'app/platform/**',
-      '**/nativeHalves.ts',
-      '**/*.js',
-    ],
-    rules: { '@typescript-eslint/no-require-imports': 'off' },
-  },
-  {
     files: ['app/**'],
     ignores: ['**/*.test.ts', 'app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
     rules: {
@@ -166,6 +139,19 @@ export default defineConfig([
           property: 'env',
           message:
             'Read it from app/platform/settings: other modules are shared by builds with other settings (metro.config.js).',
+        },
+      ],
+    },
+  },
+  {
+    files: ['app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            ':not(MemberExpression[computed=false]) > MemberExpression[object.name=process][property.name=env]',
+          message: 'Write the setting out in full: the bundler replaces nothing else.',
         },
       ],
     },

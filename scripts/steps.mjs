@@ -9,14 +9,9 @@ import { forUsers, quiet, root } from './run.mjs'
 export const checks = [
   { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
   { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
-  { name: 'circles of imports', command: ['oxlint'] },
+  { name: 'lint', command: ['oxlint'] },
   { name: 'unused exports', command: ['knip'] },
-  {
-    name: 'lint',
-    command: ['eslint', '--concurrency', 'auto', '--max-warnings', '0', '.'],
-    cores: 3,
-    memory: 3,
-  },
+  { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app'] },
 ]
 
 /** @returns {Step} */

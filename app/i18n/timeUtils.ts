@@ -88,9 +88,6 @@ export const formatDateByType = (date: DateInput | null | undefined, pattern: st
 export const getDaysDifference = (first: DateInput, second: DateInput) =>
   Math.abs(differenceInCalendarDays(readDate(first), readDate(second)))
 
-/** The "am" or "pm" of a 12-hour label. */
-export const getTimeLabel = (time?: string | null) => time?.split(' ')[1]
-
 type DayRecord = { day?: number | null; month?: number | null; year?: number | null }
 
 /** A day whose month counts from 1; today when it isn't complete. */

@@ -60,8 +60,8 @@ export const selectEnteredActivityByKeyword = (keyword: string) =>
 const idOf = (activity: string) => activity.toLowerCase().replace(/\W+/g, '-')
 
 /**
- * Names an activity in the app's language. Bookings and boards keep the English name of one that was
- * picked, and what people typed themselves, which stays as it is.
+ * Names an activity in the app's language. Bookings and boards keep the name by which it was picked: what is
+ * English is known by it, and all else stays as it is, as do people's own words.
  */
 export const selectActivityNaming = createSelector([selectEnvSearchActivities], (activities) => {
   const names = new Map(activities.map(({ id, dropdown }) => [idOf(id), dropdown]))

@@ -1,6 +1,5 @@
 // Writes the path tables of app/icons from the drawings that sources.mjs names.
 //   node scripts/icons/make.mjs
-/* eslint-disable import/no-named-as-default-member -- opentype.js has only a default export here */
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import opentype from 'opentype.js'

@@ -33,7 +33,7 @@ export function VideoView({ uri, paused, position, onProgress, onEnd, style }: V
   }, [player, paused])
   useEffect(() => {
     // The player is moved by its property.
-    // eslint-disable-next-line react-hooks/immutability
+    // oxlint-disable-next-line react-hooks/immutability
     if (player.duration) player.currentTime = position * player.duration
   }, [player, position])
 

@@ -1,7 +1,6 @@
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { type DateInput, writeDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
-import { getTimeLabel } from 'app/i18n/timeUtils'
 
 /** The day that the guest is choosing, with its times. */
 export type SelectedDate = {
@@ -9,24 +8,19 @@ export type SelectedDate = {
   date: string | null
   /** In upper case, as in "9:00 AM". */
   startTime: string
-  /** "am" or "pm". */
-  startTimeLabel?: string
   startTimeIndex: number | null
   endTime: string
-  endTimeLabel?: string
   endTimeIndex: number | null
 }
 
 /** The chosen start in each of the forms that the calendar keeps; without a slot there is none. */
 export const withStart = (slot?: PickerTime) => ({
   startTime: slot?.time.toUpperCase() ?? '',
-  startTimeLabel: getTimeLabel(slot?.time) ?? '',
   startTimeIndex: slot?.time_index ?? null,
 })
 
 export const withEnd = (slot?: PickerTime) => ({
   endTime: slot?.time.toUpperCase() ?? '',
-  endTimeLabel: getTimeLabel(slot?.time) ?? '',
   endTimeIndex: slot?.time_index ?? null,
 })
 

@@ -25,11 +25,9 @@ const initialState = {
   invitations: {} as Record<string, Invitation | undefined>,
   /** The user's invitations to events that aren't over. */
   allRsvps: [] as PublicBooking[],
-  getAllRSVPs: { message: '', status: IDLE as RequestStatus },
 }
 
 type RsvpState = typeof initialState
-type Message = { message: string }
 /** The public id, "pid-" and a code. */
 type OfEvent = { rsvpId: string }
 
@@ -61,28 +59,19 @@ const rsvpSlice = createSlice({
       event: data,
       status: SUCCESS,
     })),
-    getRSVPFailure: change<Message>(() => ({ status: FAILURE })),
+    getRSVPFailure: change(() => ({ status: FAILURE })),
 
     getGuestListSuccess: change<{ data: GuestListEntry[] }>(({ data }) => ({
       guestList: data,
       hasGuestListFailed: false,
     })),
-    getGuestListFailure: change<Message>(() => ({ hasGuestListFailed: true })),
+    getGuestListFailure: change(() => ({ hasGuestListFailed: true })),
 
     getMyAnswerSuccess: change<{ myAnswer: string }>(({ myAnswer }) => ({ myAnswer })),
 
-    getAllRSVPsRequest(state, _action: PayloadAction<{ offset: number; count: number }>) {
-      state.getAllRSVPs = { message: '', status: LOADING }
-    },
-    getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] } & Message>) {
+    getAllRSVPsRequest: startWorker<{ offset: number; count: number }>(),
+    getAllRSVPsSuccess(state, { payload }: PayloadAction<{ data: PublicBooking[] }>) {
       state.allRsvps = payload.data
-      state.getAllRSVPs = { message: payload.message, status: SUCCESS }
-    },
-    getAllRSVPsFailure(state, { payload }: PayloadAction<Message>) {
-      state.getAllRSVPs = { message: payload.message, status: FAILURE }
-    },
-    getAllRSVPsIdle(state) {
-      state.getAllRSVPs = { message: '', status: IDLE }
     },
 
     /** The event itself has another id than its invitation. */
@@ -109,8 +98,6 @@ export const {
   getMyAnswerSuccess,
   getAllRSVPsRequest,
   getAllRSVPsSuccess,
-  getAllRSVPsFailure,
-  getAllRSVPsIdle,
   postRSVPRequest,
   postRSVPSuccess,
   postRSVPFailure,

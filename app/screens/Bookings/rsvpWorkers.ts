@@ -11,8 +11,6 @@ import type { InvitationWords } from './invites/inviteTimes'
 import { isStillToCome, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
 import {
-  getAllRSVPsFailure,
-  getAllRSVPsIdle,
   getAllRSVPsRequest,
   getAllRSVPsSuccess,
   getGuestListFailure,
@@ -37,7 +35,7 @@ const getGuestListWorker = worker(
     const guests = data.rsvps.filter(({ rsvp }) => rsvp !== 'not_going')
     yield* put(getGuestListSuccess({ rsvpId, data: guests }))
   },
-  (message, { payload: { rsvpId } }) => getGuestListFailure({ rsvpId, message }),
+  (_message, { payload: { rsvpId } }) => getGuestListFailure({ rsvpId }),
 )
 
 const MOST_ANSWERS = 100
@@ -61,7 +59,7 @@ export const getRSVPWorker = worker(
     yield* all([call(getGuestListWorker, action), call(getMyAnswerWorker, action)])
     yield* put(getRSVPSuccess({ rsvpId, data }))
   },
-  (message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId, message }),
+  (_message, { payload: { rsvpId } }) => getRSVPFailure({ rsvpId }),
 )
 
 /** The server counts past and declined events as well: where they are all that comes, there may be more. */
@@ -79,11 +77,9 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
 export const getAllRSVPsWorker = worker(
   'getAllRSVPRequest',
   function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
-    if (offset === 0) yield* put(getAllRSVPsIdle())
     const events = yield* call(fetchEvents, offset, count)
-    yield* put(getAllRSVPsSuccess({ data: events, message: 'All RSVPs fetched.' }))
+    yield* put(getAllRSVPsSuccess({ data: events }))
   },
-  (message) => getAllRSVPsFailure({ message }),
 )
 
 export const postRSVPWorker = worker(

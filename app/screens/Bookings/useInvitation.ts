@@ -4,15 +4,13 @@ import { useArrival } from 'app/navigation/useArrival'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { FAILURE } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The event of this public id, as the server tells it now. */
 export function useInvitation(rsvpId: string) {
   const dispatch = useDispatch()
-  const { event, status, ...invitation } = useAppSelector((state) =>
-    selectInvitation(state, rsvpId),
-  )
+  const { status, ...invitation } = useAppSelector((state) => selectInvitation(state, rsvpId))
   const hasFailed = status === FAILURE
 
   const load = useCallback(() => {
@@ -22,5 +20,5 @@ export function useInvitation(rsvpId: string) {
   useArrival(load)
   useRetryOnReconnect(hasFailed, load)
 
-  return { ...invitation, event, isLoading: status === LOADING, hasFailed, load }
+  return { ...invitation, hasFailed, load }
 }

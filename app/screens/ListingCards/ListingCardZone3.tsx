@@ -39,7 +39,7 @@ export function ListingCardZone3({
         disabled={!onPress}
         hitSlop={10}
         onPress={onPress}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.price, pressed && styles.pressed]}
       >
         <Text testID={ids.priceAmountLabel}>
           <Text style={onPress ? typography.body2MLink : typography.body2M}>
@@ -67,5 +67,7 @@ export function ListingCardZone3({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  // A long one takes a second line, and not the next card's room.
+  price: { flexShrink: 1 },
   pressed: { opacity: opacityTokens.active },
 })

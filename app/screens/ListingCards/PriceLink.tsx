@@ -40,7 +40,7 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
           TrackPriceDetailsOpened(selectSearchId(getState()))
           Navigate('PriceModal', modalParams)
         }}
-        style={({ pressed }) => pressed && styles.pressed}
+        style={({ pressed }) => [styles.price, pressed && styles.pressed]}
       >
         {children}
       </Pressable>
@@ -50,5 +50,6 @@ export function PriceLink({ isInstantBookActive = false, modalParams, children }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginTop: 4 },
+  price: { flexShrink: 1 },
   pressed: { opacity: opacityTokens.active },
 })

@@ -45,5 +45,9 @@ export function TotalListingPrice({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  price: { ...legacyTheme.corvantiaTypography.Medium, textDecorationLine: 'underline' },
+  price: {
+    ...legacyTheme.corvantiaTypography.Medium,
+    flexShrink: 1,
+    textDecorationLine: 'underline',
+  },
 })

@@ -77,7 +77,6 @@ const booking: BookingBundle = {
     booking_id: 'b1',
     view_as: 'HOST',
     obj_state: 'HOST_UPDATE_SUBMITTED',
-    expires_in: { value: 2, display_string: '2 days' },
     attendees: 1,
     guest: { sso_id: 'guest', name: { first: 'Ada', last: 'Lee' } },
     host: { sso_id: 'host', name: { first: 'Ben' } },
@@ -89,7 +88,6 @@ test('a booking becomes a row of the inbox and the line above its conversation',
     theirName: 'Ada Lee',
     bookingDatesStr: expect.stringMatching(/^Mon, (Mar 4|4 Mar), 2024$/),
     bookingType: 'Host_update_submitted',
-    expiryTimeString: ' - 2 days',
   })
   expect(bundleToMessage({})).toMatchObject({
     bookingId: '',
@@ -99,7 +97,6 @@ test('a booking becomes a row of the inbox and the line above its conversation',
     bookingDatesStr: expect.stringMatching(/^Sun, (Dec 31|31 Dec), 2000$/),
     bookingEnumType: 'REQUESTED',
     bookingType: 'New Request',
-    expiryTimeString: '',
   })
   const inThread = { details: { stream_channel_id: '' }, thread: { stream_channel_id: 'c1' } }
   expect(bundleToMessage(inThread).channelId).toBe('c1')

@@ -39,6 +39,12 @@ const endPayment = (state: CheckoutState) => {
   state.errorMessage = ''
 }
 
+/** What was chosen before may be offered no longer. */
+const offerWays = (state: CheckoutState, ways: WayToPay[]) => {
+  state.availableWays = ways
+  if (!ways.includes(state.wayToPay)) state.wayToPay = 'card'
+}
+
 const finishBooking = (state: CheckoutState, _action: OfListing) => endPayment(state)
 
 const checkoutSlice = createSlice({
@@ -112,10 +118,13 @@ const checkoutSlice = createSlice({
     },
     getStripeConfigsRequest(_state, _action: OfListing) {},
     getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
-      state.availableWays = payload.ways
+      offerWays(state, payload.ways)
     },
     getStripeConfigsFailure(state, _action: OfListing) {
-      state.availableWays = state.availableWays.filter((way) => !waysToPay[way].isWallet)
+      offerWays(
+        state,
+        state.availableWays.filter((way) => !waysToPay[way].isWallet),
+      )
     },
   },
   extraReducers: (builder) =>

@@ -46,7 +46,7 @@ test.each([
 
 test('the checkout asks for an address until a loaded one is complete', () => {
   const whole = { _id: '1', has_full_address: true }
-  const failed = feesReducer(undefined, fetchBillingFailure({ errorMessage: 'No connection' }))
+  const failed = feesReducer(undefined, fetchBillingFailure())
   expect(failed.showBillingAddress).toBe(true)
   let state = feesReducer(undefined, fetchBillingSuccess([]))
   expect(state).toMatchObject({ showBillingAddress: true, billingAddress: { data: {} } })

@@ -5,8 +5,7 @@ export const selectHasFullBillingAddressFlag = (state: RootState) =>
   selectBillingAddressData(state).has_full_address ?? false
 export const selectIsFetching = (state: RootState) => state.fees.billingAddress.isFetching
 /** The last load has failed, so that there may be an address after all. */
-export const selectHasBillingFailed = (state: RootState) =>
-  state.fees.billingAddress.fetchError !== null
+export const selectHasBillingFailed = (state: RootState) => state.fees.billingAddress.hasFetchFailed
 export const NOT_LOADED = 'account_edit.payments.billing_fetch_error'
 
 /** The key of the text why nothing can be paid; none with a full address. One that isn't known may be there. */

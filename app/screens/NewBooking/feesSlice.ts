@@ -2,8 +2,6 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { FeeProfile } from './billing/feeProfile'
 
-type Failure = { errorMessage: string }
-
 type OfForm = {
   /** Without one it is saved while a guest books, without a word. */
   form?: FormKey
@@ -13,18 +11,15 @@ type OfForm = {
 
 type BillingCreation = OfForm & {
   billingPayload: FeeProfile & { fromCheckout?: boolean }
-  fromCheckout?: boolean
-  ssoId?: string
 }
 type BillingUpdate = OfForm & { feeProfileId: string; billingPayload: FeeProfile }
 
 const notFetched = {
   isPosting: false,
   isFetching: false,
-  postError: null as Failure | null,
-  fetchError: null as Failure | null,
   /** A request has ended, well or not. */
   hasFetched: false,
+  hasFetchFailed: false,
   /** An empty record when there is none. */
   data: {} as FeeProfile,
 }
@@ -44,14 +39,14 @@ type Block = typeof notFetched
 const storeFetched = (block: Block, [profile = {}]: FeeProfile[]) => {
   block.hasFetched = true
   block.isFetching = false
-  block.fetchError = null
+  block.hasFetchFailed = false
   block.data = profile
 }
 
-const failFetch = (block: Block, failure: Failure) => {
+const failFetch = (block: Block) => {
   block.hasFetched = true
   block.isFetching = false
-  block.fetchError = failure
+  block.hasFetchFailed = true
 }
 
 const beginPost = <Payload>(state: FeesState, _action: PayloadAction<Payload>) => {
@@ -63,15 +58,14 @@ const storePosted = (state: FeesState, { payload }: PayloadAction<FeeProfile | u
   state.billingSaves++
   billingAddress.hasFetched = true
   billingAddress.isPosting = false
-  billingAddress.fetchError = null
+  billingAddress.hasFetchFailed = false
   billingAddress.data = payload ?? {}
 }
 
-const failPost = ({ billingAddress }: FeesState, { payload }: PayloadAction<Failure>) => {
+const failPost = ({ billingAddress }: FeesState) => {
   billingAddress.hasFetched = true
   billingAddress.isFetching = false
   billingAddress.isPosting = false
-  billingAddress.postError = payload
 }
 
 const feesSlice = createSlice({
@@ -85,8 +79,8 @@ const feesSlice = createSlice({
       storeFetched(state.billingAddress, payload)
       state.showBillingAddress = !state.billingAddress.data.has_full_address
     },
-    fetchBillingFailure(state, { payload }: PayloadAction<Failure>) {
-      failFetch(state.billingAddress, payload)
+    fetchBillingFailure(state) {
+      failFetch(state.billingAddress)
       // Paying takes a full address, so there has to be a way to give one.
       state.showBillingAddress = !state.billingAddress.data.has_full_address
     },
@@ -102,8 +96,8 @@ const feesSlice = createSlice({
     fetchVatSuccess(state, { payload }: PayloadAction<FeeProfile[]>) {
       storeFetched(state.vatAddress, payload)
     },
-    fetchVatFailure(state, { payload }: PayloadAction<Failure>) {
-      failFetch(state.vatAddress, payload)
+    fetchVatFailure(state) {
+      failFetch(state.vatAddress)
     },
     updateGuestBillingForOfferReview(_state, _action: PayloadAction<{ bookingId: string }>) {},
   },

@@ -21,8 +21,10 @@ import {
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
+  getStripeConfigsFailure,
   getStripeConfigsSuccess,
   setSplitPaymentVariant,
+  setWayToPay,
   suggestSplitPayment,
 } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
@@ -38,7 +40,7 @@ import {
   selectSplitPaymentVariant,
 } from './quoteSelectors'
 import { getInquiryPricingSuccess } from './inquirySlice'
-import { selectNewBooking } from './newBookingSelectors'
+import { selectChosenWayToPay, selectNewBooking } from './newBookingSelectors'
 import {
   getBookingPricingFailure,
   getBookingPricingIdle,
@@ -169,6 +171,19 @@ test('who chose to pay at once is not led back to paying in parts', () => {
   dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayFull }))
   dispatch(suggestSplitPayment({ listingId }))
   expect(read(selectSplitPaymentVariant)).toBe(SplitPaymentVariant.PayFull)
+})
+
+test('a card pays once the wallet that was chosen is offered no longer', () => {
+  const { dispatch, read } = createStore()
+  dispatch(getStripeConfigsSuccess({ listingId, ways: ['wallet', 'klarna'] }))
+  dispatch(setWayToPay({ listingId, wayToPay: 'klarna' }))
+  dispatch(getStripeConfigsFailure({ listingId }))
+  expect(read(selectChosenWayToPay)).toBe('klarna')
+  dispatch(getStripeConfigsSuccess({ listingId, ways: ['wallet'] }))
+  expect(read(selectChosenWayToPay)).toBe('card')
+  dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
+  dispatch(getStripeConfigsFailure({ listingId }))
+  expect(read(selectChosenWayToPay)).toBe('card')
 })
 
 const payment = { master: { calculations: { guest: { payment: 250 } } } }

@@ -31,7 +31,7 @@ export function useStoredValues({ listingId, spaceId, subsectionVariant: key }: 
     void dispatch(ofEvent ? getEventFaqRequest(spaceId) : getProfileSpacesRequest())
   useEffect(() => {
     if (lacksMore && !(ofEvent && answers === LOADING)) loadMore()
-    // eslint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
+    // oxlint-disable-next-line react-hooks/exhaustive-deps -- after a failure the host decides
   }, [lacksMore])
 
   useAppReturn(() => {

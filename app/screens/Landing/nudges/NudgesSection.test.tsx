@@ -161,6 +161,14 @@ test.each([
   },
 )
 
+test('whoever signs in is looked at anew', async () => {
+  const store = await drawHome({})
+  expect(store.getState().landing.isNudgesLoading).toBe(false)
+  const credentials = { ssoId: 'u2', accessToken: 'token' }
+  await act(async () => void store.dispatch(postContextToState({ credentials })))
+  expect(store.getState().landing.isNudgesLoading).toBe(true)
+})
+
 test.each([
   ['en-US', '3pm-5:30pm'],
   ['de-DE', '15-17:30'],

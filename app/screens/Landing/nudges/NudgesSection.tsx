@@ -6,6 +6,7 @@ import { selectIsNudgesLoading, selectNudgeType } from 'app/screens/Landing/land
 import { getNudges } from 'app/screens/Landing/landingSlice'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { GhostNudge } from './Nudge'
 import {
   BoardsNudge,
@@ -42,8 +43,9 @@ export function NudgesSection() {
   const today = useToday()
   const shouldRefresh = useRef(false)
 
-  // What comes next may be another matter on another day.
-  useEffect(() => void dispatch(getNudges(undefined)), [dispatch, today])
+  // What comes next may be another matter on another day, and for whoever signs in.
+  const userId = useAppSelector(ssoIdSelector)
+  useEffect(() => void dispatch(getNudges(undefined)), [dispatch, today, userId])
 
   const refresh = useEffectEvent(() => {
     if (!shouldRefresh.current) return

@@ -46,12 +46,6 @@ import {
 } from 'app/screens/NewBooking/feesSlice'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
-type BillingFailure = 'billing_fetch_error' | 'billing_create_error' | 'billing_update_error'
-
-const failure = (key: BillingFailure) => ({
-  errorMessage: localized(`account_edit.payments.${key}`),
-})
-
 export function* fetchBillingAddress() {
   try {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -59,7 +53,7 @@ export function* fetchBillingAddress() {
     yield* put(fetchBillingSuccess(data))
   } catch {
     // Those who need the address show the message.
-    yield* put(fetchBillingFailure(failure('billing_fetch_error')))
+    yield* put(fetchBillingFailure())
   }
 }
 
@@ -70,7 +64,7 @@ export const fetchVatAddress = worker(
     const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'VAT' as const)
     yield* put(fetchVatSuccess(data))
   },
-  () => fetchVatFailure(failure('billing_fetch_error')),
+  () => fetchVatFailure(),
 )
 
 type Creation = ReturnType<typeof createBillingRequest>
@@ -80,7 +74,7 @@ type Update = ReturnType<typeof updateBillingRequest>
 const addressWorker = <A extends Creation | Update>(
   location: string,
   store: (action: A, onto: Onto) => Generator,
-  error: BillingFailure,
+  error: 'billing_create_error' | 'billing_update_error',
   fail: typeof createBillingFailure | typeof updateBillingFailure,
 ) =>
   formWorker(
@@ -90,8 +84,8 @@ const addressWorker = <A extends Creation | Update>(
       try {
         yield* store(action, onto)
       } catch {
-        yield* put(fail(failure(error)))
-        return failure(error).errorMessage
+        yield* put(fail())
+        return localized(`account_edit.payments.${error}`)
       }
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
       const { offeredBookingId: bookingId } = action.payload
@@ -117,7 +111,7 @@ export function* createBillingAddress(action: Creation) {
   try {
     yield* createAddress(action)
   } catch {
-    yield* put(createBillingFailure(failure('billing_create_error')))
+    yield* put(createBillingFailure())
   }
 }
 
@@ -194,7 +188,7 @@ export function* processBillingWorker({
     country: country?.code,
     ...(isCanadian && { state: state?.code }),
   }
-  yield* put(createBillingRequest({ billingPayload, fromCheckout: true }))
+  yield* put(createBillingRequest({ billingPayload }))
   yield* put(updateBillingAutoSaved({ listingId }))
   yield* put(updateBillingUserUpdated({ listingId }))
 }

@@ -43,7 +43,7 @@ export function useBillingForm() {
         updateBillingRequest({ feeProfileId, billingPayload: update, form, offeredBookingId }),
       )
     } else {
-      dispatch(createBillingRequest({ ssoId, billingPayload, form, offeredBookingId }))
+      dispatch(createBillingRequest({ billingPayload, form, offeredBookingId }))
     }
   }
 

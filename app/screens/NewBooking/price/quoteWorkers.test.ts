@@ -25,7 +25,7 @@ import {
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
 } from 'app/screens/NewBooking/quoteSelectors'
-import { selectHasBillingFailed } from 'app/screens/NewBooking/feesSelectors'
+import { selectHasBillingFailed, selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
@@ -173,7 +173,7 @@ test('the bills go to the country of the language, until the guest picks another
   dispatch(updateSelectedBillingCountry({ listingId, country: getFormattedCountry('en', 'FR')! }))
   dispatch(updateBillingUserUpdated({ listingId }))
   dispatch(processBilling({ listingId }))
-  await waitFor(() => expect(getState().fees.billingAddress.postError).not.toBeNull())
+  await waitFor(() => expect(selectIsPosting(getState())).toBe(false))
   server.control.reset()
   dispatch(processBilling({ listingId }))
   dispatch(processBilling({ listingId }))

@@ -1,6 +1,6 @@
 import { memo, useDeferredValue, useEffect, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import { FadeIn, type AnimatedStyle } from 'react-native-reanimated'
+import Animated, { FadeIn, type AnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
@@ -139,7 +139,11 @@ export function ResultsList({ ref, firstListingStyle }: Props) {
         <SearchListItem item={item} index={index} firstListingStyle={firstListingStyle} />
       )}
       ListHeaderComponent={
-        displayCarousel ? null : <SpaceTypes onChoose={() => performSearch({ resetMap: false })} />
+        displayCarousel ? null : (
+          <Animated.View style={firstListingStyle}>
+            <SpaceTypes onChoose={() => performSearch({ resetMap: false })} />
+          </Animated.View>
+        )
       }
       ListEmptyComponent={NoListings}
       ListFooterComponent={NextPage}

@@ -26,7 +26,7 @@ export function useSearchListAnimations(
     }
   })
 
-  // The collapsed sheet shows its upper band alone, without the edge of a listing below it.
+  // The collapsed sheet shows its upper band alone, without the edge of the list below it.
   const firstListingStyle = useAnimatedStyle(() => ({
     opacity: interpolate(animatedIndex.get(), [1, 1.05], [0, 1], CLAMP),
   }))
