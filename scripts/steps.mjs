@@ -30,15 +30,18 @@ const allBut = (file) => `--testPathIgnorePatterns=${file}`
 
 // These two read nearly every module. They go ahead, or all hands would compile the same ones at once.
 const navigator = jest('unit tests of the navigator', 1, ['jest'], 'Navigator.test')
-const everyScreen = jest('screens on phones', 2, onPhones, 'screens.test')
+const [onAndroid, onIos] = ['android', 'ios'].map((system) =>
+  jest(`screens on ${system}`, 1, onPhones, 'screens.test', '--selectProjects', system),
+)
 
 export const allUnitTests = [
   navigator,
   { ...unitTests(allBut('Navigator.test')), after: [navigator.name] },
 ]
 export const phoneTests = [
-  everyScreen,
-  { ...jest('journeys on phones', 2, onPhones, allBut('screens.test')), after: [everyScreen.name] },
+  onAndroid,
+  { ...onIos, after: [onAndroid.name] },
+  { ...jest('journeys on phones', 2, onPhones, allBut('screens.test')), after: [onAndroid.name] },
 ]
 
 /** @returns {Step} */
