@@ -17,7 +17,7 @@ type Fault = { path: string; status: number; times: number; isTooLate?: boolean 
 export function createControl() {
   const faults: Fault[] = []
   const delays: { path: string; ms: number }[] = []
-  const holds: { path: string; end: Promise<void>; release: () => void }[] = []
+  const holds: { path: string; times: number; end: Promise<void>; release: () => void }[] = []
   const changes: { path: string; change: (body: unknown) => unknown }[] = []
   const control = {
     /** The last 500 requests, oldest first. */
@@ -40,11 +40,14 @@ export function createControl() {
     delay(path: string, ms: number) {
       delays.push({ path, ms })
     },
-    /** Holds back every answer of the paths that begin with `path`, until the returned function is called. */
-    hold(path: string) {
+    /**
+     * Holds back the answers to the next `times` requests whose path begins with `path`, until the returned
+     * function is called.
+     */
+    hold(path: string, times = Infinity) {
       let release = () => {}
       const end = new Promise<void>((resolve) => (release = resolve))
-      holds.push({ path, end, release })
+      holds.push({ path, times, end, release })
       return release
     },
     /** Changes the bodies that the paths which begin with `path` answer. */
@@ -83,7 +86,8 @@ export function createControl() {
         [`${path}$`, `${c.req.method} ${path}$`].some((whole) => whole.startsWith(item.path))
       const wait = delays.reduce((ms, slow) => (isMeant(slow) ? slow.ms : ms), 0)
       if (wait) await new Promise((resolve) => setTimeout(resolve, wait))
-      await Promise.all(holds.filter(isMeant).map(({ end }) => end))
+      const held = holds.filter((item) => isMeant(item) && item.times-- > 0)
+      await Promise.all(held.map(({ end }) => end))
 
       const fault = faults.find((item) => item.times > 0 && isMeant(item))
       if (fault) fault.times--

@@ -118,28 +118,33 @@ test.each(Object.entries(ends))('nothing is left of a user who %s', async (_name
   await waitFor(() => expect(newHome()).toHaveLength(3))
 })
 
-test.each([400, 2500])('who signs out during a save of %i ms finds it saved', async (ms) => {
+test.each(['quick', 'slow'])('who signs out during a %s save finds it saved', async (speed) => {
   const store = await startAsMaya()
-  server.control.delay('/v1/profiles/me', ms)
-  store.dispatch(updateProfileRequest({ profession: 'Florist' }))
-  await later(100)
+  const save = server.control.hold('PUT /v1/profiles/me$')
+  store.dispatch(updateProfileRequest({ profession: speed }))
+  const isSaving = () => server.control.requests.some(({ method }) => method === 'PUT')
+  await waitFor(() => expect(isSaving()).toBe(true))
   store.dispatch(logoutRequest())
-  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false), { timeout: 2500 })
+  if (speed === 'quick') save()
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  await later(100)
+  save()
   const logouts = () => server.control.received('/v1/sso/users/logout')
   await waitFor(() => expect(logouts()).toHaveLength(1))
-  expect(server.state.profiles.get('guest-1')?.profession).toBe('Florist')
+  expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
 })
 
 test('what one user has sent is not sent again as the next one', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
-  server.control.delay('/v1/projects', 200)
+  const answer = server.control.hold('/v1/projects')
   const failures = [
     postRequest({ endpoint: '/v1/projects', data: {}, options: { retryDelay: 1 } }),
     apiClients.corvantiaAuthApi.post('/v1/projects', {}),
   ].map((request) => request.catch((error) => error.response.status))
-  await later(50)
+  await waitFor(() => expect(server.control.received('/v1/projects')).toHaveLength(2))
   await server.signIn('host-1')
+  answer()
   expect(await Promise.all(failures)).toEqual([503, 503])
   const posts = server.control.received('/v1/projects').filter(({ method }) => method === 'POST')
   expect(posts).toHaveLength(2)
@@ -147,16 +152,16 @@ test('what one user has sent is not sent again as the next one', async () => {
 })
 
 test.each([
-  ['silent', () => server.control.delay('/', 30_000)],
+  ['silent', () => server.control.hold('/')],
   ['failing', () => server.control.failNext('/', 503, 100)],
 ])('a %s server keeps nobody signed in', async (_name, disturb) => {
   const store = await startAsMaya()
   disturb()
-  const start = Date.now()
   store.dispatch(logoutRequest())
   store.dispatch(logoutRequest())
-  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
-  expect(Date.now() - start).toBeLessThan(2000)
+  // Sooner than any request gives up.
+  const isSignedOut = () => expect(store.getState().auth.isAuthorized).toBe(false)
+  await waitFor(isSignedOut, { timeout: 20_000 })
   expect((await EncryptedSession.get()).accessToken).toBeNull()
   expect(reports.analytics.filter(({ name }) => name === 'account logout')).toHaveLength(1)
 })

@@ -120,17 +120,20 @@ test('what a profile holds that has not come yet is neither shown nor changed', 
 test('what is saved after its screen was left calls nobody away from another one', async () => {
   const store = await drawForHost()
   const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
-  server.control.delay('/v1/profiles/me', 100)
+  let answer = server.control.hold('PUT /v1/profiles/me$')
 
   await go('AccountEditScreen', {})
   fireEvent.click(screen.getByTestId('saveBtn'))
   await go('LanguageSelectScreen')
+  answer()
   await waitFor(() => expect(store.getState().profiles.message).toMatch(/^Update.*completed/))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 
+  answer = server.control.hold('PUT /v1/profiles/me$')
   fireEvent.click(screen.getByRole('radio', { name: /^Deutsch/ }))
   fireEvent.click(screen.getByTestId('saveAddBtn'))
   await act(async () => GoBack())
+  answer()
   await waitFor(() => expect(store.getState().language.savedLang).toBe('de-DE'))
   await go('LanguageSelectScreen')
   expect(CurrentRoute()).toBe('LanguageSelectScreen')

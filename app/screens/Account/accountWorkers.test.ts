@@ -136,14 +136,14 @@ test('only the right code confirms a phone', async () => {
   check('1234')
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
-  server.control.delay('/v1/profiles/guest-2/status/transact', 200)
+  const answer = server.control.hold('/v1/profiles/guest-2/status/transact')
   check('1234')
   await waitFor(() => expect(me()?.phone_verified).toBe(true))
   // Until the screen leads on, nobody sends the code again.
   const isLocked = () => selectIsVerificationLoading(store.getState())
   expect(isLocked()).toBe(true)
+  answer()
   await waitFor(() => expect(isLocked()).toBe(false))
-  server.control.reset()
 })
 
 test('a refused choice of notifications is told, also when the profile was loaded meanwhile', async () => {
@@ -230,9 +230,9 @@ test('a payment service that stays silent keeps the profile from nobody', async 
   const answer = server.control.hold('/v2/payments/users/me/cards')
   store.dispatch(getProfileRequest({ ssoId: 'guest-1' }))
   expect(isLoading()).toBe(true)
-  await waitFor(() => expect(isLoading()).toBe(false), { timeout: 8000 })
+  await waitFor(() => expect(isLoading()).toBe(false))
   answer()
-}, 15_000)
+})
 
 test('a profile that is read while a language is being saved leaves the new one', async () => {
   const { store } = await signedInAs('guest-2')

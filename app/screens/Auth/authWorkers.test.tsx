@@ -113,15 +113,16 @@ test.each([
 })
 
 test.each([
-  ['signIn', 'maya@example.com', 'password1', 2],
-  ['signIn', 'maya@example.com', 'wrong', 2],
-  ['signUp', 'maya@example.com', 'password1', 2],
-  ['signUp', 'priya@example.com', 'password1', 1],
-  ['signUp', 'new@example.com', 'long enough 1', 1],
+  ['signIn', 'maya@example.com', 'password1', 'authorize'],
+  ['signIn', 'maya@example.com', 'wrong', 'authorize'],
+  ['signUp', 'maya@example.com', 'password1', 'authorize'],
+  ['signUp', 'priya@example.com', 'password1', 'grants'],
+  ['signUp', 'new@example.com', 'long enough 1', 'grants'],
 ] as const)(
   'whoever leaves the %s of %s before the answer to "%s" hears none',
-  async (slice, email, password, requests) => {
-    server.control.delay('/v1/sso', 100)
+  async (slice, email, password, question) => {
+    const path = `/v1/sso/${question}`
+    const answer = server.control.hold(path)
     const store = createStore()
     type(store, email, password)
     const [request, leave] = {
@@ -129,8 +130,9 @@ test.each([
       signUp: [signUpWithCorvantiaRequest, leaveSignUp],
     }[slice]
     store.dispatch(request())
-    await waitFor(() => expect(sent('/v1/sso')).toHaveLength(requests))
+    await waitFor(() => expect(sent(path)).toHaveLength(1))
     store.dispatch(leave())
+    answer()
     await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
     expect(store.getState()[slice].status).toBe('STATUS_IDLE')
     expect((await EncryptedSession.get()).ssoid).toBeNull()

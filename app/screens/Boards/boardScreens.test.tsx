@@ -336,10 +336,11 @@ test('a save tells what the server has done, not what was asked for', async () =
 
 test('a save that is still on its way is not lost to the next one, nor made twice', async () => {
   const store = await drawForGuest()
-  server.control.delay('/v1/projects/attachments/batch', 100)
+  const answer = server.control.hold('/v1/projects/attachments/batch')
   await saveListing(store, 'slow', ['board-1'])
   await saveListing(store, 'slow', ['board-1', 'board-2'])
   await saveListing(store, 'other', [])
+  answer()
   const isSaved = selectIsListingFavorited('slow')
   await waitFor(() => expect(savedOn('slow')).toEqual(['board-1', 'board-2']))
   await waitFor(() => expect(isSaved(store.getState())).toBe(true))

@@ -168,7 +168,6 @@ test('a second copy leads to the first one', async () => {
 test('invitations that are sent below another screen close their own form', async () => {
   const { dispatch, getState } = await drawFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
-  server.control.delay('/v1/projects', 100)
   await act(async () => {
     dispatch(changeListing({ listing: { id: '1', imageId: null, name: 'Loft' }, origin: null }))
     const form = { key: 'newBoard//1', listingId: '1' } as const
@@ -185,8 +184,10 @@ test('invitations that are sent below another screen close their own form', asyn
   const sendAndLeave = async (email: string) => {
     const field = screen.getByTestId('enterEmailInput')
     await act(async () => void fireEvent.change(field, { target: { value: `${email}, ` } }))
+    const answer = server.control.hold('/v1/projects/board-1/invite')
     await press(screen.getByRole('button', { name: 'Send' }))
     await act(async () => GoBack())
+    answer()
   }
   await sendAndLeave('ada@example.com')
   await screen.findByText('Collaborator')
@@ -252,7 +253,7 @@ test('what comes late for one board leaves the open one as it is', async () => {
   await go('BoardScreen', birthday)
   await waitFor(() => expect(selectIsBoardLoading(getState(), birthday.externalId)).toBe(false))
 
-  server.control.delay('/v1/projects/board-1', 200)
+  const answer = server.control.hold('/v1/projects/board-1')
   await act(async () => {
     dispatch(submitEditBoardRequest({ ...birthday, changes: { name: 'Rooftop party' } }))
     dispatch(
@@ -265,6 +266,7 @@ test('what comes late for one board leaves the open one as it is', async () => {
     )
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
+  answer()
   await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
   await screen.findByText('Collaborator')
   expect(selectBoard(getState(), 'board-2-shared')?.name).toBe('Spring lookbook')

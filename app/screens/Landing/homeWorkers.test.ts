@@ -127,25 +127,28 @@ test('what is found late for a former place changes neither the next search nor 
   const loadRows = () => dispatch(getPopularListings())
   const loaded = () => waitFor(() => expect(getLanding().isLoadingPopularListings).toBe(false))
   async function askSlowly(path: string) {
-    server.control.delay(path, 300)
+    server.control.requests.length = 0
+    const answer = server.control.hold(path, 1)
     loadRows()
     await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
-    server.control.reset()
+    return answer
   }
   const [first, second] = metros
   choose(first)
-  await askSlowly('/maps')
+  const locate = await askSlowly('/maps')
   choose(second)
+  locate()
   await loaded()
   expect(getState().search.filter.mapViewport).toBeNull()
   expect(getState().searchParamsForPrices).toEqual({})
 
-  await askSlowly('/v1/search/listings')
+  const fill = await askSlowly('/v1/search/listings')
   choose(first)
   loadRows()
   await loaded()
   const rows = getLanding().newUserListings
-  await new Promise((resolve) => setTimeout(resolve, 400))
+  fill()
+  await new Promise((resolve) => setTimeout(resolve, 100))
   expect(getLanding().newUserListings).toBe(rows)
 })
 

@@ -39,7 +39,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   const plain = listings.find(({ isFullService }) => !isFullService)!
   const readId = ({ id }: { id: string }) => selectListing(getState(), id)._id
 
-  server.control.delay(`${PATH}/${plain.id}`, 100)
+  const answer = server.control.hold(`${PATH}/${plain.id}`)
   for (const id of [plain.id, fullService.id, 'nowhere']) dispatch(recordOpened({ _id: id }))
   dispatch(getListing({ _id: '' }))
   dispatch(getListing({ _id: plain.id }))
@@ -49,6 +49,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   }
   await waitFor(() => expect(readId(fullService)).toBe(fullService.id))
   expect(readId(plain)).toBe('')
+  answer()
   await waitFor(() => expect(readId(plain)).toBe(plain.id))
   const estimates = () => [plain, fullService].map(({ id }) => selectPriceEstimate(getState(), id))
   await waitFor(() => expect(estimates()).not.toContain(null))

@@ -68,10 +68,12 @@ const queries = () =>
 
 test('a late answer to an older filter is dropped, and the new search starts at its first page', async () => {
   const { search, getSearch, settled } = createSearch()
-  server.control.delay(LISTINGS, 300)
+  const answer = server.control.hold(LISTINGS)
   search({ keyword: 'Photo Shoot' })
   await waitFor(() => expect(queries()).toHaveLength(1))
   search({ instantBook: true })
+  await waitFor(() => expect(queries()).toHaveLength(2))
+  answer()
   await settled()
 
   expect(queries().map(({ from }) => from)).toEqual(['-1', '-1'])
@@ -193,13 +195,13 @@ test('places found for an earlier text never replace those of a later one', asyn
   const found = () => selectPlacesPredictions(getState()).map(({ description }) => description)
   const type = (locationValue: string) => dispatch(getPlaces({ locationValue, sessionToken: '' }))
   const lookups = () => server.control.received('/maps/api/place')
-  server.control.delay('/maps/api/place', 1500)
+  const answer = server.control.hold('/maps/api/place', 1)
   type('Oakland')
   await waitFor(() => expect(lookups()).toHaveLength(1))
-  server.control.reset()
   type('Los Angeles')
-  await waitFor(() => expect(found()).toContain('Los Angeles, CA, US'), { timeout: 1400 })
-  await new Promise((resolve) => setTimeout(resolve, 700))
+  await waitFor(() => expect(found()).toContain('Los Angeles, CA, US'))
+  answer()
+  await new Promise((resolve) => setTimeout(resolve, 100))
   expect(found()).toContain('Los Angeles, CA, US')
 })
 

@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/dom'
 import axios from 'axios'
 import { settings } from 'app/platform/settings/settings'
 import { apiClients, createWithBaseURL } from './apiClients'
@@ -98,10 +99,11 @@ test.each([
 test('a renewal that ends after the sign-out signs nobody in again', async () => {
   await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)
-  server.control.delay('/v1/sso/authorize', 200)
+  const renew = server.control.hold('/v1/sso/authorize')
   const request = corvantiaAuthApi.get('/v1/profiles/me').catch(status)
-  await new Promise((resolve) => setTimeout(resolve, 120))
+  await waitFor(() => expect(server.control.received('/v1/sso/authorize')).toHaveLength(1))
   await EncryptedSession.remove()
+  renew()
   expect(await request).toBe(503)
   expect((await EncryptedSession.get()).accessToken).toBeNull()
 

@@ -99,13 +99,14 @@ test('a new number that is refused after the prompt was left waits in the next o
 test('an answer that comes late leaves whoever has gone on where they are', async () => {
   await server.signIn('host-1')
   await drawNavigator({ user: 'host', watchers: verificationWatchers })
-  server.control.delay('/v1/profiles/me/phone/verify', 100)
+  const answer = server.control.hold('/v1/profiles/me/phone/verify')
   server.control.failNext('/v1/profiles/me/phone/verify', 400)
   const isAsked = codes().length + 1
   await act(async () => Navigate('VerifyPhoneScreen'))
   await waitFor(() => expect(codes()).toHaveLength(isAsked))
   await act(async () => GoBack())
   await act(async () => Navigate('LanguageSelectScreen'))
+  answer()
   await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
 })

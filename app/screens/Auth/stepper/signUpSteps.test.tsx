@@ -88,7 +88,7 @@ test('a name that is typed and then skipped goes along with no later step', asyn
 test('a step that is skipped while it is being saved leaves the next one free', async () => {
   await openStep('ConfirmName', { provider: Email })
   const isBusy = () => last('continueBtn').getAttribute('aria-busy') === 'true'
-  server.control.delay('/v1/profiles/me', 1000)
+  server.control.hold('/v1/profiles/me')
   type('firstNameTxt', '  ')
   type('lastNameTxt', 'Berg')
   expect(last('continueBtn')).toHaveProperty('disabled', true)

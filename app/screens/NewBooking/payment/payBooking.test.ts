@@ -43,9 +43,6 @@ async function createStore(userId: string) {
   return store
 }
 
-/** What is lost is said once more after a moment. */
-const slow = { timeout: 3000 }
-
 const quiet = () => new Promise((resolve) => setTimeout(resolve, 250))
 
 /** A guest before the payment, with a price on the screen. */
@@ -104,7 +101,7 @@ test('what has changed is told and shown before anything is sent, and then agree
   expect(server.control.received('/v2/payments')).toEqual([])
   expect(bookings).toHaveLength(before)
   pay()
-  await waitFor(() => expect(checkout().isLoading).toBe(false), slow)
+  await waitFor(() => expect(checkout().isLoading).toBe(false))
   expect(bookings).toHaveLength(before + 1)
   expect(problems).toEqual([])
   stop()
@@ -135,18 +132,16 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   const before = server.state.bookings.length
   const message = 'We turn ten.'
   dispatch(formTyped({ key: getHostMessageKey(listingId), words: { message } }))
-  server.control.delay('/v2/payments', 50)
+  const answer = server.control.hold('/v2/payments')
   pay()
   await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
   dispatch(resetCheckout({ listingId }))
   dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
   pay()
+  answer()
   await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
-  await quiet()
-  expect(checkout()).toMatchObject({
-    wayToPay: 'wallet',
-    errorMessage: 'Your booking has been submitted!',
-  })
+  const errorMessage = 'Your booking has been submitted!'
+  await waitFor(() => expect(checkout()).toMatchObject({ wayToPay: 'wallet', errorMessage }))
   expect(server.state.bookings).toHaveLength(before + 1)
   const paid = priceOf(server.state.bookings.at(-1)!).total
   expect(total()).toBe(paid)
@@ -175,7 +170,7 @@ test.each<[string, string, string, (body: unknown) => unknown]>([
     return answer(body)
   })
   pay()
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1), slow)
+  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
   await waitFor(() => expect(checkout().isLoading).toBe(false))
   const made = server.state.bookings.slice(before)
   expect(made.map(({ state }) => state)).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)])

@@ -134,10 +134,11 @@ test('credits that could not be taken off before the guest left the checkout sta
 
 test('a late price changes no other booking, and a failed one leaves the last', async () => {
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  server.control.delay('/v1/contracts', 100)
+  const answer = server.control.hold('/v1/contracts')
   dispatch(getBookingPricingNew({ listingId }))
   await waitFor(() => expect(quotes()).toHaveLength(1))
   dispatch(clearCreateBookingFields({ listingId }))
+  answer()
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(total()).toBe(0)
   // The guest leaves the listing, and comes back to it with other plans.

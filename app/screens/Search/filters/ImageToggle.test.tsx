@@ -1,9 +1,11 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, screen } from '@testing-library/react'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
 
 const option = (name: string, display_name: string) => ({ name, display_name })
+
+afterEach(() => void jest.useRealTimers())
 
 async function openPhotoFilter(imageFilters: string[]) {
   const store = await drawNavigator()
@@ -17,6 +19,7 @@ async function openPhotoFilter(imageFilters: string[]) {
     Navigate('FilterScreen')
     Navigate('ImageToggle')
   })
+  jest.useFakeTimers()
   return () => store.getState().search.filter.imageFilterSelected
 }
 
@@ -25,6 +28,7 @@ const rows = () =>
     .getAllByRole('radio')
     .filter((row) => !row.closest('[data-testid=attendeesCnt]'))
     .map((row) => (row.getAttribute('aria-checked') === 'true' ? '✓' : '') + row.textContent)
+const pass = () => act(async () => void jest.advanceTimersByTime(600))
 const press = (name: string) =>
   act(async () => void fireEvent.click(screen.getAllByRole('radio', { name })[0]))
 
@@ -37,13 +41,14 @@ test('a choice moves the mark and then leads back', async () => {
   await press('Pool')
   expect(selected()).toBe('pool')
   expect(CurrentRoute()).toBe('ImageToggle')
-  await waitFor(() => expect(CurrentRoute()).toBe('FilterScreen'))
+  await pass()
+  expect(CurrentRoute()).toBe('FilterScreen')
 })
 
 test('a guest who goes back by hand is not taken back any further', async () => {
   await openPhotoFilter(['garden'])
   await press('Garden')
   await act(async () => GoBack())
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
+  await pass()
   expect(CurrentRoute()).toBe('FilterScreen')
 })
