@@ -26,23 +26,7 @@ const jest = (name, hands, single, ...which) => ({
 export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
 
 const onPhones = ['jest', '--config', 'journeys/phones/jest.config.js']
-const allBut = (file) => `--testPathIgnorePatterns=${file}`
-
-// These two read nearly every module. They go ahead, or all hands would compile the same ones at once.
-const navigator = jest('unit tests of the navigator', 1, ['jest'], 'Navigator.test')
-const [onAndroid, onIos] = ['android', 'ios'].map((system) =>
-  jest(`screens on ${system}`, 1, onPhones, 'screens.test', '--selectProjects', system),
-)
-
-export const allUnitTests = [
-  navigator,
-  { ...unitTests(allBut('Navigator.test')), after: [navigator.name] },
-]
-export const phoneTests = [
-  onAndroid,
-  { ...onIos, after: [onAndroid.name] },
-  { ...jest('journeys on phones', 2, onPhones, allBut('screens.test')), after: [onAndroid.name] },
-]
+export const phoneTests = jest('tests on phones', 2, onPhones)
 
 /** @returns {Step} */
 const bundle = (folder, platform, env = {}) => ({

@@ -3,18 +3,10 @@
 import { findChromium } from './chromium.mjs'
 import { installPackages } from './run.mjs'
 import { runSteps } from './runSteps.mjs'
-import { allUnitTests, bundles, checks, journeys, layouts, phoneTests } from './steps.mjs'
+import { bundles, checks, journeys, layouts, phoneTests, unitTests } from './steps.mjs'
 
 installPackages()
 findChromium()
 // What others wait for comes first, and the many small steps fill up the end.
 const [web, ...otherBundles] = bundles
-await runSteps([
-  web,
-  ...checks,
-  ...allUnitTests,
-  ...phoneTests,
-  ...otherBundles,
-  ...layouts,
-  ...journeys,
-])
+await runSteps([web, ...checks, unitTests(), phoneTests, ...otherBundles, ...layouts, ...journeys])

@@ -15,9 +15,7 @@ const phone = (system) => {
     ...preset,
     displayName: system,
     rootDir: path.dirname(require.resolve('../../package.json')),
-    // Together they find each module compiled that is the same on both.
-    id: 'phones',
-    transform: compileComponents(preset.transform, '<rootDir>/scripts/phones/compileForTests.js'),
+    transform: compileComponents(preset.transform),
     setupFiles: [...preset.setupFiles, '<rootDir>/journeys/phones/nativeHalves.ts'],
     setupFilesAfterEnv: ['<rootDir>/journeys/phones/complaints.ts'],
     moduleNameMapper: { ...preset.moduleNameMapper, '^ws$': moduleNameMapper['^ws$'] },

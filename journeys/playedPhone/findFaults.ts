@@ -136,8 +136,8 @@ export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
     if (accessible && !isUnread(view.props) && !isField(view) && !(role || accessibilityRole)) {
       yield 'is no button to a screen reader'
     }
-    const [fault, ...others] = [0.5, 0, 1].map((part) => lookAtButton(entry, part))
-    if (fault && others.every(Boolean)) yield fault
+    const fault = lookAtButton(entry, 0.5)
+    if (fault && [0, 1].every((part) => lookAtButton(entry, part))) yield fault
   }
 
   const faults = inFront.flatMap((entry) =>

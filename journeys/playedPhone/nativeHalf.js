@@ -59,12 +59,21 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
     }
   }
 
-  // React draws what an animation has led to: it is told at once that each one has ended.
+  // React draws what an animation has led to: it is told at once that each one has ended. It then draws
+  // all that can move, so what is set in one moment ends together.
+  let isEnding = false
+  function endAnimations() {
+    isEnding = false
+    tell('onUserDrivenAnimationEnded', {})
+  }
   const animations = module({
     startAnimatingNode(_id, _node, { toValue, iterations }, onEnd) {
       if (iterations !== -1) clock.start(() => onEnd({ finished: true, value: toValue }))
     },
-    setAnimatedNodeValue: () => void clock.start(() => tell('onUserDrivenAnimationEnded', {})),
+    setAnimatedNodeValue() {
+      if (!isEnding) clock.start(endAnimations)
+      isEnding = true
+    },
   })
 
   /** These are never asked for an answer. */

@@ -13,7 +13,7 @@ import { findFaults } from './findFaults'
 import { openScreens, press } from './openScreens'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
 import { trySheet } from './trySheet'
-import { allIn, isField, readText } from './view'
+import { allIn, isField, isText, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
@@ -65,7 +65,8 @@ const sheetOpeners: Record<string, string[]> = {
 async function lookAtScreen(phone: Phone, name: string) {
   const { screen, clock, size } = phone
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
-  if ([...allIn(screen.getViews())].some((view) => loadFailures.includes(readText(view)))) {
+  const texts = [...allIn(screen.getViews())].filter(isText).map(readText)
+  if (texts.some((text) => loadFailures.includes(text))) {
     faults.push(notLoaded)
   }
   faults.push(...findFaults(phone))

@@ -1,10 +1,10 @@
 const scripts = '\\.[jt]sx?$'
 
 /** Lets components go through the React Compiler, as they do in the app. */
-exports.compileComponents = (
-  { [scripts]: [babel, { caller }], ...transform },
-  compiler = babel,
-) => ({
+exports.compileComponents = ({ [scripts]: [_babel, { caller }], ...transform }) => ({
   ...transform,
-  [scripts]: [compiler, { caller: { ...caller, supportsReactCompiler: true } }],
+  [scripts]: [
+    require.resolve('./compileOnce'),
+    { caller: { ...caller, supportsReactCompiler: true } },
+  ],
 })

@@ -43,11 +43,12 @@ async function settle() {
   }
 }
 
-async function countSearches(action: () => Promise<void>) {
+async function expectSearches(count: number, action: () => Promise<void>) {
   const before = searches()
   await action()
+  await waitFor(() => expect(searches() - before).toBe(count))
   await settle()
-  return searches() - before
+  expect(searches() - before).toBe(count)
 }
 
 async function openFilters(areOverResults = false) {
@@ -71,12 +72,12 @@ const spaces = () => screen.getByTestId('viewSpacesBtn').textContent
 test('a tap searches at once, and only a tap does', async () => {
   const store = await openFilters()
   const all = spaces()
-  expect(await countSearches(() => tick('fireplace'))).toBe(1)
+  await expectSearches(1, () => tick('fireplace'))
   const { filter } = store.getState().search
   expect(filter).toMatchObject({ indoors: [{ name: 'fireplace' }], imageFilters: ['fireplace'] })
   expect(spaces()).not.toBe(all)
 
-  expect(await countSearches(() => press(screen.getByTestId('cleanAllBtn')))).toBe(1)
+  await expectSearches(1, () => press(screen.getByTestId('cleanAllBtn')))
   expect(store.getState().search.filter).toMatchObject({
     indoors: [],
     imageFilters: [],
@@ -88,7 +89,7 @@ test('a tap searches at once, and only a tap does', async () => {
   await press(screen.getByTestId('viewSpacesBtn'))
   expect(CurrentRoute()).toBe('LandingScreen')
   const { foundListings } = store.getState().search
-  expect(await countSearches(() => act(async () => Navigate('FilterScreen')))).toBe(0)
+  await expectSearches(0, () => act(async () => Navigate('FilterScreen')))
   expect(store.getState().search.foundListings).toBe(foundListings)
 })
 
@@ -115,7 +116,7 @@ test('with suggested filters an amenity searches once', async () => {
   })
   const store = await openFilters()
   const amenity = within(screen.getByTestId('amenitiesCnt')).getAllByRole('checkbox')[0]
-  expect(await countSearches(() => press(amenity))).toBe(1)
+  await expectSearches(1, () => press(amenity))
   expect(store.getState().search.filter.features).toHaveLength(1)
 })
 
@@ -141,9 +142,8 @@ test('a long list shows its first options until all are asked for', async () => 
 
 test('filters that are closed together with the results search no more', async () => {
   const store = await openFilters(true)
-  await tick('fireplace')
-  await settle()
-  expect(await countSearches(() => act(async () => StartOver()))).toBe(0)
+  await expectSearches(1, () => tick('fireplace'))
+  await expectSearches(0, () => act(async () => StartOver()))
   expect(store.getState().search.foundListings).toEqual({})
 })
 
