@@ -33,16 +33,8 @@ export function findBundle(system: System) {
   const folder = path.join(output, '_expo/static/js', system)
   const find = () => existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.js'))
   if (!find()) {
-    const args = [
-      'expo',
-      'export',
-      '-p',
-      system,
-      '--no-bytecode',
-      '--no-minify',
-      '--output-dir',
-      output,
-    ]
+    const plain = ['--no-bytecode', '--no-minify']
+    const args = ['expo', 'export', '-p', system, ...plain, '--output-dir', output]
     execFileSync('npx', args, { env: { ...process.env, ...quiet } })
   }
   return path.join(folder, find() || '')
