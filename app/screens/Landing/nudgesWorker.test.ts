@@ -59,3 +59,10 @@ test('a failed load and a signed-out guest end without a prompt', async () => {
   expect(await (await createWalk()).walk()).toBeUndefined()
   expect(server.control.received('/v1/projects')).toHaveLength(0)
 })
+
+test('a look that takes the place of another one is still under way', () => {
+  const { dispatch, getState } = startTestStore(nudgesWatchers)
+  dispatch(getNudges(undefined))
+  dispatch(getNudges(undefined))
+  expect(getState().landing.isNudgesLoading).toBe(true)
+})
