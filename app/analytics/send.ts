@@ -1,13 +1,11 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
 import { dropAbsent } from 'app/services/values/dropAbsent'
+import { isRecord } from 'app/services/values/isRecord'
 import { segmentClient } from './segmentClient'
 
 /** Sends an event without its absent properties. */
 export const send = (eventName: string, properties: Properties = {}) =>
   segmentClient.track(eventName, dropAbsent(properties))
-
-const isRecord = (value: unknown): value is Properties =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** Lays the second record over the first, member by member; an absent value replaces nothing. */
 export function mergeDefined(under: Properties, over: Properties): Properties {

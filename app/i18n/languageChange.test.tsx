@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react'
 import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { saveAppLocale } from './saveAppLocale'
@@ -26,15 +26,16 @@ async function open(name: string) {
   // The results are drawn ahead while a guest rests here, and count to what is beside the screen.
   await screen.findByTestId('numberOfSpacesLbl')
   await openScreen(name)
-  // Some parts come a moment later.
-  await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
-  return { store, texts: readPage() }
+  return store
 }
 
 test.each(['SearchScreen', 'SearchDateTimeScreen', 'AccountEditScreen', 'CreateBoardScreen'])(
   '%s and all beside it follow the language, and keep what was typed',
   async (name) => {
-    const { store, texts: english } = await open(name)
+    const store = await open(name)
+    // Some parts come a moment later.
+    await act(() => new Promise((resolve) => setTimeout(resolve, 300)))
+    const english = readPage()
     const fields = screen
       .queryAllByRole<HTMLInputElement>('textbox')
       .filter(({ readOnly }) => !readOnly)
@@ -46,8 +47,11 @@ test.each(['SearchScreen', 'SearchDateTimeScreen', 'AccountEditScreen', 'CreateB
     const changed = readPage()
     expect(fields.filter(({ isConnected, value }) => !isConnected || value !== 'Typed')).toEqual([])
     cleanup()
-    const { texts: german } = await open(name)
+    await open(name)
     expect(changed).not.toEqual(english)
-    expect(changed.filter((text) => !german.includes(text))).toEqual([])
+    await waitFor(() => {
+      const german = readPage()
+      expect(changed.filter((text) => !german.includes(text))).toEqual([])
+    })
   },
 )

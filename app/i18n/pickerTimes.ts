@@ -29,13 +29,13 @@ function withClockLabel({ available, time, time_index, overnight }: PickerTime):
   return { available, time, time_index, time_label: label + mark, overnight }
 }
 
-/** Gives slots their 24-hour labels, as in "6:00", "17:30" and "00:00 *" for the following day. */
+/** Gives slots their 24-hour labels, as in "6:00", "17:30" and "00:00 *" for the following day. @internal */
 export const convert12HoursTimesWith24Times = (slots: readonly PickerTime[] | null | undefined) =>
   slots?.map(withClockLabel)
 
 /** With 24-hour labels where the locale's country has them. */
 export const localizeTimes = (times: PickerTime[], locale?: string | null) =>
-  is24HoursCountryFormatting(locale) ? times.map(withClockLabel) : times
+  (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(times)) || times
 
 /** All slots, or only those of the booking's own day. */
 export function formPickerTimeValues(locale?: string | null, withoutFollowingDay = false) {

@@ -33,7 +33,16 @@ export function findBundle(system: System) {
   const folder = path.join(output, '_expo/static/js', system)
   const find = () => existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.js'))
   if (!find()) {
-    const args = ['expo', 'export', '-p', system, '--no-bytecode', '--output-dir', output]
+    const args = [
+      'expo',
+      'export',
+      '-p',
+      system,
+      '--no-bytecode',
+      '--no-minify',
+      '--output-dir',
+      output,
+    ]
     execFileSync('npx', args, { env: { ...process.env, ...quiet } })
   }
   return path.join(folder, find() || '')

@@ -1,11 +1,7 @@
 const { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } = require('fs')
-const { tmpdir } = require('os')
 const path = require('path')
 const { createTransformer } = require('babel-jest').default
 const { isForBoth } = require('../phones/isForBoth')
-
-const folder = path.join(tmpdir(), 'compiled-for-tests')
-mkdirSync(folder, { recursive: true })
 
 function read(file) {
   try {
@@ -27,9 +23,11 @@ function begin(lock) {
 const pause = () => Atomics.wait(new Int32Array(new SharedArrayBuffer(4)), 0, 0, 20)
 
 /** Every test begins with the same modules: whoever finds one being compiled waits for it. */
-function compileOnce(key, compile) {
+function compileOnce(folder, key, compile) {
+  mkdirSync(folder, { recursive: true })
   const file = path.join(folder, key)
   const lock = `${file}.lock`
+  const own = `${file}.${process.pid}`
   // A process that was ended in the middle never comes back.
   const latest = Date.now() + 10_000
   while (!begin(lock) && Date.now() < latest) pause()
@@ -37,8 +35,8 @@ function compileOnce(key, compile) {
     const known = read(file)
     if (known) return known
     const compiled = compile()
-    writeFileSync(`${file}.new`, JSON.stringify(compiled))
-    renameSync(`${file}.new`, file)
+    writeFileSync(own, JSON.stringify(compiled))
+    renameSync(own, file)
     return compiled
   } finally {
     rmSync(lock, { recursive: true, force: true })
@@ -55,7 +53,9 @@ exports.createTransformer = ({ caller }) => {
     process(source, file, options) {
       const babel = isPhone && isForBoth(source) ? forBoth : forOne
       const key = babel.getCacheKey(source, file, { ...options, configString: '' })
-      return compileOnce(key, () => babel.process(source, file, options))
+      // `jest --clearCache` empties it.
+      const folder = path.join(options.config.cacheDirectory, 'compiled-once')
+      return compileOnce(folder, key, () => babel.process(source, file, options))
     },
   }
 }

@@ -1,11 +1,13 @@
 const { tmpdir } = require('os')
 const path = require('path')
-const { FileStore, stableHash } = require('metro-cache')
+const { stableHash } = require('metro-cache')
+const { FileStore } = require('@expo/metro-config/build/binary-file-store')
 const { getCacheKey } = require('@expo/metro-config/build/transform-worker/metro-transform-worker')
 const { transform } = require('@expo/metro-config/build/transform-worker/transform-worker')
 const { isForBoth } = require('./isForBoth')
 
-const store = new FileStore({ root: path.join(tmpdir(), 'metro-cache-phones') })
+// The bundler's own: `expo start --clear` empties it.
+const store = new FileStore({ root: path.join(tmpdir(), 'metro-cache') })
 let compiler
 
 /** Compiles a module for the bundler; one phone's bundle finds what the other one's has left. */

@@ -1,11 +1,12 @@
 import type { Listing } from '../seed/listings'
+import { stateOf } from '../seed/metros'
 
 /** A listing as bookings and reviews hold it. */
 export const listingSummary = ({ id, title, metro, pictures }: Listing) => ({
   _id: id,
   title,
   city: metro.city,
-  state: metro.title.split(', ')[1] ?? '',
+  state: stateOf(metro),
   country: metro.country,
   images: pictures.map((picture, sort_order) => ({
     _id: picture,

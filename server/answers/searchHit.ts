@@ -1,4 +1,5 @@
 import type { Listing } from '../seed/listings'
+import { stateOf } from '../seed/metros'
 import type { WantedDay } from '../wantedDays'
 import { listingPrice } from './listingPrice'
 
@@ -21,7 +22,7 @@ export function searchHit(listing: Listing, day: WantedDay = [], wantsTotal = fa
     title: listing.title,
     neighborhood: listing.neighbourhood,
     city: listing.metro.city,
-    state: listing.metro.title.split(', ')[1] ?? '',
+    state: stateOf(listing.metro),
     images: listing.pictures.map((external_id, sort_order) => ({ external_id, sort_order })),
     cover_images: coverImages(listing),
     host_responsiveness: {

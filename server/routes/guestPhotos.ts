@@ -6,7 +6,7 @@ import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { guestPhotos, photoTags, type GuestPhoto } from '../seed/guestPhotos'
 import { listings } from '../seed/listings'
-import { metros } from '../seed/metros'
+import { metros, stateOf } from '../seed/metros'
 import { speak } from '../seed/translations'
 import { only } from '../shapes'
 import type { PhotoSubmission, ServerState } from '../state'
@@ -136,7 +136,7 @@ export function guestPhotoRoutes(state: ServerState) {
           title: listing.title,
           coverImage: new URL(`/image/upload/w_128,h_128/${listing.pictures[0]}.jpg`, c.req.url)
             .href,
-          location: { city: listing.metro.city, state: listing.metro.title.split(', ')[1] ?? '' },
+          location: { city: listing.metro.city, state: stateOf(listing.metro) },
         },
       })),
     })

@@ -1,6 +1,7 @@
 import { subDays } from 'date-fns'
 import { spaceLooks } from '../pictures/catalogue'
 import { listings } from './listings'
+import { stateOf } from './metros'
 import { people } from './people'
 
 type Scene = [
@@ -129,7 +130,7 @@ export const guestPhotos = Object.entries(categories).flatMap(([categoryId, cate
         guest_avatar_id: avatar,
         booking_date: subDays(new Date(), 12 + 9 * index).toISOString(),
         activatedAt: subDays(new Date(), 2 + ((index * 7) % 60)).toISOString(),
-        location: { city: listing.metro.city, state: listing.metro.title.split(', ')[1] ?? '' },
+        location: { city: listing.metro.city, state: stateOf(listing.metro) },
         tags_filters: photoTags.filter((_, place) => (place + index) % 3 === 0),
       }
     },

@@ -17,6 +17,9 @@ const metro = (
 
 export type Metro = ReturnType<typeof metro>
 
+/** Such as "CA"; empty where the title names none. */
+export const stateOf = ({ title }: Metro) => title.split(', ')[1] ?? ''
+
 export const metros = [
   metro('San Francisco, CA', 'US', 37.7749, -122.4194, 'America/Los_Angeles', [
     'Folsom Street',

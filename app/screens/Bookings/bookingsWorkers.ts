@@ -3,8 +3,7 @@ import { call, put, race, select, take } from 'typed-redux-saga'
 import { ViewedPriceQuoteCalendar } from 'app/analytics/bookingEvents'
 import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
-import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { convert12HoursTimesWith24Times } from 'app/i18n/pickerTimes'
+import { localizeTimes } from 'app/i18n/pickerTimes'
 import { twoDigits } from 'app/i18n/twoDigits'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
@@ -176,12 +175,10 @@ export const getBookingsForDayWorker = worker(
 
       const locale = yield* select(preferredLangSelector)
       const prefilled = yield* select(selectPrefilledDate)
-      const localize = (slots: typeof starts) =>
-        (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
       const times = getBookingListForDayRequestSuccess({
         listingId,
-        startTimes: localize(starts),
-        endTimes: localize(ends),
+        startTimes: localizeTimes(starts, locale),
+        endTimes: localizeTimes(ends, locale),
         ...(selectedDate.date &&
           starts.length &&
           ends.length && {

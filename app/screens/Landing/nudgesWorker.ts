@@ -1,4 +1,4 @@
-import { call, put, select, type SagaGenerator } from 'typed-redux-saga'
+import { call, cancelled, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
 import { fetchMyRecentBoards } from 'app/screens/Boards/boardsRequests'
 import { apiClients } from 'app/services/server/apiClients'
@@ -110,6 +110,6 @@ export function* getNudgesWorker({ payload }: ReturnType<typeof getNudges>) {
   } catch (error) {
     reportServerFailure('landing/getNudgesWorker', error)
   } finally {
-    yield* put(setIsNudgesLoading(false))
+    if (!(yield* cancelled())) yield* put(setIsNudgesLoading(false))
   }
 }

@@ -6,6 +6,7 @@ import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { calendarOf } from 'app/screens/NewBooking/calendarOf'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
@@ -27,21 +28,15 @@ export function useStartBooking(listing: ListingDetails, from?: string) {
     showProblem(transactProblem ?? [], { fromBooking: true, listingId: listing._id })
 
   function navigateToBookingCalendarScreen() {
-    const { _id, parentSpaceId, full_service: service, hasOptionalAddOns } = listing
-    const isFSV = service?.active ?? false
-    const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration
     Navigate('BookingCalendarScreen', {
-      parentSpaceId,
-      minimum_duration: minimum ?? 0,
-      _id,
+      ...calendarOf(listing),
       from,
-      isFSV,
       // A stranger comes back to the page with the chosen day.
       ...(isAuthorized && {
         editIndex: 0,
         nextRoute: [
-          hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen',
-          { listingId: _id },
+          listing.hasOptionalAddOns ? 'AddOnsScreen' : 'BookingDetailsScreen',
+          { listingId: listing._id },
         ],
       }),
     })

@@ -1,5 +1,4 @@
-import { is24HoursCountryFormatting } from 'app/i18n/locale'
-import { convert12HoursTimesWith24Times, type PickerTime } from 'app/i18n/pickerTimes'
+import { localizeTimes, type PickerTime } from 'app/i18n/pickerTimes'
 import { plainLabel, SLOTS_PER_HOUR, timeSlotTable } from 'app/i18n/timeSlots'
 
 /** Every slot at which a booking can end, which the wheel needs to name the end of each start. */
@@ -9,7 +8,7 @@ export function getAllEndTimes(locale?: string | null): PickerTime[] {
     time_index,
     overnight,
   }))
-  return (is24HoursCountryFormatting(locale) && convert12HoursTimesWith24Times(slots)) || slots
+  return localizeTimes(slots, locale)
 }
 
 /** The starts after which the day is long enough. */

@@ -4,6 +4,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
+import { calendarOf } from './calendarOf'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
 import { selectReviewPricingDates } from './newBookingSelectors'
 
@@ -18,18 +19,9 @@ export function useChosenDays(
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const reviewPricingDates = useAppSelector((state) => selectReviewPricingDates(state, listingId))
   const preferredLocale = useUserLocale()
-  const { parentSpaceId, full_service: service } = listing
-  const isFSV = service?.active ?? false
-  const minimum = isFSV ? service?.min_booking_duration_hours : listing.minimum_duration
+  const calendar = calendarOf(listing)
 
-  const open = (purpose: Purpose) =>
-    openCalendar({
-      parentSpaceId,
-      minimum_duration: minimum ?? 0,
-      _id: listingId,
-      isFSV,
-      ...purpose,
-    })
+  const open = (purpose: Purpose) => openCalendar({ ...calendar, _id: listingId, ...purpose })
 
   function extendADay() {
     const last = reviewPricingDates.at(-1)
@@ -45,5 +37,6 @@ export function useChosenDays(
 
   const removeADay = (index: number) => void dispatch(removeDateAndTime({ listingId, index }))
 
+  const { isFSV } = calendar
   return { extendADay, editADay, removeADay, reviewPricingDates, preferredLocale, isFSV }
 }

@@ -1,9 +1,5 @@
+import { isRecord } from 'app/services/values/isRecord'
 import { isSame } from 'app/services/values/isSame'
-
-type Part = Record<string, unknown>
-
-const isRecord = (value: unknown): value is Part =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /**
  * What is stored `now`, changed as the user has changed it: of `typed` only what differs from what the form

@@ -5,12 +5,11 @@ import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import { readFailure } from 'app/services/server/readFailure'
 import {
-  EncryptedSession,
   endSession,
   getSsoHandshakeToken,
   hasAccessTokenRunOut,
+  keepSession,
   readNewSession,
-  setAccessTokenExpirationDate,
   storedSession,
   type Session,
 } from './session'
@@ -41,8 +40,7 @@ async function renew(former: Session, exchange: Exchange) {
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = readNewSession(data)
     if (!(await isStillStored())) return
-    await EncryptedSession.set(session)
-    await setAccessTokenExpirationDate(session.expiresIn)
+    await keepSession(session)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
     if (!(await isOver(former, error)) || !(await isStillStored())) return

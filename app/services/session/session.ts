@@ -102,6 +102,12 @@ export const EncryptedSession = {
 /** The stored session. One that can't be read belongs to nobody. */
 export const storedSession = () => EncryptedSession.get().catch(() => convertSession(null))
 
+/** Signs the user in on this device, until the session runs out. */
+export async function keepSession(session: Session) {
+  await EncryptedSession.set(session)
+  await setAccessTokenExpirationDate(session.expiresIn)
+}
+
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(refusal?: Refusal) {
   await EncryptedSession.remove(refusal)
@@ -154,6 +160,7 @@ export async function getSsoHandshakeToken() {
 
 const expiryMargin = 5 * 24 * 3600 * 1000
 
+/** @internal */
 export async function setAccessTokenExpirationDate(expiresIn?: number | null) {
   try {
     // Without a lifetime the token counts as expired.

@@ -1,3 +1,4 @@
+import { isRecord } from './isRecord'
 import { withoutTurns } from './withoutTurns'
 
 /**
@@ -49,9 +50,6 @@ export function list<T>(entry: Shape<T>, fallback?: Entry<T>[]) {
 }
 
 type Source = Record<string, unknown>
-
-const isRecord = (value: unknown): value is Source =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
 
 /** A record whose keys are data, such as days or ids. */
 export function dictionary<T>(entry: Shape<T>): Shape<Record<string, Entry<T>> | undefined>

@@ -1,6 +1,6 @@
 import { call, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
+import { keepSession } from 'app/services/session/session'
 import type { RootState } from 'app/session/rootState'
 import { enterSession } from 'app/screens/Auth/enterSession'
 import { signInRequest, type SignInArguments } from './signInRequest'
@@ -13,8 +13,7 @@ export function* signInSaga(args: SignInArguments, hasLeft?: (state: RootState) 
   try {
     const session = yield* call(signInRequest, args)
     if (hasLeft && (yield* select(hasLeft))) return false
-    yield* call([EncryptedSession, 'set'], session)
-    yield* call(setAccessTokenExpirationDate, session.expiresIn)
+    yield* call(keepSession, session)
     yield* call(enterSession, session, args)
     return true
   } catch (error) {

@@ -14,7 +14,7 @@ import { setLastAuthorizationMethod } from 'app/screens/Auth/signIn/authorizatio
 import { tellEach } from 'app/screens/Auth/enterSession'
 import { selectInvitedEmail, selectProjectInviteId } from 'app/records/boards/boardsSelectors'
 import { resetJoinBoard } from 'app/records/boards/joinBoardSlice'
-import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
+import { keepSession } from 'app/services/session/session'
 import { selectAction, selectSource } from 'app/session/analyticsSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -59,8 +59,7 @@ export function* signUpSaga(args: SignUpArguments) {
     const flow = yield* select(selectFlow)
     const session = yield* call(signUpRequest, yield* withCompany(args))
     const ssoid = session.ssoid ?? ''
-    yield* call([EncryptedSession, 'set'], session)
-    yield* call(setAccessTokenExpirationDate, session.expiresIn)
+    yield* call(keepSession, session)
     yield* call(clearRwgToken)
     tellEach(
       'signUpSaga',
