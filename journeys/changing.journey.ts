@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
-import { byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp } from './app'
 
 test('a guest moves a booking, adds people and an add-on, and agrees to the new price once', async () => {
   const { openPhone, server } = await startApp()
@@ -34,6 +34,11 @@ test('a guest moves a booking, adds people and an add-on, and agrees to the new 
   await page.getByRole('button', { name: 'Close' }).last().click()
   await free.waitFor({ state: 'hidden' })
   await page.goBack()
+  const refusal = page.waitForResponse((answer) => /quote\b/.test(answer.url()) && !answer.ok())
+  await byId(page, 'numberOfAttendeesTxt').fill('1001')
+  await refusal
+  await atRest(page)
+  assert.equal(await page.getByText(/^This space allows up to 1,?000/).count(), 1)
   await byId(page, 'numberOfAttendeesTxt').fill('12')
   await checkScreen(page)
   await byId(page, 'continueUpdateBookingBtn').click()

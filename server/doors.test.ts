@@ -1,4 +1,5 @@
 import { createServer } from './createServer'
+import { forAllTests } from './forAllTests'
 
 const party = { id: 'jonahs-party' }
 const booking = { id: 'booking-1' }
@@ -26,11 +27,7 @@ const owners: Partial<Record<string, { userId?: string; id?: string }>> = {
 const forEverybody = ['anybody', 'visitor', 'invited']
 const forUsers = ['signed in', 'invited user', 'chat user']
 
-let server: Awaited<ReturnType<typeof createServer>>
-beforeAll(async () => {
-  server = await createServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(createServer)
 
 test('each door opens to whom it names alone, and nothing that is missing makes the server stumble', async () => {
   // What is deleted can't be asked for any more.

@@ -1,10 +1,7 @@
 import { startServer } from './startServer'
+import { forAllTests } from './forAllTests'
 
-let server: Awaited<ReturnType<typeof startServer>>
-beforeAll(async () => {
-  server = await startServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startServer)
 
 const at = (d: number, h: number, m = 0) => ({ date: { y: 2040, m: 5, d }, time: { h, m } })
 

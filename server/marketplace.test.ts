@@ -1,16 +1,12 @@
 import { addDays, subDays } from 'date-fns'
 import { startServer } from './startServer'
+import { forAllTests } from './forAllTests'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let ask: typeof server.ask
-beforeAll(async () => {
-  server = await startServer()
-  ask = server.ask
-})
-afterAll(() => server.close())
+const server = forAllTests(startServer)
+const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!
 const guestReads = async () =>

@@ -1,16 +1,12 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
 import { startServer } from './startServer'
+import { forAllTests } from './forAllTests'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
 
-let server: Awaited<ReturnType<typeof startServer>>
-let ask: typeof server.ask
-beforeAll(async () => {
-  server = await startServer()
-  ask = server.ask
-})
-afterAll(() => server.close())
+const server = forAllTests(startServer)
+const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 /** Can be booked instantly, for two hours at least, and is closed on one day of the week. */
 const studio = listings.find(

@@ -1,14 +1,11 @@
 import { addDays } from 'date-fns'
 import { startServer } from './startServer'
+import { forAllTests } from './forAllTests'
 import { cents, priceOf } from './answers/bookingContracts'
 import { letTimePass } from './passingTime'
 import { creditsOf } from './quote'
 
-let server: Awaited<ReturnType<typeof startServer>>
-beforeAll(async () => {
-  server = await startServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startServer)
 
 const userId = 'guest-4'
 const find = (index: number) =>

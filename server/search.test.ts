@@ -1,11 +1,8 @@
 import { startServer } from './startServer'
+import { forAllTests } from './forAllTests'
 import { listings, type Listing } from './seed/listings'
 
-let server: Awaited<ReturnType<typeof startServer>>
-beforeAll(async () => {
-  server = await startServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startServer)
 
 async function search(query: Record<string, string>) {
   const path = `v1/search/listings?${new URLSearchParams({ size: '999', ...query })}`

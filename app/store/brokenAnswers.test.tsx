@@ -13,20 +13,14 @@ import { listingsWatchers } from 'app/records/listings/listingsState'
 import { getSearchRequest } from 'app/records/search/searchSlice'
 import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { isRecord } from 'app/services/values/isRecord'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { listings } from 'server/seed/listings'
 import { drawNavigator, openScreen } from './drawNavigator'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-beforeEach(() => {
-  server.control.reset()
-  clearReports()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
+beforeEach(() => clearReports())
 
 type Change = (value: unknown) => unknown
 

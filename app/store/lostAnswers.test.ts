@@ -42,6 +42,7 @@ import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/m
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
 import { formStored } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
@@ -58,12 +59,7 @@ import {
 } from 'app/session/userSlice'
 import { startTestStore } from './startTestStore'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 type Write = {
   user: string

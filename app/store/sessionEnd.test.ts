@@ -19,6 +19,7 @@ import { postRequest } from 'app/services/server/request'
 import { readEndedTokens } from 'app/services/session/endedTokens'
 import { bearer, EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
   getCreditCardsRequest,
@@ -28,21 +29,15 @@ import {
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { configureStore } from './configureStore'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
+const server = forAllTests(startTestServer)
 let running: ReturnType<typeof configureStore> | undefined
-
-beforeAll(async () => {
-  server = await startTestServer()
-  await startExperiments('', { userID: '' }, 'staging')
-})
+beforeAll(() => startExperiments('', { userID: '' }, 'staging'))
 beforeEach(async () => {
   await EncryptedSession.remove()
   window.localStorage.clear()
-  server.control.reset()
   clearReports()
 })
 afterEach(() => running?.task.cancel())
-afterAll(() => server.close())
 
 /** A running app in which Maya has loaded what is hers. */
 async function startAsMaya() {

@@ -9,27 +9,22 @@ import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { selectBoards } from 'app/records/boards/boardsSelectors'
 import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { configureStore } from './configureStore'
 import { getProfileSpacesRequest } from 'app/session/profilesSlice'
 import { selectDefaultLocations } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
+const server = forAllTests(startTestServer)
 let running: ReturnType<typeof configureStore> | undefined
-
-beforeAll(async () => {
-  server = await startTestServer()
-  await startExperiments('', { userID: '' }, 'staging')
-})
+beforeAll(() => startExperiments('', { userID: '' }, 'staging'))
 beforeEach(async () => {
   await EncryptedSession.remove()
   await plainStore.removeItem('savedLocation')
-  server.control.reset()
   clearReports()
 })
 afterEach(() => running?.task.cancel())
-afterAll(() => server.close())
 
 /** Starts the app's background work and waits until every feature's workers run. */
 async function start() {

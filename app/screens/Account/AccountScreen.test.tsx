@@ -8,6 +8,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
 import { logoutWatchers } from 'app/store/logoutWorkers'
@@ -18,16 +19,12 @@ import { filterRowItems, getProfileDataRows } from './accountRows'
 import { languageWatchers, profileWatchers } from './accountState'
 import { postContextToState } from 'app/session/userSlice'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 afterEach(async () => {
   // The next one to sign in would get the language that was chosen last.
   server.state.profiles.get('host-1')!.preferred_locale = 'en-US'
   await saveAppLocale('en-US')
 })
-afterAll(() => server.close())
 
 async function drawForHost() {
   const session = await server.signIn('host-1')

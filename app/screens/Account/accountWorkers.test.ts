@@ -11,6 +11,7 @@ import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
 import 'app/components/phone/phoneNumbers'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import {
   profilesMeSelector,
   selectHaveSpacesFailed,
@@ -45,14 +46,9 @@ import { selectAreSpacesCounted } from './mySpaces'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-
-beforeAll(async () => {
-  server = await startTestServer()
-  await startExperiments('', { userID: '' }, 'staging')
-})
+const server = forAllTests(startTestServer)
+beforeAll(() => startExperiments('', { userID: '' }, 'staging'))
 afterEach(() => saveAppLocale('en-US'))
-afterAll(() => server.close())
 
 /** A store in which the user is signed in, with the account's workers running. */
 async function signedInAs(userId: string) {

@@ -10,6 +10,7 @@ import { EncryptedSession } from 'app/services/session/session'
 // Read in the middle of a test, it would hold up what that waits for.
 import 'app/components/phone/phoneNumbers'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import {
   changeEmail,
@@ -31,11 +32,9 @@ import {
 } from './signUpSlice'
 import { SignUpSubject$ } from './SignUpSubject'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
+const server = forAllTests(startTestServer)
 const answers: unknown[] = []
-
 beforeAll(async () => {
-  server = await startTestServer()
   await startExperiments('', { userID: '' }, 'staging')
   for (const subject of [LoginSubject$, SignUpSubject$, ConfirmEmailSubject$]) {
     subject.subscribe((answer: unknown) => answers.push(answer))
@@ -43,7 +42,6 @@ beforeAll(async () => {
 })
 beforeEach(async () => {
   answers.length = 0
-  server.control.reset()
   await EncryptedSession.remove()
   await secureStore.removeItem('authorizationMethods')
 })
@@ -55,7 +53,6 @@ afterEach(() => {
     logins.delete(id)
   }
 })
-afterAll(() => server.close())
 
 function createStore() {
   const store = startTestStore([...signInWatchers, ...signUpWatchers, ...continueWithEmailWatcher])

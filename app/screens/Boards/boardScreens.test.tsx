@@ -5,6 +5,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import {
   changeListing,
   getAllBoardsRequest,
@@ -25,12 +26,7 @@ import { formTyped } from 'app/services/forms/formsSlice'
 import { keywordsFor } from 'server/seed/activities'
 import { boardsWatchers } from './boardsState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const shared = { externalId: 'board-1-shared' }
 

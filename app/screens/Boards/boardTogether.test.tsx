@@ -6,6 +6,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { attach } from 'server/seed/boards'
 import { createState } from 'server/state'
 import {
@@ -30,13 +31,8 @@ import { boardsWatchers } from './boardsState'
 import { submitInviteRequest } from './submitInviteRequest'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
 
 async function drawFor(userId: string) {
   const store = await drawNavigator({ watchers: boardsWatchers })

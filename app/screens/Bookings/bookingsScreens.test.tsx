@@ -3,17 +3,13 @@ import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { ArrivalPanel } from './panels/InstructionPanels'
 import { selectInvitation } from './rsvpSelectors'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 async function drawFor(userId: string) {
   const session = await server.signIn(userId)

@@ -7,6 +7,7 @@ import { setSelectedDay } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
@@ -31,12 +32,7 @@ import {
   updateRsvpInviteRequest,
 } from './rsvpSlice'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const createStore = () => startTestStore([...bookingsWatchers, ...rsvpWatchers])
 

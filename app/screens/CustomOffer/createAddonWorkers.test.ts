@@ -1,13 +1,15 @@
 import { waitFor } from '@testing-library/dom'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { buildCreateAddonPayload } from './createAddonPayload'
 import { createAddonRequest, getTaxRefusal, noAddon } from './addonForm'
 import { customOfferWatchers } from './customOfferState'
 
+const server = forAllTests(startTestServer)
+
 test('an add-on is saved, changed, and refused with a tax that the marketplace pays', async () => {
-  const server = await startTestServer()
   await server.signIn('host-2')
   const { dispatch, getState, stop } = startTestStore(customOfferWatchers)
   const form = () => selectForm(getState(), 'addOn/new')
@@ -57,5 +59,4 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   await waitFor(() => expect(getState().spaceAddOns[inAmerica]?.addOns).toBeTruthy())
   await waitFor(() => expect(form().refusal).toBe(getTaxRefusal()))
   stop()
-  await server.close()
 })

@@ -18,16 +18,12 @@ import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSel
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { priceOf } from 'server/answers/bookingContracts'
 import { withdrawOfferRequest } from './customOfferSlice'
 import { startDecisionStore } from 'app/store/startDecisionStore'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const { dispatch, getState, stop, open } = startDecisionStore()
 afterAll(stop)

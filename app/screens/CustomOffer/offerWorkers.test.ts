@@ -17,6 +17,7 @@ import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingS
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { cents, priceOf } from 'server/answers/bookingContracts'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
@@ -31,12 +32,7 @@ import {
 import { selectCustomOffer } from './customOfferSelectors'
 import { startDecisionStore } from 'app/store/startDecisionStore'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const { dispatch, getState, stop, open: openAs } = startDecisionStore()
 afterAll(stop)

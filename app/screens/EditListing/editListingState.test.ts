@@ -8,6 +8,7 @@ import { reports } from 'app/platform/reports/reports'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formLeft, formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { SUCCESS } from 'app/services/values/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
@@ -30,12 +31,8 @@ import { getRateForm } from './pricing/calendarRateForm'
 const listingId = '20013'
 const spaceId = `space-${listingId}`
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-  await server.signIn('host-2')
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
+beforeAll(() => server.signIn('host-2'))
 
 async function openListing() {
   const store = startTestStore([...editListingSagas, ...eventFaqSagas, ...listingsWatchers])

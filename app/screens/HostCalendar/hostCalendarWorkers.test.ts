@@ -6,6 +6,7 @@ import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { formOpened } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectCronofyCals, selectIsExternalCalSynced } from './connectCalendarSelectors'
 import {
@@ -27,11 +28,7 @@ import {
 } from './hostCalendarSlice'
 import { bufferTimeSagas, calendarSyncSagas, hostCalendarSagas } from './hostCalendarState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const startStore = () => startTestStore(hostCalendarSagas)
 

@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/dom'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import {
   getInitialActivityImages,
@@ -9,8 +10,9 @@ import {
 } from './ideasSlice'
 import { ideasWatchers } from './ideasState'
 
+const server = forAllTests(startTestServer)
+
 test('a late page of all photos does not join those of the chosen tag', async () => {
-  const server = await startTestServer()
   const { dispatch, getState } = startTestStore(ideasWatchers)
   const ideas = () => getState().ideas
   const loaded = () => waitFor(() => expect(ideas().isLoadingActivityImages).toBe(false))
@@ -30,5 +32,4 @@ test('a late page of all photos does not join those of the chosen tag', async ()
     ({ tags_filters = [] }) => !tags_filters.some(({ id }) => id === rustic),
   )
   expect(others).toEqual([])
-  await server.close()
 })

@@ -12,6 +12,7 @@ import {
   postSearchId,
 } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { keywordsFor } from 'server/seed/activities'
@@ -25,15 +26,10 @@ import { UseType } from 'app/records/listings/useTypes'
 const activities = keywordsFor('en-US')
 const storedKeys = ['recentSearch', 'savedActivityId', 'savedLocation', 'recentlyViewedListings']
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(async () => {
-  server.control.reset()
   await Promise.all(storedKeys.map((key) => plainStore.removeItem(key)))
 })
-afterAll(() => server.close())
 
 function createHome() {
   const { dispatch, getState, run } = startTestStore([

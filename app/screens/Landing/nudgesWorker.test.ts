@@ -2,18 +2,14 @@ import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { selectNudges, selectNudgeType } from './landingSelectors'
 import { getNudges } from './landingSlice'
 import { nudgesWatchers } from './landingState'
 import { NudgeType } from './nudgeRules'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 /** Walks the prompts for a user, from the given one on, and gives the one that is shown. */
 async function createWalk(userId?: string) {

@@ -6,6 +6,7 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { preferredLangSelector } from 'app/session/userSelectors'
@@ -21,16 +22,11 @@ import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(() => {
-  server.control.reset()
   setLocalValues({ gates: {}, experiments: {} })
   clearReports()
 })
-afterAll(() => server.close())
 
 const find = (wanted: (listing: Listing) => boolean) => listings.find(wanted)!
 const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2)

@@ -5,6 +5,7 @@ import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { LOADING, SUCCESS } from 'app/services/values/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
@@ -18,16 +19,11 @@ import { getListing, getPriceEstimate, setRwgToken } from 'app/records/listings/
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(async () => {
-  server.control.reset()
   clearReports()
   await clearRwgToken()
 })
-afterAll(() => server.close())
 
 const createStore = () => startTestStore([...listingsWatchers, ...listingPageWatchers])
 

@@ -9,6 +9,7 @@ import { selectBookingChange } from 'app/screens/UpdateBooking/updateBookingSele
 import { requestBookingUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { selectManagedBooking } from './manageBookingSelectors'
@@ -19,6 +20,8 @@ import {
 } from './manageBookingSlice'
 import { manageBookingWatchers } from './manageBookingState'
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
+
+const server = forAllTests(startTestServer)
 
 const settlement = {
   guest_id: 'guest-4',
@@ -36,7 +39,6 @@ const settlement = {
 }
 
 test('a refund, a payout and a debt that have changed are shown, and nothing is sent', async () => {
-  const server = await startTestServer()
   const store = startTestStore([
     ...bookingsWatchers,
     ...manageBookingWatchers,
@@ -102,5 +104,4 @@ test('a refund, a payout and a debt that have changed are shown, and nothing is 
 
   for (const stop of stopTelling) stop()
   store.stop()
-  await server.close()
 })

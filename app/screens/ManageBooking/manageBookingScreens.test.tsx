@@ -11,6 +11,7 @@ import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingSt
 import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { envWatchers } from 'app/session/envWorkers'
 import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
@@ -21,12 +22,7 @@ import {
 } from './declineReasons'
 import { manageBookingWatchers } from './manageBookingState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const watchers = [
   ...bookingsWatchers,

@@ -6,6 +6,7 @@ import { setLocalValues } from 'app/platform/experiments/localValues'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { startTestStore } from 'app/store/startTestStore'
 import { useSendDecision } from './chat/useSendDecision'
@@ -23,12 +24,7 @@ const conversation = {
   channelId: 'c7',
 }
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 

@@ -14,6 +14,7 @@ import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { createMessage } from '../../../server/seed/bookings'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import {
   getInquiryPricing,
@@ -47,12 +48,7 @@ import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
 import { restoreUnsentWorker } from './unsentWorkers'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const received = (path: string) => server.control.received(path)
 

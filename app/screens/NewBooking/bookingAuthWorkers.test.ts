@@ -1,15 +1,11 @@
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { checkCCStateInterval } from './bookingAuthWorkers'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-  await server.signIn('guest-1')
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
+beforeAll(() => server.signIn('guest-1'))
 
 const PENDING = '/v1/contracts/booking-1/count'
 const { run, stop } = startTestStore([])

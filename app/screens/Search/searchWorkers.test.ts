@@ -3,6 +3,7 @@ import { plainStore } from 'app/platform/storage/plainStore'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { LOADING } from 'app/services/values/constants'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import type { RootState } from 'app/session/rootState'
 import { startTestStore } from 'app/store/startTestStore'
@@ -28,16 +29,11 @@ import {
 
 const LISTINGS = '/v1/search/listings'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(async () => {
-  server.control.reset()
   clearReports()
   await plainStore.removeItem('savedLocation')
 })
-afterAll(() => server.close())
 
 function createSearch() {
   const store = startTestStore([

@@ -76,8 +76,8 @@ function useUpdatePricing(booking: BookingBundle) {
       },
     },
     isLoading: isQuoting || (!(isHeld && isQuoted) && !hasFailed),
-    /** Empty while the price is that of what the guest has chosen. */
-    error: hasFailed ? error : '',
+    /** Empty while the price is that of what the guest has chosen, or the attendees' field says more. */
+    error: hasFailed && !change.attendeeErrorMessage ? error : '',
     isQuoted,
     retry: isHeld ? ask : load,
   }

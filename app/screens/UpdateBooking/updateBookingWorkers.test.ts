@@ -8,6 +8,7 @@ import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { getUpdateSums } from './reviewPricing'
 import {
@@ -19,8 +20,9 @@ import {
 import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import { updateBookingWatchers } from './updateBookingState'
 
+const server = forAllTests(startTestServer)
+
 test('a change is priced before it is sent, and its outcome goes only to the flow that sent it', async () => {
-  const server = await startTestServer()
   await server.signIn('guest-4')
   const booking = server.state.bookings.find(
     ({ guestId, state, listing, start }) =>
@@ -142,5 +144,4 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(server.control.received('/v2/payments/bookings')).toHaveLength(1))
   expect(booking.state).toBe('ACTIVE')
   stop()
-  await server.close()
 })

@@ -1,7 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { ReadableError } from 'app/i18n/ReadableError'
-import { storedSession } from 'app/services/session/session'
+import { EncryptedSession, storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
 import { worker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm, type Form, type Words } from './formsSlice'
@@ -24,6 +24,15 @@ type Outcome = {
   stored?: Words
 }
 
+/** Whoever is asked to sign in again hears of the form after that: both at once would be too much. */
+function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
+  const stop = EncryptedSession.subscribe(({ ssoid }) => {
+    stop()
+    // It is nothing to somebody else.
+    if (!ssoid || ssoid === userId) tellOfForm(key, refusal)
+  })
+}
+
 /**
  * Keeps in mind what becomes of a form that is sent. Where it is refused, an open form says so itself
  * (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
@@ -39,9 +48,13 @@ export function* followForm(key: FormKey, send: (form: Form) => Generator<unknow
     return
   }
   const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
-  if (!isOpen && !isTold) tellOfForm(key, refusal)
   // Whoever has lost the session is told that alone, and signs in above the open form.
-  const isLost = (yield* call(() => session)).ssoid && !(yield* call(storedSession)).ssoid
+  const { ssoid } = yield* call(() => session)
+  const isLost = ssoid && !(yield* call(storedSession)).ssoid
+  if (!isOpen && !isTold) {
+    if (isLost) tellAfterSignIn(key, refusal, ssoid)
+    else tellOfForm(key, refusal)
+  }
   yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, words, began }))
 }
 

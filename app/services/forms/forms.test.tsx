@@ -5,6 +5,7 @@ import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { ReadableError } from 'app/i18n/ReadableError'
+import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
 import { formWorker } from './formWorker'
 import { tellOfForm } from './tellOfForm'
@@ -140,6 +141,30 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   render(draw())
   expect(field().value).toBe('Attic 2')
 })
+
+test.each([
+  ['signs in again', 'u1', [expect.stringMatching(/^Space nickname: Something went wrong/)]],
+  ['turns away', null, [expect.stringMatching(/^Space nickname: Something went wrong/)]],
+  ['is followed by somebody else', 'u2', []],
+])(
+  'whoever lost the session after leaving a form, and %s, hears of the form only then',
+  async (_case, ssoid, heard) => {
+    const user = { ...convertSession(null), ssoid: 'u1', accessToken: 'token', tokenType: 'bearer' }
+    await EncryptedSession.set(user)
+    const { saves, told, draw } = openApp()
+    const { unmount } = render(draw())
+    type('Attic')
+    save()
+    unmount()
+    await endSession({ isRefused: true })
+    await saves[0].answer(new Error('Network Error'))
+    expect(told).toEqual([])
+    await (ssoid ? EncryptedSession.set({ ...user, ssoid }) : endSession())
+    expect(told).toEqual(heard)
+    await endSession()
+    expect(told).toEqual(heard)
+  },
+)
 
 test.each([
   ['Too grand', 'Billing Address: Too grand'],

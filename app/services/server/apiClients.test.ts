@@ -8,19 +8,12 @@ import { getRequest } from './request'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 
 const { corvantiaAuthApi, corvantiaBakedApi } = apiClients
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-
-beforeAll(async () => {
-  server = await startTestServer()
-})
-beforeEach(async () => {
-  await EncryptedSession.remove()
-  server.control.reset()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
+beforeEach(() => EncryptedSession.remove())
 
 const status = (failure: { response?: { status: number } }) => failure.response?.status
 const paths = () =>

@@ -6,15 +6,10 @@ import { readFailure } from './readFailure'
 import { sendOnce } from './sendOnce'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { record } from 'app/services/values/shape'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-
-beforeAll(async () => {
-  server = await startTestServer()
-})
-beforeEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const path = '/v1/profiles/host-1'
 const ask = () => apiClients.corvantiaAnonymousApi.get(path)

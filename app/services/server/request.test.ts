@@ -12,22 +12,17 @@ import {
   setAccessTokenExpirationDate,
 } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 
 const endpoint = '/v1/profiles/:id'
 const params = { id: 'me' }
 const quick = { retryDelay: 1 }
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-
-beforeAll(async () => {
-  server = await startTestServer()
-})
+const server = forAllTests(startTestServer)
 beforeEach(async () => {
   await EncryptedSession.remove()
-  server.control.reset()
   clearReports()
 })
-afterAll(() => server.close())
 
 const status = (failure: { response?: { status: number } }) => failure.response?.status
 const sent = (path: string) =>

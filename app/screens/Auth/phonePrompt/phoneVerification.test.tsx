@@ -6,12 +6,9 @@ import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
 import { getProfileSuccess } from 'app/session/profilesSlice'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const codes = () =>
   server.control

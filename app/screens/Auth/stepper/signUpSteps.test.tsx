@@ -8,13 +8,10 @@ import { AuthProvider } from 'app/screens/Auth/authProvider'
 import { changeAvatar, changeReferralId } from 'app/screens/Auth/authStepperSlice'
 import { signUpSuccess } from 'app/screens/Auth/signUpSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-  await server.signIn('guest-1')
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
+beforeAll(() => server.signIn('guest-1'))
 
 type SignUpStep = 'VerifyEmail' | `Confirm${'Email' | 'Name' | 'Avatar' | 'Phone' | 'Profession'}`
 type Options = Parameters<typeof signUpSuccess>[0] & { image?: { url: string } }

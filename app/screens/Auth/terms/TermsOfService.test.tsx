@@ -5,12 +5,9 @@ import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const answers = () =>
   server.control
@@ -22,7 +19,6 @@ test.each([
   ['Continue', true, 'NotificationSettings'],
   ['Decline', false, 'LandingScreen'],
 ])('only a button leaves the updated terms: %s', async (button, complete_exp, next) => {
-  server.control.reset()
   DeeplinkNavigationSubject$.next({})
   await server.signIn('guest-1')
   server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')

@@ -21,6 +21,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarSelectors'
 import { useForm } from 'app/services/forms/useForm'
 import { useLinking } from 'app/services/links/useLinking'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -38,7 +39,12 @@ export function BufferTimeScreen() {
   const spaceId = useAppSelector(selectChosenSpace)
   const { selectedBufferTime, isLoading } = useAppSelector(selectBufferTimeEvent)
 
-  useArrival(useCallback(() => void dispatch(getSpaceBufferTime({ spaceId })), [dispatch, spaceId]))
+  const load = useCallback(
+    () => void dispatch(getSpaceBufferTime({ spaceId })),
+    [dispatch, spaceId],
+  )
+  useArrival(load)
+  useRetryOnReconnect(selectedBufferTime === null && !isLoading, load)
 
   const showFailure = useFailureDialog()
   const { words, type, isSending } = useForm(

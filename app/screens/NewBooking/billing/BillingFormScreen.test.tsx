@@ -8,14 +8,10 @@ import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { hostCalendarSagas } from 'app/screens/HostCalendar/hostCalendarState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { drawNavigator } from 'app/store/drawNavigator'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 async function openForm(userId: string, offeredBookingId?: string) {
   const watchers = [...billingSaga, ...hostCalendarSagas, ...manageBookingWatchers]

@@ -9,13 +9,10 @@ import {
   pollIdentitySessionSuccess,
 } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { drawNavigator } from 'app/store/drawNavigator'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 test('a guest who cancels may go on; one who is too young is told so, and offered no other try until one for another booking goes well', async () => {
   const store = await drawNavigator({ watchers: identityVerificationSaga })

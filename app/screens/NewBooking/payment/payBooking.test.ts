@@ -24,17 +24,13 @@ import {
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
 import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 async function createStore(userId: string) {
   const store = startTestStore(createBookingWatchers)

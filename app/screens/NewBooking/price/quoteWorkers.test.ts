@@ -31,18 +31,14 @@ import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents } from 'server/answers/bookingContracts'
 import { listings } from 'server/seed/listings'
 import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterEach(() => server.control.reset())
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 
 const listing = listings.find(({ cleaning, isFullService }) => !cleaning && !isFullService)!
 const listingId = listing.id

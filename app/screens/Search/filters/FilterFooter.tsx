@@ -10,6 +10,7 @@ import { localized } from 'app/i18n/localized'
 import { GoBack } from 'app/navigation/navigationService'
 import { maxResultsSelector, selectIsSearchLoading } from 'app/records/search/searchSelectors'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
@@ -19,6 +20,7 @@ export function FilterFooter({ onClear }: { onClear: () => void }) {
   const total = useAppSelector(maxResultsSelector)
   const isLoading = useAppSelector(selectIsSearchLoading)
   const { hasFailed, retry } = useSearchRetry()
+  useRetryOnReconnect(hasFailed, retry)
   return (
     <ScreenFooter style={styles.footer}>
       <ClearAllButton onPress={onClear} textStyle={styles.clear} />

@@ -9,14 +9,10 @@ import {
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 
-let server: Awaited<ReturnType<typeof startTestServer>>
-
-beforeAll(async () => {
-  server = await startTestServer()
-})
-afterAll(() => server.close())
+const server = forAllTests(startTestServer)
 afterEach(() => setLocalValues({ experiments: {}, gates: {} }))
 
 const option = (name: string) => ({ name, display_name: name, canonical_id: name })
