@@ -73,7 +73,14 @@ test('the navigator is read while the answers for the first screen are under way
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'
   const answer = server.control.hold(last)
-  const page = await openPhone({ user: 'guest-1', prepare: countWork })
+  const page = await openPhone({
+    user: 'guest-1',
+    async prepare(page) {
+      await countWork(page)
+      // These come a moment after the first screen, and would be counted, too.
+      await page.route(/laterScreens/, () => {})
+    },
+  })
   await until(() => server.control.received(last).length > 0)
   const before = (await takeWork(page)).modules
   answer()
