@@ -37,6 +37,8 @@ test('a survey is offered once, on its screen', async () => {
   const page = await openPhone({ user: 'guest-1', link, seesLoader: true })
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').waitFor()
+  // A screen takes no press in its first moments, which a button within a frame doesn't tell.
+  await page.locator('iframe').click({ trial: true })
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
 
