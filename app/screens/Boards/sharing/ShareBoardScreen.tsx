@@ -1,13 +1,11 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { LinkButton } from 'app/components/buttons/LinkButton'
-import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
-import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { FittedSheetScreen } from 'app/components/sheets/FittedSheetScreen'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
@@ -35,18 +33,14 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { windowHeight } from 'app/theme/window'
 import { InviteOption } from './InviteOption'
 
 const ids = testIDs.components.shareBoardBottomSheet
 const texts = 'components.share_board_bottom_sheet'
-/** Large letters may need more on a small phone. */
-const MOST_HEIGHT = windowHeight * 0.9
 
 /** Shares the board that was made just now, or else the one that it was opened for. */
 export function ShareBoardScreen() {
   const dispatch = useDispatch()
-  const { bottom } = useSafeAreaInsets()
   const { changeReferrerSource } = useScreenTracking()
   const { externalId = '' } = useRoute<RouteProp<BoardsParams, 'ShareBoardScreen'>>().params ?? {}
   const { justCreated, ...board } = useAppSelector((state) => selectBoardToShare(state, externalId))
@@ -54,7 +48,6 @@ export function ShareBoardScreen() {
   const { length: members } = useAppSelector((state) => selectBoardCollaborators(state, externalId))
   const { hasFullAccess } = useBoardState(externalId)
   const [hideSheet, setHideSheet] = useState(false)
-  const [scrolls, setScrolls] = useState(false)
   useBoard(externalId)
 
   useEffect(() => () => void dispatch(resetJustCreatedBoard()), [dispatch])
@@ -73,75 +66,68 @@ export function ShareBoardScreen() {
   }
 
   return (
-    <BottomSheetScreen hideSheet={hideSheet} scrolls={scrolls} containerStyle={styles.sheet}>
-      <ScrollView
-        bounces={false}
-        onContentSizeChange={(_width, height) => setScrolls(height > MOST_HEIGHT)}
-        style={styles.scroller}
-        contentContainerStyle={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}
-        testID={resolveTestID(ids.shareBoardBottomSheetContainer)}
-      >
-        {justCreated && (
-          <View style={styles.pill}>
-            <DoneCheckMarkIcon width={24} height={18} color={colorTokens.baseWhite} />
-            <Text numberOfLines={1} style={styles.saved} testID={resolveTestID(ids.savedToLabel)}>
-              {localizedWithArgs(`${texts}.saved_to`, board.name)}
-            </Text>
-          </View>
-        )}
-        <Text role="heading" aria-level={1} style={styles.title} testID={resolveTestID(ids.title)}>
-          {localized(justCreated ? `${texts}.title` : `${texts}.title.how_to_share`)}
-        </Text>
-        <InviteOption
-          Icon={CopyLinkIcon}
-          title={localized(`${texts}.option.share_link.title`)}
-          description={localized(`${texts}.option.share_link.description`)}
-          onPress={shareLink}
-          testID={resolveTestID(ids.shareLinkButton)}
-        />
-        <InviteOption
-          Icon={TwoPeopleIcon}
-          title={localized(`${texts}.option.add_collaborators.title`)}
-          description={localized(`${texts}.option.add_collaborators.description`)}
-          onPress={addCollaborators}
-          testID={resolveTestID(ids.addCollaboratorsButton)}
-        />
-        {isShared && !justCreated && hasFullAccess && (
-          <TouchableOpacity
-            role="button"
-            activeOpacity={opacityTokens.active}
-            onPress={() => Navigate('ViewCollaboratorsScreen', { externalId })}
-            style={styles.collaborators}
-            testID={resolveTestID(ids.viewCollaboratorsButton)}
-          >
-            <Collaborators externalId={externalId} containerStyle={styles.people} />
-            <Text style={styles.view} testID={resolveTestID(ids.viewCollaboratorsLabel)}>
-              {localizedWithArgs(`${texts}.collaborators.view_collaborators`, members)}
-            </Text>
-            <ArrowRightIcon width={24} height={24} />
-          </TouchableOpacity>
-        )}
-        {justCreated && (
-          <LinkButton
-            highlighted={false}
-            onPress={GoBack}
-            containerStyle={styles.notNow}
-            testID={resolveTestID(ids.notNowButton)}
-          >
-            {localized(`${texts}.not_now`)}
-          </LinkButton>
-        )}
-      </ScrollView>
-    </BottomSheetScreen>
+    <FittedSheetScreen
+      hideSheet={hideSheet}
+      contentStyle={styles.content}
+      testID={resolveTestID(ids.shareBoardBottomSheetContainer)}
+    >
+      {justCreated && (
+        <View style={styles.pill}>
+          <DoneCheckMarkIcon width={24} height={18} color={colorTokens.baseWhite} />
+          <Text numberOfLines={1} style={styles.saved} testID={resolveTestID(ids.savedToLabel)}>
+            {localizedWithArgs(`${texts}.saved_to`, board.name)}
+          </Text>
+        </View>
+      )}
+      <Text role="heading" aria-level={1} style={styles.title} testID={resolveTestID(ids.title)}>
+        {localized(justCreated ? `${texts}.title` : `${texts}.title.how_to_share`)}
+      </Text>
+      <InviteOption
+        Icon={CopyLinkIcon}
+        title={localized(`${texts}.option.share_link.title`)}
+        description={localized(`${texts}.option.share_link.description`)}
+        onPress={shareLink}
+        testID={resolveTestID(ids.shareLinkButton)}
+      />
+      <InviteOption
+        Icon={TwoPeopleIcon}
+        title={localized(`${texts}.option.add_collaborators.title`)}
+        description={localized(`${texts}.option.add_collaborators.description`)}
+        onPress={addCollaborators}
+        testID={resolveTestID(ids.addCollaboratorsButton)}
+      />
+      {isShared && !justCreated && hasFullAccess && (
+        <TouchableOpacity
+          role="button"
+          activeOpacity={opacityTokens.active}
+          onPress={() => Navigate('ViewCollaboratorsScreen', { externalId })}
+          style={styles.collaborators}
+          testID={resolveTestID(ids.viewCollaboratorsButton)}
+        >
+          <Collaborators externalId={externalId} containerStyle={styles.people} />
+          <Text style={styles.view} testID={resolveTestID(ids.viewCollaboratorsLabel)}>
+            {localizedWithArgs(`${texts}.collaborators.view_collaborators`, members)}
+          </Text>
+          <ArrowRightIcon width={24} height={24} />
+        </TouchableOpacity>
+      )}
+      {justCreated && (
+        <LinkButton
+          highlighted={false}
+          onPress={GoBack}
+          containerStyle={styles.notNow}
+          testID={resolveTestID(ids.notNowButton)}
+        >
+          {localized(`${texts}.not_now`)}
+        </LinkButton>
+      )}
+    </FittedSheetScreen>
   )
 }
 
 const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  // What is inside keeps clear of the phone's own bar.
-  sheet: { height: 'auto', paddingBottom: 0 },
-  scroller: { maxHeight: MOST_HEIGHT },
   content: { gap: 16, paddingHorizontal: 16, paddingTop: 16 },
   pill: {
     flexDirection: 'row',

@@ -1,11 +1,9 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { StyleSheet, Text, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
-import { BottomSheetScreen } from 'app/components/sheets/BottomSheetScreen'
-import { resolvePaddingBottom } from 'app/components/sheets/bottomSheetStyles'
+import { FittedSheetScreen } from 'app/components/sheets/FittedSheetScreen'
 import { CLASSIC_12H_FORMATTING, CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { formatTimeUseCountry, writeDate } from 'app/i18n/dates'
 import { localizeBookingDate } from 'app/i18n/dateTexts'
@@ -41,7 +39,6 @@ function getDayLine(day: BookingSchedule, locale: string) {
 /** Tells a host that the time of a declined request is now blocked, and leads to the calendar. */
 export function CalendarUpdatedModal() {
   const dispatch = useDispatch()
-  const { bottom } = useSafeAreaInsets()
   const locale = useUserLocale()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'CalendarUpdatedModal'>>().params
   const { schedule = [], space } = useBooking(bookingId).booking?.details ?? {}
@@ -60,44 +57,40 @@ export function CalendarUpdatedModal() {
   }
 
   return (
-    <BottomSheetScreen containerStyle={styles.sheet}>
-      <View style={[styles.content, { paddingBottom: resolvePaddingBottom(bottom) }]}>
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {text('title')}
-        </Text>
-        <Text style={styles.description}>{text('description')}</Text>
-        <View style={styles.days}>
-          <Text style={legacyTheme.corvantiaTypography.SmallBold}>{text('caption')}</Text>
-          {schedule.slice(0, MOST_DAYS).map((day, index) => {
-            const { startDate, times } = getDayLine(day, locale)
-            return (
-              <Text key={index} style={styles.day}>
-                {[startDate, times].join(isSingle ? '\n' : ', ')}
-              </Text>
-            )
-          })}
-          {hiddenDays > 0 && (
-            <Text style={styles.more}>
-              {localizedCount('manage_booking.calendar_updated.more_days', hiddenDays)}
+    <FittedSheetScreen contentStyle={styles.content}>
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {text('title')}
+      </Text>
+      <Text style={styles.description}>{text('description')}</Text>
+      <View style={styles.days}>
+        <Text style={legacyTheme.corvantiaTypography.SmallBold}>{text('caption')}</Text>
+        {schedule.slice(0, MOST_DAYS).map((day, index) => {
+          const { startDate, times } = getDayLine(day, locale)
+          return (
+            <Text key={index} style={styles.day}>
+              {[startDate, times].join(isSingle ? '\n' : ', ')}
             </Text>
-          )}
-        </View>
-        <PrimaryButton onPress={openCalendar} containerStyle={styles.button}>
-          {text('button')}
-        </PrimaryButton>
-        <LinkButton onPress={GoBack} highlighted={false} textStyle={styles.close}>
-          {text('close')}
-        </LinkButton>
+          )
+        })}
+        {hiddenDays > 0 && (
+          <Text style={styles.more}>
+            {localizedCount('manage_booking.calendar_updated.more_days', hiddenDays)}
+          </Text>
+        )}
       </View>
-    </BottomSheetScreen>
+      <PrimaryButton onPress={openCalendar} containerStyle={styles.button}>
+        {text('button')}
+      </PrimaryButton>
+      <LinkButton onPress={GoBack} highlighted={false} textStyle={styles.close}>
+        {text('close')}
+      </LinkButton>
+    </FittedSheetScreen>
   )
 }
 
 const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  // What is inside keeps clear of the phone's own bar.
-  sheet: { height: 'auto', paddingBottom: 0 },
   content: { alignItems: 'center', gap: 24, paddingTop: 24, paddingHorizontal: 24 },
   title: { ...corvantiaHeadlines.H4, textAlign: 'center' },
   description: { ...corvantiaTypography.Regular, textAlign: 'center' },

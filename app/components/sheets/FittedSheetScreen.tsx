@@ -1,0 +1,40 @@
+import { useState, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { windowHeight } from 'app/theme/window'
+import { BottomSheetScreen } from './BottomSheetScreen'
+import { resolvePaddingBottom } from './bottomSheetStyles'
+
+const MOST_HEIGHT = windowHeight * 0.9
+
+type Props = {
+  children: ReactNode
+  hideSheet?: boolean
+  contentStyle?: StyleProp<ViewStyle>
+  testID?: string
+}
+
+/** A panel as high as its content. Large letters may need more than a small phone has: then it scrolls. */
+export function FittedSheetScreen({ children, hideSheet, contentStyle, testID }: Props) {
+  const { bottom } = useSafeAreaInsets()
+  const [scrolls, setScrolls] = useState(false)
+  return (
+    <BottomSheetScreen hideSheet={hideSheet} scrolls={scrolls} containerStyle={styles.sheet}>
+      <ScrollView
+        bounces={false}
+        onContentSizeChange={(_width, height) => setScrolls(height > MOST_HEIGHT)}
+        style={styles.scroller}
+        contentContainerStyle={[contentStyle, { paddingBottom: resolvePaddingBottom(bottom) }]}
+        testID={testID}
+      >
+        {children}
+      </ScrollView>
+    </BottomSheetScreen>
+  )
+}
+
+const styles = StyleSheet.create({
+  // What is inside keeps clear of the phone's own bar.
+  sheet: { height: 'auto', paddingBottom: 0 },
+  scroller: { maxHeight: MOST_HEIGHT },
+})
