@@ -302,6 +302,10 @@ test('signed-out users are asked to sign up, and come back where they were', asy
   expect(store.getState().analytics).toEqual({ source: 'sign_up nav', action: 'sign_up' })
   await close()
   expect(CurrentRoute()).toBe('LandingScreen')
+  // A touch that lasts is a press, too.
+  fireEvent.mouseDown(screen.getByTestId('bookingTab'), { buttons: 1 })
+  await waitFor(() => expect(CurrentRoute()).toBe('SignUpScreen'))
+  await close()
 
   await openScreen('FilterScreen')
   await openScreen('SignUpScreen', { resetOnBack: true })

@@ -88,7 +88,11 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
             activeOpacity={opacityTokens.active}
             style={styles.button}
             onPress={press}
-            onLongPress={() => navigation.emit({ type: 'tabLongPress', target: route.key })}
+            // Also a short touch is taken for a long one while the phone is busy, and no press follows.
+            onLongPress={() => {
+              navigation.emit({ type: 'tabLongPress', target: route.key })
+              press()
+            }}
           >
             {renderTabBarIcon(color, route.name)}
             <Text

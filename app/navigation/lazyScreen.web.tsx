@@ -1,4 +1,4 @@
-import { createElement, Suspense, use, useState, type ComponentType } from 'react'
+import { createElement, useEffect, useState, type ComponentType } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { HideAppLoaderSubject$ } from 'app/components/blockers/HideAppLoaderSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
@@ -18,12 +18,13 @@ const LoadingScreen = () => (
 /** A route's screen, which is fetched with all others when the first of them is drawn. */
 export function lazyScreen(name: keyof typeof laterScreens) {
   let screen: ComponentType | undefined
-  let loading: Promise<void> | undefined
+  let loading: Promise<ComponentType> | undefined
 
   async function fetchScreen() {
     try {
       const screens: object = await import('./laterScreens')
       screen = (screens as Record<string, ComponentType>)[name]
+      return screen
     } catch (error) {
       // Whoever opens the screen next tries again.
       loading = undefined
@@ -32,19 +33,16 @@ export function lazyScreen(name: keyof typeof laterScreens) {
   }
   const fetchOnce = () => (loading ??= fetchScreen())
 
-  function FetchedScreen({ fetched, ...props }: { fetched: Promise<void> }) {
-    if (!screen) use(fetched)
-    return screen && createElement(screen, props)
-  }
-
   function LazyScreen(props: object) {
+    const [fetched, setFetched] = useState(() => screen)
+    const [failure, setFailure] = useState<unknown>()
+    // After a `Suspense` React would first draw all that the covered screen still has to draw.
+    useEffect(() => {
+      if (!fetched) fetchOnce().then((found) => setFetched(() => found), setFailure)
+    }, [fetched])
     // One try for each drawing: the boundary around the screen offers another one.
-    const [fetched] = useState(fetchOnce)
-    return (
-      <Suspense fallback={<LoadingScreen />}>
-        <FetchedScreen {...props} fetched={fetched} />
-      </Suspense>
-    )
+    if (failure) throw failure
+    return fetched ? createElement(fetched, props) : <LoadingScreen />
   }
 
   if (expected.includes(name)) {

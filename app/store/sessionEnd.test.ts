@@ -224,15 +224,19 @@ test('a sign-out that no server has heard of is told at the next start', async (
   const store = await startAsMaya()
   const { accessToken } = await EncryptedSession.get()
   const path = '/v1/sso/users/logout'
-  server.control.failNext(path, 503)
+  // Those of the tests before may be told again meanwhile.
+  const told = () =>
+    server.control
+      .received(path)
+      .filter(({ headers }) => headers.authorization === bearer(accessToken ?? ''))
+  server.control.failNext(path, 503, Infinity)
   store.dispatch(logoutRequest())
-  await waitFor(() => expect(server.control.received(path)).toHaveLength(1))
+  await waitFor(() => expect(told()).toHaveLength(1))
   running?.task.cancel()
   expect(JSON.stringify({ ...window.localStorage })).not.toContain('guest-1')
 
+  server.control.reset()
   running = configureStore()
-  await waitFor(() => expect(server.control.received(path)).toHaveLength(2))
-  const [first, second] = server.control.received(path).map(({ headers }) => headers.authorization)
-  expect([first, second]).toEqual([bearer(accessToken ?? ''), first])
-  await waitFor(async () => expect(await readEndedTokens()).toEqual([]))
+  await waitFor(() => expect(told()).toHaveLength(1))
+  await waitFor(async () => expect(await readEndedTokens()).not.toContain(accessToken))
 })

@@ -29,12 +29,28 @@ type ButtonProps = {
 function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
   const step = useUnchangingHandler<void>(onStep)
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)
-  const stop = () => clearInterval(timer.current)
+  const isDue = useRef(false)
   // A button that has reached the end is told of no release.
   useEffect(() => {
     if (disabled) clearInterval(timer.current)
     return () => clearInterval(timer.current)
   }, [disabled])
+
+  function hold() {
+    clearInterval(timer.current)
+    isDue.current = true
+    timer.current = setInterval(() => {
+      isDue.current = false
+      step()
+    }, REPEAT_EVERY)
+  }
+
+  function release() {
+    clearInterval(timer.current)
+    // Let go before the first repeat, as by anybody whose phone was busy for a moment: that was a press.
+    if (isDue.current) step()
+    isDue.current = false
+  }
 
   return (
     <IconButton
@@ -42,11 +58,8 @@ function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProp
       disabled={disabled}
       hitSlop={20}
       onPress={() => step()}
-      onLongPress={() => {
-        stop()
-        timer.current = setInterval(step, REPEAT_EVERY)
-      }}
-      onPressOut={stop}
+      onLongPress={hold}
+      onPressOut={release}
       style={[styles.button, style]}
       testID={resolveTestID(testID)}
     >

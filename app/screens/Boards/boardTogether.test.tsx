@@ -262,6 +262,7 @@ test('what comes late for one board leaves the open one as it is', async () => {
     )
   })
   await go('BoardScreen', { externalId: 'board-2-shared' })
+  await waitFor(() => expect(selectIsBoardLoading(getState(), 'board-2-shared')).toBe(false))
   answer()
   await waitFor(() => expect(getState().boards.allBoards.boards[0].name).toBe('Rooftop party'))
   await screen.findByText('Collaborator')

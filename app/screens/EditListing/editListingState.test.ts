@@ -193,7 +193,7 @@ test('the rates are read one time after the other when two new ones are saved at
       editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form, value: rate }),
     )
   }
-  await waitFor(() => expect(count('POST')).toBe(2))
+  await waitFor(() => expect([count('POST'), count('GET')]).toEqual([2, 1]))
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(count('GET')).toBe(1)
   answer()

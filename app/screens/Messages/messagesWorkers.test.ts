@@ -253,11 +253,13 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   expect(readQuote()).toBe(quote)
 
   server.control.reset()
-  server.control.delay('/v1/contracts', 50)
+  const answer = server.control.hold('/v1/contracts')
   dispatch(getInquiryPricing({ listingId }))
   // The guest has gone back to the listing, which asks for the price of a booking.
   dispatch(getBookingPricing({ listingId } as never))
   expect(isPricing()).toBe(false)
+  await waitFor(() => expect(received('/v1/contracts')).toHaveLength(1))
+  answer()
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(readQuote()).toBe(quote)
 

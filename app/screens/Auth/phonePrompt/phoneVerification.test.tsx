@@ -36,6 +36,7 @@ test('a host without a number gives one, and is sent to the support after three 
   fireEvent.click(verify)
 
   await screen.findByText(/we sent to 06 12 34 56 78 below/)
+  await waitFor(() => expect(codes()).toHaveLength(1))
   for (const code of ['123', '9999', '999', '8888', '7777']) {
     await typeCode(code)
     if (code.length === 4) await screen.findByText(/Verification code invalid/)

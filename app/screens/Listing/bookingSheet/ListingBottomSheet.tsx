@@ -259,13 +259,14 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 16,
+    // Beside a long German button the price has just enough room for one line on the narrowest phones.
+    columnGap: 8,
     rowGap: 8,
     paddingHorizontal: 16,
   },
   // Where the price would have to break its words, the button gets a line of its own.
   price: { flexGrow: 1000, flexShrink: 1 },
-  startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT },
+  startButton: { flexGrow: 1, minHeight: BUTTON_HEIGHT, paddingHorizontal: 12 },
   details: { flex: 1, marginTop: 20 },
   detailsContent: { paddingHorizontal: 16, paddingBottom: 16 },
   footer: { paddingTop: 12, paddingHorizontal: 16 },

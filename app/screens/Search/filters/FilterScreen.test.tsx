@@ -30,10 +30,10 @@ const searches = () =>
 const press = (element: HTMLElement) => act(async () => void fireEvent.click(element))
 const tick = (name: string) => press(screen.getByRole('checkbox', { name }))
 
-/** Waits until the search has been quiet for longer than two searches are apart. */
+/** Waits until the search has been answered, and quiet for longer than two searches are apart. */
 async function settle() {
   let before = -1
-  while (before !== searches()) {
+  while (before !== searches() || server.control.unanswered) {
     before = searches()
     await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   }
@@ -97,11 +97,12 @@ test('a choice made right before leaving is searched', async () => {
     fireEvent.click(screen.getByTestId('viewSpacesBtn'))
   })
   expect(CurrentRoute()).toBe('SearchScreen')
-  await settle()
-  const { maxResults, foundListings, filter } = store.getState().search
-  expect(filter.indoors).toHaveLength(1)
-  expect(maxResults).toBeLessThan(all)
-  expect(Object.keys(foundListings).length).toBeGreaterThan(0)
+  await waitFor(() => {
+    const { maxResults, foundListings } = store.getState().search
+    expect(maxResults).toBeLessThan(all)
+    expect(Object.keys(foundListings).length).toBeGreaterThan(0)
+  })
+  expect(store.getState().search.filter.indoors).toHaveLength(1)
 })
 
 test('with suggested filters an amenity searches once', async () => {
