@@ -136,6 +136,8 @@ test('a booking that waits for another card is managed on its web page', async (
   await byId(page, 'manageBookingBtn').click()
   const web = page.frameLocator('iframe')
   await web.getByText(/: NO_AUTH$/).waitFor()
+  // A screen takes no press in its first moments, which a button within a frame doesn't tell.
+  await page.locator('iframe').click({ trial: true })
   await web.getByRole('button', { name: 'Done' }).click()
   await page.locator('iframe').waitFor({ state: 'detached' })
   await byId(page, 'manageBookingBtn').waitFor()

@@ -60,7 +60,9 @@ test('the first search makes the home screen that of a returning guest, also aft
   await page.getByText('Top-rated spaces').waitFor()
   // A tile carries its type of space and its activity into the search.
   await page.getByRole('button', { name: 'Daylight studio', exact: true }).click()
-  const count = byId(page, 'numberOfSpacesLbl')
-  assert.match((await count.textContent()) ?? '', /production spaces/)
-  assert.match((await byId(page, 'filtersBtn').first().textContent()) ?? '', /1/)
+  // The results are drawn ahead, at first for another activity.
+  await byId(page, 'numberOfSpacesLbl')
+    .getByText(/production spaces/)
+    .waitFor()
+  await byId(page, 'filtersBtn').filter({ hasText: '1' }).first().waitFor()
 })

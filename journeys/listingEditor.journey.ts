@@ -49,8 +49,8 @@ test('a host changes what guests read of a space', async () => {
 test('a host renames a space, and leaves an editor that is still being saved', async () => {
   const { openPhone, server } = await app
   const page = await openPhone({ user: 'host-1', link: 'mylistings' })
-  const openNickname = async () => {
-    await byId(page, 'threeDotsBtn').first().click()
+  const openNickname = async (space = 0) => {
+    await byId(page, 'threeDotsBtn').nth(space).click()
     await page.getByText('Edit space nickname').click()
   }
   await openNickname()
@@ -73,6 +73,16 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await page.getByText(/^Something went wrong/).waitFor()
   await send.dblclick()
   await byId(page, 'spaceTitleLbl').getByText('Attic').waitFor()
+  // A host who renames several spaces waits for none of them.
+  const names = ['Cellar', 'Studio']
+  const storeNames = server.control.hold('/app/spaces/')
+  for (const [space, name] of names.entries()) {
+    await openNickname(space)
+    await nickname.fill(name)
+    await send.click()
+  }
+  storeNames()
+  for (const name of names) await byId(page, 'spaceTitleLbl').getByText(name).waitFor()
 
   // The menu of a listing is of use while it still loads.
   const showListing = server.control.hold('/v2/spaces-v2/listings/')

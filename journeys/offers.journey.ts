@@ -61,6 +61,22 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   await guest.getByText('Grand piano (x2)').waitFor()
 })
 
+test('a host whose offer is for more people than the space allows is told so', async () => {
+  const { openPhone, server } = await startApp()
+  const booking = server.state.bookings.find(
+    ({ listing, state }) => listing.tiers.length && state === 'ACTIVE',
+  )!
+  const { ownerId, tiers } = booking.listing
+  const most = tiers.at(-1)!.max
+  booking.attendees = most + 1
+  const page = await openPhone({ user: ownerId, link: `manage_booking/${booking.id}` })
+  await byId(page, 'customOfferBtn').click()
+  await byId(page, 'continueUpdateBookingBtn').click()
+  await byId(page, 'continueBtn').click()
+  await page.getByText(`This space allows up to ${most} attendees.`).waitFor()
+  await checkScreen(page)
+})
+
 test('a guest accepts an offer, once they have proved who they are', async () => {
   const { openPhone, server } = await startApp()
   const { bookings, feeProfiles, unverifiedGuests } = server.state

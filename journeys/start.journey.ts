@@ -37,6 +37,8 @@ test('a survey is offered once, on its screen', async () => {
   const page = await openPhone({ user: 'guest-1', link, seesLoader: true })
   await page.getByText('Take Survey').click()
   await page.frameLocator('iframe').getByText('Send').waitFor()
+  // A screen takes no press in its first moments, which a button within a frame doesn't tell.
+  await page.locator('iframe').click({ trial: true })
   await page.frameLocator('iframe').getByText('Send').click()
   await page.locator('iframe').waitFor({ state: 'detached' })
 
@@ -73,7 +75,14 @@ test('the navigator is read while the answers for the first screen are under way
   const { openPhone, server } = await startApp()
   const last = '/v1/search/filters/list'
   const answer = server.control.hold(last)
-  const page = await openPhone({ user: 'guest-1', prepare: countWork })
+  const page = await openPhone({
+    user: 'guest-1',
+    async prepare(page) {
+      await countWork(page)
+      // These come a moment after the first screen, and would be counted, too.
+      await page.route(/laterScreens/, () => {})
+    },
+  })
   await until(() => server.control.received(last).length > 0)
   const before = (await takeWork(page)).modules
   answer()

@@ -43,7 +43,12 @@ const messageToHost = (page: Page) =>
 /** Opens the space anew, for who has left it. */
 async function openSpace(page: Page) {
   const start = shown(page, 'startBookingBtn')
-  if (!(await start.isVisible())) await followLink(page, space)
+  if (!(await start.isVisible())) {
+    // Until then the button takes no press.
+    const mayBook = page.waitForResponse(/status\/transact/)
+    await followLink(page, space)
+    await mayBook
+  }
   await start.waitFor()
 }
 

@@ -4,7 +4,7 @@ import type { Page } from 'playwright-core'
 import { findText } from 'app/i18n/textGroups'
 import { texts } from 'app/i18n/texts/en-US'
 import { getFormTitle, type FormName } from 'app/services/forms/formTitles'
-import { atRest, startApp } from '../app'
+import { atRest, startApp, until } from '../app'
 import type { FormCase } from './formCase'
 
 export type FormCases = Partial<Record<FormName, FormCase | FormCase[]>>
@@ -43,6 +43,8 @@ export function walkForms(forms: FormCases) {
           answer()
           await answered
           await atRest(page)
+          // What is stored is read anew, and until then the form takes no other save.
+          await until(() => server.control.unanswered === 0)
         }
       }
       const title = findText(texts, getFormTitle(`${name}/one/${part}`))
@@ -63,8 +65,8 @@ export function walkForms(forms: FormCases) {
       server.control.failNext(path, 400)
       const refuse = await saveLate()
       await leave(page)
-      await refuse()
-      await page.getByText(titled).waitFor()
+      // A toast doesn't wait until all has come to rest.
+      await Promise.all([page.getByText(titled).waitFor(), refuse()])
       await openAgain(page)
       assert.equal(await read(page), words[0], 'a late refusal leaves them too')
       if (form.isOnce) return

@@ -66,12 +66,13 @@ test('a load that fails only after the connection has returned is tried again, t
   const retry = jest.fn()
   const { rerender } = render(<LoadFailure isRetrying onRetry={retry} />)
   window.dispatchEvent(new Event('online'))
-  for (const _ of [1, 2]) {
+  // The second one got no answer for a minute.
+  for (const _ of [1, 2, 3]) {
     rerender(<LoadFailure onRetry={retry} />)
     act(() => void jest.advanceTimersByTime(60_000))
     rerender(<LoadFailure isRetrying onRetry={retry} />)
   }
-  expect(retry).toHaveBeenCalledTimes(1)
+  expect(retry).toHaveBeenCalledTimes(2)
 
   // What fails because the connection is lost again waits for its next return.
   window.dispatchEvent(new Event('online'))
@@ -79,7 +80,7 @@ test('a load that fails only after the connection has returned is tried again, t
   window.dispatchEvent(new Event('offline'))
   rerender(<LoadFailure onRetry={retry} />)
   act(() => void jest.advanceTimersByTime(60_000))
-  expect(retry).toHaveBeenCalledTimes(1)
+  expect(retry).toHaveBeenCalledTimes(2)
   network.mockRestore()
   jest.useRealTimers()
 })

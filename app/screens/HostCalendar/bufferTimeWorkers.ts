@@ -11,11 +11,19 @@ import {
   type saveSpaceBufferTime,
 } from './hostCalendarEventsSlice'
 import { hostCalendarApi } from './hostCalendarRequests'
+import { selectChosenSpace } from './hostCalendarSelectors'
+import { getSpacesRequest } from './hostCalendarSlice'
+import { getSpacesWorker } from './hostCalendarWorkers'
 
 export const getSpaceBufferTimeWorker = worker(
   'getSpaceBufferTime',
   function* ({ payload: { spaceId } }: ReturnType<typeof getSpaceBufferTime>) {
-    if (!spaceId) throw new Error('No space is chosen')
+    if (!spaceId) {
+      // The calendar could not load the spaces. Once one is chosen, the screen asks for that one's time.
+      yield* call(getSpacesWorker, getSpacesRequest())
+      if (yield* select(selectChosenSpace)) return
+      throw new Error('No space is chosen')
+    }
     const { data } = yield* call(hostCalendarApi.getBufferTimeApi, spaceId)
     yield* put(getSpaceBufferTimeSuccess(data.buffer_time))
   },

@@ -16,7 +16,12 @@ import {
   syncCalendar,
 } from './connectCalendarSlice'
 import { getSpaceBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
-import { selectBufferTimeEvent, selectEvents, selectLoadedMonths } from './hostCalendarSelectors'
+import {
+  selectBufferTimeEvent,
+  selectChosenSpace,
+  selectEvents,
+  selectLoadedMonths,
+} from './hostCalendarSelectors'
 import {
   deleteCalendarEventRequest,
   getCalendarEventsRequest,
@@ -185,6 +190,21 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   })
   dispatch(saveSpaceBufferTime({ spaceId, minutes: 30 }))
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(30))
+})
+
+test('the buffer time of a calendar that could not load its spaces asks for these first', async () => {
+  const { ownerId } = server.state.bookings[0].listing
+  await server.signIn(ownerId)
+  const { dispatch, getState } = startTestStore([...hostCalendarSagas, ...bufferTimeSagas])
+  dispatch(postContextToState({ credentials: { ssoId: ownerId } }))
+  const isLoading = () => selectBufferTimeEvent(getState()).isLoading
+  server.control.failNext('/v1/spaces/owner/', 400)
+  dispatch(getSpaceBufferTime({ spaceId: '' }))
+  expect(isLoading()).toBe(true)
+  await waitFor(() => expect(isLoading()).toBe(false))
+  dispatch(getSpaceBufferTime({ spaceId: '' }))
+  await waitFor(() => expect(selectChosenSpace(getState())).not.toBe(''))
+  expect(isLoading()).toBe(true)
 })
 
 test('how an outside calendar connects is told wherever the host is by then', async () => {

@@ -9,9 +9,9 @@ onNetworkChange(ConnectionSubject$.next)
 
 /**
  * A load that was under way when the connection returned may fail only then, at the latest after its time
- * limit. What has failed is tried at these milliseconds after the return, too.
+ * limit of half a minute or a whole one. What has failed is tried at these milliseconds after the return, too.
  */
-const LATER_TRIES = [3000, 10_000, 35_000]
+const LATER_TRIES = [3000, 10_000, 35_000, 65_000]
 
 /** Nothing is tried so while the connection is lost again. */
 let returnedAt = -Infinity

@@ -8,7 +8,7 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { localized, textsUnder } from 'app/i18n/localized'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
@@ -18,6 +18,7 @@ import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { Terms } from 'app/screens/UpdateBooking/Terms'
+import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
@@ -36,6 +37,11 @@ export function CustomOfferCheckout() {
   const offer = useCustomOffer(bookingId)
   const { hasQuoteFailed } = offer
   const isPriced = isOfferPriced(offer)
+  const { numOfGuests, maxAttendeePricing: most } = useBookingAttendees(booking, true)
+  const tooMany =
+    numOfGuests > most
+      ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', most)
+      : undefined
   const isInvitation = isInvitationState(booking.details?.obj_state ?? '')
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
@@ -52,7 +58,7 @@ export function CustomOfferCheckout() {
           <Text role="heading" aria-level={2} style={styles.title}>
             {text('checkout.title')}
           </Text>
-          {hasQuoteFailed && <LoadFailure onRetry={actions.getQuoteAgain} />}
+          {hasQuoteFailed && <LoadFailure message={tooMany} onRetry={actions.getQuoteAgain} />}
           {!isPriced && !hasQuoteFailed && <PricingGhostState hideTitle />}
         </View>
         {/* The last price belongs to what the host had written before. */}

@@ -61,6 +61,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
   const canSubmit = hasTyped && nickname && nickname.length <= LETTERS_LIMIT
 
   const submit = () => {
+    // The second press of two comes while the sheet leaves.
+    if (!isOpen) return
     dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
     // It is on its way out, and tells nothing any more.
     setIsOpen(false)
@@ -79,6 +81,8 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
       renderHeaderLeft={() => <CloseButton onPress={() => closeBottomSheet(name)} />}
       renderHeaderRight={() => (
         <SubmitButton
+          // One that has sent is locked until the outcome, and the next name may be for another space.
+          key={String(isOpen)}
           title={localized(`${texts}.submit`)}
           highlighted
           disabled={!canSubmit}
