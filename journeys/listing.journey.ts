@@ -3,6 +3,7 @@ import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Locator } from 'playwright-core'
 import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { startBooking } from './goToCheckout'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
@@ -125,7 +126,7 @@ test('a space that is not live says what has to wait', async () => {
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/9017' })
   await page.getByText('This listing is not live').waitFor()
   await checkScreen(page)
-  await byId(page, 'startBookingBtn').click()
+  await startBooking(page)
   await page.getByText(/^You can start a booking once/).waitFor()
   await byId(page, 'messageHostBtn').click()
   assert.equal(await byId(page, 'messageHostBtn').isVisible(), true)
