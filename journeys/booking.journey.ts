@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextThursday, nextWednesday } from 'date-fns'
 import { atRest, byId, checkScreen, startApp } from './app'
-import { pressNext } from './goToCheckout'
+import { pressNext, startBooking } from './goToCheckout'
 
 test('a guest takes a space from its page to the checkout', async () => {
   const { openPhone, server } = await startApp()
@@ -11,7 +11,7 @@ test('a guest takes a space from its page to the checkout', async () => {
   const closed = nextWednesday(addDays(new Date(), 7))
   const day = (date: Date) => byId(page, format(date, 'yyyy-MM-dd'))
 
-  await byId(page, 'startBookingBtn').click()
+  await startBooking(page)
   await page.getByRole('heading', { name: 'Select date' }).waitFor()
   await page.locator(`[data-testid="${format(closed, 'yyyy-MM-dd')}"][disabled]`).waitFor()
   await checkScreen(page)
@@ -105,7 +105,7 @@ test('drinks that come with a space take a proof of age, until the guest does wi
   const next = byId(page, 'bookingDetailsNextBtn')
   const submit = byId(page, 'submitDateTimeBtn')
 
-  await byId(page, 'startBookingBtn').click()
+  await startBooking(page)
   await byId(page, format(addDays(new Date(), 8), 'yyyy-MM-dd')).click()
   await page.getByText('6:00 am - 10:00 am').first().waitFor()
   assert.equal(await byId(page, 'endTimePckr').count(), 0)

@@ -65,7 +65,10 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
   await page.getByText('Not delivered').waitFor({ state: 'detached' })
   assert.equal(await field.inputValue(), 'I have another question')
-  assert.equal(booking?.messages.filter(({ body }) => body === 'Are you there?').length, 1)
+  // It no longer counts as undelivered once it is on its way.
+  const arrived = () => booking?.messages.filter(({ body }) => body === 'Are you there?').length
+  await until(() => arrived() !== 0)
+  assert.equal(arrived(), 1)
 })
 
 test('files go out with a message, after another try where one has failed; a message is reported', async () => {

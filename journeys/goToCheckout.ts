@@ -13,6 +13,18 @@ export async function pressNext(page: Page) {
   await byId(page, 'bookingDetailsNextBtn').click()
 }
 
+/** On the page of a space: until the server has said whether this guest may book, the button does nothing. */
+const untilBookable = (page: Page) =>
+  page.waitForFunction(() =>
+    performance.getEntriesByType('resource').some(({ name }) => name.endsWith('/status/transact')),
+  )
+
+/** Takes a guest who is signed in, and has just come to the page of a space, to its calendar. */
+export async function startBooking(page: Page) {
+  await untilBookable(page)
+  await byId(page, 'startBookingBtn').click()
+}
+
 /** From the page of a space to the message to its host, for a day on which it is open. */
 export async function goToHostRules(page: Page) {
   await byId(page, 'startBookingBtn').click()
@@ -30,6 +42,7 @@ export async function goToHostRules(page: Page) {
 
 /** The same to its checkout. */
 export async function goToCheckout(page: Page) {
+  await untilBookable(page)
   await goToHostRules(page)
   await page.getByPlaceholder(/Introduce yourself/).fill('We turn ten.')
   await byId(page, 'acceptAndContinueBtn').click()

@@ -4,6 +4,7 @@ import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, format, nextThursday } from 'date-fns'
 import type { Page, Request } from 'playwright-core'
 import { atRest, byId, followLink, startApp } from './app'
+import { startBooking } from './goToCheckout'
 
 /** Reads a message about another booking, and comes back. */
 async function readMessage(page: Page, id = 'booking-15', text = 'Booked at once, how nice.') {
@@ -85,7 +86,7 @@ test('a guest who looks at another booking in between goes on with the space and
     await page.goBack()
     await byId(page, 'cancelBookingBtn').waitFor({ state: 'detached' })
   }
-  await byId(page, 'startBookingBtn').click()
+  await startBooking(page)
   await byId(page, format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd')).click()
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'increaseAddOnItemAmountBtn').first().click()

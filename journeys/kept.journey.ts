@@ -38,7 +38,10 @@ test('a message goes out with the files that are left in it, and is not called u
   await byId(page, 'sendMessageBtn').click()
   await page.getByRole('button', { name: 'Remove wrong.pdf' }).click()
   await pick('later.pdf')
+  // A message stands in the conversation before the server has it.
+  const stored = page.waitForResponse(/channel-3\/message\b/)
   answer()
+  await stored
   await page.getByRole('link', { name: /right.pdf/ }).waitFor()
   await page.getByRole('button', { name: 'Remove later.pdf' }).waitFor()
   const titles = sent().flatMap(({ attachments = [] }) => attachments.map(({ title }) => title))

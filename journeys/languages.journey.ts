@@ -7,7 +7,7 @@ import { texts as english } from 'app/i18n/texts/en-US'
 import { texts as french } from 'app/i18n/texts/fr-FR'
 import { texts as spanish } from 'app/i18n/texts/es-ES'
 import { byId, checkScreen, followLink, startApp } from './app'
-import { pressNext } from './goToCheckout'
+import { pressNext, startBooking } from './goToCheckout'
 
 const listTexts = (groups: TextGroups) =>
   new Set(Object.values(groups).flatMap((readGroup) => Object.values(readGroup?.() ?? {})))
@@ -80,7 +80,7 @@ for (const [locale, texts, activity, save] of [
     }
 
     await check('startBookingBtn')
-    await byId(page, 'startBookingBtn').click()
+    await startBooking(page)
     // This rooftop is closed on Wednesdays.
     const day = nextThursday(addDays(new Date(), 7))
     await byId(page, format(day, 'yyyy-MM-dd')).click()

@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
+import type { Locator } from 'playwright-core'
 import { atRest, byId, checkScreen, followLink, startApp } from './app'
+import { startBooking } from './goToCheckout'
 
 test('a guest opens a space, looks at its photos, and goes on to a similar one and back', async () => {
   const { openPhone, server } = await startApp()
@@ -83,30 +85,31 @@ test('a guest who searched for a day sees its price on the page, and changes the
   const key = (day: Date) => format(day, 'yyyy-MM-dd')
   const first = addDays(new Date(), 9)
   const second = addDays(first, 1)
-  const dollars = async (id: string) => {
-    // The home screen below has prices, too.
-    const amount = await byId(page, id).filter({ visible: true }).first().textContent()
-    return Math.ceil(Number(amount?.replace(/[^\d.]/g, '')))
-  }
+  const dollars = async (price: Locator) =>
+    Math.ceil(Number((await price.textContent())?.replace(/[^\d.]/g, '')))
 
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()
-  await byId(page, 'listingLowTouchZone').first().waitFor()
-  const ofShortest = await dollars('listingPriceAmountLbl')
+  const found = byId(page, 'listingLowTouchZone')
+  await found.first().waitFor()
+  // Each card fades in by itself: the first price in sight may be that of the second one. The home screen
+  // below has cards and prices, too.
+  const card = byId(page, 'listingCardCnt').filter({ has: found }).first()
+  const price = card.getByTestId('listingPriceAmountLbl').first()
+  const ofShortest = await dollars(price)
   await byId(page, 'dateAndTimeBtn').click()
   await byId(page, key(first)).click()
   await byId(page, 'nextBtn').click()
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'submitDateTimeBtn').waitFor({ state: 'detached' })
   let searched = ofShortest
-  while (searched === ofShortest) searched = await dollars('listingPriceAmountLbl')
-  await byId(page, 'listingLowTouchZone').first().click()
+  while (searched === ofShortest) searched = await dollars(price)
+  await found.first().click()
 
   // The page opens with that day and its price, which is asked for once.
   const days = byId(page, 'dateTimesCnt')
   await days.getByText(label(first)).waitFor()
-  await byId(page, 'checkoutTotalAmountValueLbl').waitFor()
-  assert.equal(await dollars('checkoutTotalAmountValueLbl'), searched)
+  assert.equal(await dollars(byId(page, 'checkoutTotalAmountValueLbl')), searched)
   assert.equal(server.control.received('/v1/contracts/request/guest/quote').length, 1)
   await checkScreen(page)
 
@@ -123,7 +126,7 @@ test('a space that is not live says what has to wait', async () => {
   const page = await openPhone({ user: 'guest-1', link: 'pages/listings/9017' })
   await page.getByText('This listing is not live').waitFor()
   await checkScreen(page)
-  await byId(page, 'startBookingBtn').click()
+  await startBooking(page)
   await page.getByText(/^You can start a booking once/).waitFor()
   await byId(page, 'messageHostBtn').click()
   assert.equal(await byId(page, 'messageHostBtn').isVisible(), true)

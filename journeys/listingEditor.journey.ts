@@ -121,7 +121,7 @@ test('a host renames a space, and leaves an editor that is still being saved', a
   await page.mouse.move(200, 400)
   while (!(await similar.isVisible())) await page.mouse.wheel(0, 900)
   await similar.click()
-  await byId(page, 'listingTitleLbl').last().waitFor()
+  await byId(page, 'listingTitleLbl').nth(1).waitFor()
   await page.evaluate('history.go(-2)')
   await title.getByText(name).waitFor()
 })

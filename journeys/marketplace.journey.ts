@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format, nextSunday } from 'date-fns'
 import { byId, startApp } from './app'
+import { startBooking } from './goToCheckout'
 
 test('what a host saves is what guests read, and what they pay', async () => {
   const { openPhone, address } = await startApp()
@@ -29,7 +30,7 @@ test('what a host saves is what guests read, and what they pay', async () => {
   await guest.getByText('Ask the parrot.').waitFor()
   await guest.getByText('Fog Studio').first().waitFor()
   await guest.goto(`${address}pages/listings/10000`)
-  await byId(guest, 'startBookingBtn').click()
+  await startBooking(guest)
   // Another guest has the studio in twelve days.
   await byId(guest, format(nextSunday(addDays(new Date(), 12)), 'yyyy-MM-dd')).click()
   await guest.getByText('This space is available!').waitFor()

@@ -122,8 +122,14 @@ test('a guest whose session ends at the checkout, and once more as they pay, log
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-2', link: 'pages/listings/10062' })
   const endSession = async () => {
-    // What is still on its way would be refused, and tell the guest too early.
-    await until(() => server.control.unanswered === 0)
+    // What is still on its way would be refused, and tell the guest too early. A screen asks when it has
+    // come back, and may ask again after an answer.
+    const { requests } = server.control
+    for (let asked = -1; asked !== requests.length;) {
+      asked = requests.length
+      await atRest(page)
+      await until(() => server.control.unanswered === 0)
+    }
     server.state.accessTokens.clear()
     server.control.refuseRefresh = true
   }

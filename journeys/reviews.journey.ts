@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { format } from 'date-fns'
+import type { Response } from 'playwright-core'
 import { byId, checkScreen, startApp } from './app'
 
 test('a host who is asked for two reviews puts off one and writes the other', async () => {
@@ -9,7 +10,14 @@ test('a host who is asked for two reviews puts off one and writes the other', as
   const [first, second] = ['booking-16', 'booking-31'].map(find)
   for (const booking of [first, second]) booking.owedReviews = { HOST: { timesSkipped: 0 } }
 
-  const page = await openPhone({ user: 'host-2', link: 'inbox/booking-13' })
+  let debts: Promise<Response> | undefined
+  const page = await openPhone({
+    user: 'host-2',
+    link: 'inbox/booking-13',
+    prepare: async (page) => void (debts = page.waitForResponse(/status\/transact$/)),
+  })
+  // Whoever is quicker than this answer is led to the booking.
+  await (await debts)?.finished()
   await byId(page, 'bookingHeaderCnt').click()
   await page.getByRole('button', { name: 'Show reviews' }).click()
   await page.getByText('1 of 2 reviews').waitFor()

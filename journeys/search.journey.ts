@@ -3,6 +3,9 @@ import { test } from 'node:test'
 import type { Page } from 'playwright-core'
 import { atRest, byId, checkScreen, startApp } from './app'
 
+/** The map below the list has a button of the same kind, which leads back. */
+const showMap = (page: Page) => page.getByRole('button', { name: 'Show map' }).click()
+
 async function findPhotoShoots(page: Page) {
   await byId(page, 'continueAsGuestBtn').click()
   await byId(page, 'photoShootBtn').click()
@@ -39,9 +42,9 @@ test('a guest searches, moves between list and map, and filters', async () => {
   await page.setViewportSize({ width: 390, height: 844 })
 
   // Back to the list while it still slides down, which then has to be in reach.
-  await byId(page, 'mapBtn').first().click()
+  await showMap(page)
   await page.getByRole('button', { name: /photo shoot spaces/ }).dispatchEvent('click')
-  await byId(page, 'mapBtn').first().click()
+  await showMap(page)
   const pin = page.getByText(/^\$[\d,]+$/).first()
   await pin.click()
   // The card over the map has no title, but its photos lead to the space.
@@ -64,7 +67,7 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   const { openPhone } = await startApp()
   const page = await openPhone()
   await findPhotoShoots(page)
-  await byId(page, 'mapBtn').first().click()
+  await showMap(page)
   const pin = byId(page, 'mapCntr').getByText(/^\$[\d,]+$/)
   await pin.first().waitFor()
   // To the sea.

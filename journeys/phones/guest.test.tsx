@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react-native'
 import { addDays, format, nextThursday } from 'date-fns'
+import { selectTransactProblemLoader } from 'app/session/profileSelectors'
 import {
   answerDialog,
   followLink,
@@ -15,6 +16,10 @@ type Calendar = { createEventInCalendarAsync: jest.Mock }
 
 test('a guest books the space that a link shows, with a second card, and notes the day', async () => {
   const { state } = await startPhone({ user: 'guest-2', link: 'pages/listings/10062' })
+  await findText('Start booking')
+  // The button does nothing until the server has said whether this guest may book.
+  const { store } = await import('app/store/store')
+  await waitFor(() => expect(selectTransactProblemLoader(store.getState())).toBe(false))
   await press('startBookingBtn')
   // This rooftop is closed on Wednesdays.
   await press(format(nextThursday(addDays(new Date(), 7)), 'yyyy-MM-dd'))

@@ -141,6 +141,7 @@ test('a late price changes no other booking, and a failed one leaves the last', 
   dispatch(getBookingPricingNew({ listingId }))
   dispatch(recordLeft({ listingId }))
   dispatch(recordOpened({ listingId }))
+  await waitFor(() => expect(quotes()).toHaveLength(2))
   await new Promise((resolve) => setTimeout(resolve, 200))
   expect(total()).toBe(0)
   const days = [{ date: '2030-03-09', startTime: '10:00 pm', endTime: '12:00 am' }]
