@@ -65,8 +65,11 @@ export function walkForms(forms: FormCases) {
       server.control.failNext(path, 400)
       const refuse = await saveLate()
       await leave(page)
+      // What told of the first refusal would be taken for the news of this one.
+      const news = page.getByText(titled)
+      await news.waitFor({ state: 'detached' })
       // A toast doesn't wait until all has come to rest.
-      await Promise.all([page.getByText(titled).waitFor(), refuse()])
+      await Promise.all([news.waitFor(), refuse()])
       await openAgain(page)
       assert.equal(await read(page), words[0], 'a late refusal leaves them too')
       if (form.isOnce) return
