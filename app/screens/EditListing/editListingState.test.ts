@@ -49,7 +49,7 @@ async function openListing() {
     store.dispatch(editListingSubmit({ ...edited, form, value } as FieldChange))
     const read = () => selectForm(store.getState(), form)
     await waitFor(() => expect(read().sending).toBe(0))
-    return read().refusal
+    return read().save.refusal
   }
   return { ...store, listing, save, close: store.stop }
 }

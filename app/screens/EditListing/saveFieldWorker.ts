@@ -24,9 +24,9 @@ export const saveFieldWorker = formWorker(
     const now = readNow ? yield* call(readNow, id, value, state) : value
     yield* call(save, id, onto({ value: now }).value, state)
     // An editor that was opened again since would show the former value until that is read anew.
-    const { visit, sentVisit } = yield* select(selectForm, form)
+    const { visit, save: sent } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()
-    else if (visit && visit !== sentVisit) {
+    else if (visit && visit !== sent.visit) {
       yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))
     }
     yield* readChangedListing(listingId)

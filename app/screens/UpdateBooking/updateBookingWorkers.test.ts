@@ -106,7 +106,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')
-  await waitFor(() => expect(form().refusal).toMatch(/amount has changed/))
+  await waitFor(() => expect(form().save.refusal).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
   expect(agreedSums[0]).toBeGreaterThan(oldTotal)
@@ -114,7 +114,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
 
   send('method-0002')
-  await waitFor(() => expect(form().refusal).toMatch(/declined/))
+  await waitFor(() => expect(form().save.refusal).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
   send('method-4242')
@@ -124,7 +124,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() =>
     expect(selectBooking(getState(), bookingId)?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
 
   // A change that is stored has not failed because its answer was lost.
   booking.state = 'ACTIVE'
@@ -133,7 +133,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     throw new HTTPException(500)
   })
   send('method-4242')
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
   // The bank's question also reaches a guest who has left meanwhile.
