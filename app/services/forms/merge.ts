@@ -1,20 +1,25 @@
 import { isRecord } from 'app/services/values/isRecord'
 import { isSame } from 'app/services/values/isSame'
-import type { Form } from './formsSlice'
+import type { Form, Words } from './formsSlice'
 
 /** Parts of a record, each with the one that says whether it is there at all: `{ description: 'isThere' }`. */
 export type Switches = Partial<Record<string, string>>
 
 /**
- * What is stored `now`, changed as its user has changed what a form `began` with: everything else may have been
- * changed by another device since. Over `{}` it gives the changes alone.
+ * What is stored `now`, changed as its user has changed what a form began with: everything else may have been
+ * changed by another device since.
  */
 export function merge<Value>(began: unknown, typed: unknown, now: Value, switches?: Switches): Value
-export function merge(began: unknown, typed: unknown, now: unknown, switches: Switches = {}) {
-  if (isSame(began, typed)) return now
-  if (Array.isArray(typed)) return mergeLists(toList(began), typed, toList(now))
-  if (!isRecord(began) || !isRecord(typed) || !isRecord(now)) return typed
-  const merged = { ...now }
+export function merge(former: unknown, typed: unknown, now: unknown, switches: Switches = {}) {
+  if (isSame(former, typed)) return now
+  if (Array.isArray(typed)) return mergeLists(toList(former), typed, toList(now))
+  if (!isRecord(typed) || !isRecord(now)) return typed
+  const began = isRecord(former) ? former : {}
+  // What another device has switched off may have lost its words: those of this form stand for them.
+  const isLost = ([name, value]: [string, unknown]) =>
+    switches[name] !== undefined && !now[switches[name]] && isEmpty(value)
+  const known = Object.entries(now).filter((entry) => !isLost(entry))
+  const merged = { ...typed, ...Object.fromEntries(known) }
   for (const name of Object.keys({ ...began, ...typed })) {
     if (isSame(began[name], typed[name])) continue
     merged[name] = merge(began[name], typed[name], now[name], switches)
@@ -24,6 +29,8 @@ export function merge(began: unknown, typed: unknown, now: unknown, switches: Sw
   }
   return merged
 }
+
+const isEmpty = (value: unknown) => isSame(value, '') || isSame(value, [])
 
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
@@ -58,15 +65,19 @@ function mergeLists(began: unknown[], typed: unknown[], now: unknown[]) {
 type Typed = Pick<Form, 'words' | 'began' | 'unsure'>
 
 /**
- * A record as a form changes it. What equals its beginning is touched as well where another value was sent, and
- * nobody knows whether that was stored.
+ * The fields of a record as a form changes them. One that equals its beginning is touched as well where another
+ * value was sent, and nobody knows whether that was stored. Over `{}` it gives the changes alone.
  */
 export const mergeForm = <Fields extends object>(
   { words, began, unsure }: Typed,
   now: Fields,
   switches?: Switches,
 ): Fields =>
-  [began, ...unsure].reduceRight<Fields>(
-    (merged, former) => merge(former, { ...former, ...words }, merged, switches),
-    now,
-  )
+  [began, ...unsure].reduceRight<Words>((merged, former) => {
+    const touched = Object.keys(words).filter((name) => !isSame(former[name], words[name]))
+    const parts = touched.map((name) => [
+      name,
+      merge(former[name], words[name], merged[name], switches),
+    ])
+    return { ...merged, ...Object.fromEntries(parts) }
+  }, now as Words) as Fields

@@ -105,6 +105,11 @@ async function play(seed: number, length: number) {
           ...rest,
           extras: extras.map((extra) => ({ ...extra, _id: giveId(extra._id) })),
         })
+        // With it go its words.
+        if (!server.parking.isThere) {
+          server.parking.description = ''
+          meant.delete('description')
+        }
         yield call(untilNext)
         if (save.fate === 'lost') throw Object.assign(new Error(), { status: 504 })
       },
@@ -219,6 +224,7 @@ async function play(seed: number, length: number) {
 
   const stands = toParts(server)
   const wrong = [...new Set([...meant.keys(), ...Object.keys(stands)])]
+    .filter((part) => part !== 'description' || meant.has(part))
     .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
     .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
   if (devices.some((device) => device.getUntold())) wrong.push('a failure was not told')

@@ -7,6 +7,7 @@ import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import type { Words } from 'app/services/forms/formsSlice'
 import { useForm } from 'app/services/forms/useForm'
+import { isSame } from 'app/services/values/isSame'
 import { useTopic } from './useEventFaq'
 
 /**
@@ -23,7 +24,7 @@ export function EventFAQSaveButton() {
   /** The answers at the press. */
   const [finished, setFinished] = useState<Words>()
   const isLeaving = finished !== undefined
-  const hasTypedOn = Object.keys(words).some((name) => words[name] !== finished?.[name])
+  const hasTypedOn = !isSame(words, finished)
   useFocusEffect(
     useCallback(() => {
       if (!isLeaving || isSending) return

@@ -18,6 +18,7 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import {
   addPricingTier,
   editAttendeePricing,
+  fitTiers,
   MaximumGuestsSubject$,
   readAttendeePricing,
   setMaxGuestsValue,
@@ -30,10 +31,8 @@ const MOST_TIERS = 10
 
 export function AttendeePricing({ listing }: EditorProps) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
-  const { value: pricing, change } = useEditedField(
-    'attendee_pricing',
-    readAttendeePricing(listing),
-  )
+  const { value, change } = useEditedField('attendee_pricing', readAttendeePricing(listing))
+  const pricing = fitTiers(value)
   const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
   useSubject(MaximumGuestsSubject$, (limit) => {
     if (limit.listingId === listingId) edit(setMaxGuestsValue(limit.maxGuests))

@@ -38,6 +38,10 @@ const steps = createSlice({
       // The limit has an editor of its own, which knows nothing of the tiers.
       const hasMoved = Number(tiers.at(-1)?.max) !== Number(maxGuests)
       if (maxGuests && hasMoved) moveLimit(state, maxGuests)
+      // Another device may have changed the tiers beside them.
+      for (const [place, tier] of state.tiers.slice(1).entries()) {
+        if (tier.min <= Number(state.tiers[place].max)) tier.isMinValid = false
+      }
       return state
     },
     addPricingTier({ tiers, maxGuests }) {
@@ -102,15 +106,16 @@ export const {
   setMaxGuestsValue,
 } = steps.actions
 
+/** The tiers as they stand below the limit, which may have moved since they were drawn. */
+export const fitTiers = (pricing: EditedAttendeePricing) =>
+  editAttendeePricing(undefined, initAttendeePricing(pricing))
+
 /** The stored pricing, as its editor begins with it. */
 export const readAttendeePricing = (listing: ListingDetails) =>
-  editAttendeePricing(
-    undefined,
-    initAttendeePricing({
-      maxGuests: String(listing.number_guests || ''),
-      tiers: getStoredTiers(listing),
-    }),
-  )
+  fitTiers({
+    maxGuests: String(listing.number_guests || ''),
+    tiers: getStoredTiers(listing),
+  })
 
 /** The guest limit that a host has confirmed, for the editor of the tiers. */
 export const MaximumGuestsSubject$ = createSubject<{ listingId: string; maxGuests: string }>()
