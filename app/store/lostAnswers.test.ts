@@ -192,12 +192,13 @@ const writes: Record<string, Write> = {
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    write: saveTemplate({
-      key: 'messageTemplate//1',
-      templateId: '',
-      name: 'Arrival',
-      content: 'The key is under the mat.',
-    }),
+    before: [
+      formTyped({
+        key: 'messageTemplate//1',
+        words: { name: 'Arrival', content: 'The key is under the mat.' },
+      }),
+    ],
+    write: saveTemplate({ key: 'messageTemplate//1', templateId: '' }),
     read: () => server.state.messageTemplates.get('host-1')?.length,
   },
   'a message': {

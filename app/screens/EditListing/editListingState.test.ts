@@ -101,12 +101,10 @@ test('of a value with several parts a save changes only what was touched', async
     types: ['05_valet'],
     description: 'In the yard, behind the high gate, left.',
   }
-  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
-  // Another device writes a new description, and then that there is none, while the editor is open.
+  // Another device writes a new description while the editor is open.
   const description = 'Two places in the yard, behind the green gate.'
-  await putSpaceSettings(spaceId, {
-    parking_info: toInfo({ ...began, isThere: false, description }),
-  })
+  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
+  await putSpaceSettings(spaceId, { parking_info: toInfo({ ...began, description }) })
   const value = { ...began, types: ['03_free_street'] }
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(formTyped({ key, words: { value }, began: { value: began } }))

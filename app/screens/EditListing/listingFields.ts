@@ -10,11 +10,11 @@ import { selectEditedListing } from './editedListingsSlice'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
 import {
-  fitTiers,
+  drawTiers,
+  isTierValid,
   readAttendeePricing,
   type EditedAttendeePricing,
-} from './pricing/attendeePricingSteps'
-import { isTierValid } from './pricing/attendeeTiers'
+} from './pricing/attendeeTiers'
 import { getRateForm, refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
 import { calendarPricingApi } from './pricing/pricingRequests'
@@ -135,27 +135,23 @@ export const listingFields = {
   attendee_pricing: field<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
     refuse(pricing) {
-      const { tiers, maxGuests } = fitTiers(pricing)
-      return tiers.every(isTierValid) && wholePart(maxGuests) !== undefined
-        ? ''
-        : 'pricing.attendee_pricing.error_message.invalid_tier'
+      const isValid = drawTiers(pricing).every(isTierValid) && wholePart(pricing.maxGuests)
+      return isValid ? '' : 'pricing.attendee_pricing.error_message.invalid_tier'
     },
     readNow: readNow(readAttendeePricing),
-    save(id, pricing) {
-      const { tiers, maxGuests } = fitTiers(pricing)
-      return putListingSettings(id, {
+    save: (id, pricing) =>
+      putListingSettings(id, {
         attendee_pricing: {
           apply_as: 'HOURLY_RATE_ADDITION',
           obj_state: stateOf(true),
-          tiers: tiers.map(({ min, max, price }, place) => ({
-            min: wholePart(min),
+          tiers: drawTiers(pricing).map(({ min, max, price }, place) => ({
+            min,
             max: wholePart(max),
             value: place && readNumber(price),
           })),
         },
-        number_guests: wholePart(maxGuests),
-      })
-    },
+        number_guests: wholePart(pricing.maxGuests),
+      }),
   }),
   /** One of the rates for some days of the week. */
   calendar_pricing: field<CalendarRateForm>({

@@ -15,10 +15,8 @@ export function merge(former: unknown, typed: unknown, now: unknown, switches: S
   if (Array.isArray(typed)) return mergeLists(toList(former), typed, toList(now))
   if (!isRecord(typed) || !isRecord(now)) return typed
   const began = isRecord(former) ? former : {}
-  // What another device has switched off may have lost its words: those of this form stand for them.
-  const isLost = ([name, value]: [string, unknown]) =>
-    switches[name] !== undefined && !now[switches[name]] && isEmpty(value)
-  const known = Object.entries(now).filter((entry) => !isLost(entry))
+  // What another device has switched off has lost its words: those of this form stand for them.
+  const known = Object.entries(now).filter(([name]) => !switches[name] || now[switches[name]])
   const merged = { ...typed, ...Object.fromEntries(known) }
   for (const name of Object.keys({ ...began, ...typed })) {
     if (isSame(began[name], typed[name])) continue
@@ -29,8 +27,6 @@ export function merge(former: unknown, typed: unknown, now: unknown, switches: S
   }
   return merged
 }
-
-const isEmpty = (value: unknown) => isSame(value, '') || isSame(value, [])
 
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 

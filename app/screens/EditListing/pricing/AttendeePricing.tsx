@@ -18,12 +18,11 @@ import { opacityTokens } from 'app/theme/opacityTokens'
 import {
   addPricingTier,
   editAttendeePricing,
-  fitTiers,
   MaximumGuestsSubject$,
-  readAttendeePricing,
   setMaxGuestsValue,
 } from './attendeePricingSteps'
 import { AttendeeTiers } from './AttendeeTiers'
+import { readAttendeePricing } from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
@@ -31,8 +30,10 @@ const MOST_TIERS = 10
 
 export function AttendeePricing({ listing }: EditorProps) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
-  const { value, change } = useEditedField('attendee_pricing', readAttendeePricing(listing))
-  const pricing = fitTiers(value)
+  const { value: pricing, change } = useEditedField(
+    'attendee_pricing',
+    readAttendeePricing(listing),
+  )
   const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
   useSubject(MaximumGuestsSubject$, (limit) => {
     if (limit.listingId === listingId) edit(setMaxGuestsValue(limit.maxGuests))
