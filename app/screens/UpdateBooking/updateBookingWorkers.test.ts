@@ -6,7 +6,7 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
@@ -83,7 +83,9 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(update().pendingUpdateQuote.master).toBeTruthy()
 
   let agreedSums = getUpdateSums(update().pendingUpdateQuote)
-  const send = (card: string) =>
+  const send = (card: string) => {
+    const words = { reviewDates: schedule, numOfGuests: 5, alcoholConsumed: true }
+    dispatch(formTyped({ key: getChangeKey(bookingId), words }))
     dispatch(
       requestBookingUpdate({
         bookingId,
@@ -103,6 +105,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
         agreedSums,
       }),
     )
+  }
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')

@@ -1,10 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Keyboard } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { Words } from 'app/services/forms/formsSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { isSame } from 'app/services/values/isSame'
@@ -20,20 +21,23 @@ export function EventFAQSaveButton() {
   const topic = useTopic()
   /** The answers at the press. */
   const [finished, setFinished] = useState<Words>()
-  const { words } = useForm<Words>(
-    getAnswersKey(topic),
-    {},
-    {
-      isKeptUnsaved: true,
-      onStored() {
-        if (isSame(words, finished) && navigation.isFocused()) navigation.goBack()
-      },
-    },
-  )
+  const form = useForm<Words>(getAnswersKey(topic), {}, { isKeptUnsaved: true })
+  const { words, hasTyped, isSending, refusal } = form
+  const isFinished = isSame(words, finished)
+  const isDone = isFinished && form.isStored
+  useRunWhileFocused(() => {
+    if (isDone) navigation.goBack()
+  }, [isDone])
+  const send = () => void dispatch(putEventFaqRequest(topic))
+  // A phone's field keeps the focus, and what was typed into it, until the editor closes.
+  const sendRest = useEffectEvent(() => void (isFinished && hasTyped && !refusal && send()))
+  useEffect(() => {
+    if (!isSending) sendRest()
+  }, [isSending])
   // Whoever leaves by the way back keeps what was typed, too: the field sends it when it loses the focus.
   useEffect(() => navigation.addListener('beforeRemove', () => Keyboard.dismiss()), [navigation])
   const leave = () => {
-    dispatch(putEventFaqRequest(topic))
+    if (!isSending) send()
     setFinished(words)
   }
   return (
