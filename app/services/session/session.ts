@@ -144,6 +144,9 @@ export function getAccessToken({ accessToken }: Session) {
   return bearer(accessToken)
 }
 
+/** @public */
+export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
+
 /** The stored handshake credential, or nothing. Fails when the record can't be read. */
 export async function readHandshake(): Promise<string | undefined> {
   const text = await secureStore.getItem(CorvantiaEnvKey)
