@@ -86,7 +86,7 @@ test('a film keeps its length and all its boxes, but none that says where it was
       'moov',
       box('mvhd', Buffer.alloc(100, 7)),
       box('udta', box('\xa9xyz', number(place.length, 2), number(0, 2), signs(place)), box('name')),
-      box('trak', box('udta', box('loci', Buffer.alloc(30, 5)))),
+      box('trak', box('udta', box('loci', Buffer.alloc(30, 'Oakland')))),
       box(
         'meta',
         box('hdlr', Buffer.alloc(25)),
@@ -106,7 +106,7 @@ test('a film keeps its length and all its boxes, but none that says where it was
   const index = film.indexOf('moov')
   expect(film.subarray(0, index)).toEqual(before.subarray(0, index))
   const text = film.toString('latin1', index)
-  expect(text).not.toMatch(/37\.77|loci|\u0005{3}/)
+  expect(text).not.toMatch(/37\.77|loci|Oakland/)
   expect(text).toContain('Phone')
   expect(text.length).toBe(before.length - index)
 })

@@ -5,7 +5,7 @@ import { bakedClient } from 'app/services/server/createClient'
 import { Endpoints } from 'app/services/server/endpoints'
 import { record, text } from 'app/services/values/shape'
 
-/** Holds the credential with which the app itself signs people in and renews their sessions. */
+/** Holds the credential with which the app itself signs people in and renews their sessions. @internal */
 export const CorvantiaEnvKey = 'corvantiaEnv'
 
 /** The server's settings bring it. Those that lack it leave the former one. */
