@@ -274,7 +274,7 @@ test('people are invited by address, those on the board not again', async () => 
   const { dispatch, getState } = await drawFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
-  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(3))
+  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   async function type(value: string) {

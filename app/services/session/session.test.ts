@@ -1,5 +1,6 @@
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { secureStore } from 'app/platform/storage/secureStore'
+import { withSession } from 'app/services/server/withSession'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import {
   clearAccessTokenExpiration,
@@ -42,6 +43,8 @@ test('a session is kept and announced; an invalid one ends it', async () => {
     ssoid: 'u1',
   })
   expect(getAccessToken(await EncryptedSession.get())).toBe('Bearer w6k=')
+  const greet = withSession(({ ssoid, isAuthorized }, word: string) => [word, ssoid, isAuthorized])
+  expect(await greet('Hello')).toEqual(['Hello', 'u1', true])
   await EncryptedSession.set({ ...ada, ssoid: null })
   expect(await EncryptedSession.get()).toEqual(nobody)
   stop()
