@@ -90,7 +90,9 @@ export const postRSVPWorker = worker(
     yield* whileOpen(left, function* (isOpen) {
       try {
         yield* call(rsvpApi.postRSVPApi, eventId, response)
-        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId, response }))
+        // The event itself may be open by then.
+        yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: response ? 'going' : 'not_going' }))
+        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
         // The user would take it for accepted.
