@@ -12,7 +12,10 @@ test('a guest whose first card is refused pays with another, once', async () => 
   const pay = byId(page, 'checkoutBtn').filter({ visible: true })
   // The card that is picked meanwhile for another booking pays that one alone.
   const overdue = { state: 'SETTLE_BALANCE_REQUIRED', secondPaymentOn: new Date() }
-  Object.assign(server.state.bookings.find(({ id }) => id === 'booking-7')!, overdue)
+  Object.assign(
+    server.state.bookings.find(({ id }) => id === 'booking-7')!,
+    overdue,
+  )
   await followLink(page, 'manage_booking/booking-7')
   await byId(page, 'updatePaymentBtn').click()
   await page.getByRole('radio', { name: /4242/ }).click()
