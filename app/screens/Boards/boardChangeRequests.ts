@@ -224,7 +224,6 @@ export async function removeReactionRequest(attachmentId: string) {
   return attachmentId
 }
 
-/** The board lists those who are invited among its people. */
 export const inviteByEmailToBoardRequest = (
   { boardId, externalId }: Shared,
   emails: string[],
@@ -243,8 +242,8 @@ export const inviteByEmailToBoardRequest = (
         'screens.add_collaborators.exception.try_again',
       ),
     async () => {
-      const { collaborators } = await fetchUserBoard(externalId)
-      return emails.every((email) => collaborators.some((person) => person.email === email))
+      const { emails: known } = await fetchUserBoard(externalId)
+      return emails.every((email) => known.includes(email))
     },
     `invite ${boardId} ${emails.join()}`,
   )

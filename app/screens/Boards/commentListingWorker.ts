@@ -31,7 +31,8 @@ export const commentListingWorker = formWorker(
     }
     const listings = yield* select(selectAttachedListings, externalId)
     const known = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
-    const comment = yield* askOfBoard(externalId, () => commentListingRequest(target, text, known))
+    const send = () => commentListingRequest(target, text, known)
+    const comment = yield* askOfBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)
 

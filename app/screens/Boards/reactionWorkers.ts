@@ -10,7 +10,6 @@ import {
   removeReactionRequest,
 } from './boardChangeRequests'
 import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
-import { failAloud } from './failAloud'
 import {
   submitDislikeListingFailure,
   submitDislikeListingSuccess,
@@ -47,11 +46,11 @@ const reactionWorker = <Payload extends Reaction, Result>(
         yield* put(fail(payload, ''))
         return
       }
-      const result = yield* askOfBoard(externalId, () => request)
+      const result = yield* askOfBoard(externalId, () => request, attachmentId)
       yield* put(succeed(payload, result))
       TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
     },
-    failAloud((message, { payload }: PayloadAction<Payload>) => fail(payload, message)),
+    (message, { payload }) => fail(payload, message),
   )
 
 export const likeListingWorker = reactionWorker('likeListingWorker', {

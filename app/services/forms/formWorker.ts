@@ -5,7 +5,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { readFailure } from 'app/services/server/readFailure'
 import { EncryptedSession, storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm, type Words } from './formsSlice'
 import type { FormKey } from './formTitles'
 import { mergeForm, type Switches } from './merge'
@@ -70,7 +70,7 @@ export const formWorker = <A extends Action>(
   /** Why a request has failed, where the failure doesn't say it to people by itself. */
   explain: (error: unknown) => string | undefined = () => undefined,
 ) =>
-  worker<A>(location, function* (action) {
+  quietWorker<A>(location, function* (action) {
     const key = getKey(action)
     const { words, end } = yield* beginSave(key)
     yield* inTurn(key, function* () {

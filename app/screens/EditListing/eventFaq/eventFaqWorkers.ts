@@ -4,7 +4,7 @@ import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers
 import { changeWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
 import { isRecord } from 'app/services/values/isRecord'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
   getAnswersKey,
@@ -19,7 +19,7 @@ import {
 /** Each load and update of a space waits for the one before: no answer may overtake a later one. */
 const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 
-export const getEventFaqWorker = worker(
+export const getEventFaqWorker = quietWorker(
   'getEventFaqRequest',
   function* ({ payload: spaceId }: ReturnType<typeof getEventFaqRequest>) {
     const { data } = yield* inTurn(queueOf(spaceId), function* () {
@@ -47,7 +47,7 @@ export const putEventFaqWorker = changeWorker(
   },
 )
 
-export const getAnsweredListingWorker = worker(
+export const getAnsweredListingWorker = quietWorker(
   'getAnsweredListing',
   function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
     yield* inTurn(queueOf(spaceId), function* () {

@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber } from 'app/i18n/plainNumber'
+import { TimeUtils } from 'app/i18n/timeUtils'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
@@ -12,7 +13,7 @@ import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
   deleteCalendarRateFailure,
@@ -27,7 +28,7 @@ import type { CalendarRateForm } from './calendarRateForm'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 
-export const requestCalendarPricesWorker = worker(
+export const requestCalendarPricesWorker = quietWorker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
     // Several new rates may be saved at once: an older list that comes last would lack the newest one.
@@ -40,10 +41,7 @@ export const requestCalendarPricesWorker = worker(
   (_message, { payload: listingId }) => getCalendarPricesFailure(listingId),
 )
 
-const clockOf = (stamp: number) => {
-  const time = new Date(stamp)
-  return { time: { h: time.getHours(), m: time.getMinutes() } }
-}
+const clockOf = (stamp: number) => ({ time: TimeUtils.parseTime(stamp) })
 
 const toBody = (
   { title, hourlyRate, days, variant, after, starts, ends }: CalendarRateForm,
