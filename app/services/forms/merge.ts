@@ -9,8 +9,7 @@ export type Switches = Partial<Record<string, string>>
  * What is stored `now`, changed as its user has changed what a form began with: everything else may have been
  * changed by another device since.
  */
-export function merge<Value>(began: unknown, typed: unknown, now: Value, switches?: Switches): Value
-export function merge(former: unknown, typed: unknown, now: unknown, switches: Switches = {}) {
+function merge(former: unknown, typed: unknown, now: unknown, switches: Switches = {}): unknown {
   if (isSame(former, typed)) return now
   if (Array.isArray(typed)) return mergeLists(toList(former), typed, toList(now))
   if (!isRecord(typed) || !isRecord(now)) return typed

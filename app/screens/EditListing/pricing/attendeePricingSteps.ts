@@ -38,15 +38,11 @@ const steps = createSlice({
 
 export const editAttendeePricing = steps.reducer
 
-export const {
-  /** @internal */
-  initAttendeePricing,
-  addPricingTier,
-  removePricingTier,
-  setTierMin,
-  setTierPrice,
-  setMaxGuestsValue,
-} = steps.actions
+/** @internal */
+export const { initAttendeePricing } = steps.actions
+
+export const { addPricingTier, removePricingTier, setTierMin, setTierPrice, setMaxGuestsValue } =
+  steps.actions
 
 /** The guest limit that a host has confirmed, for the editor of the tiers. */
 export const MaximumGuestsSubject$ = createSubject<{ listingId: string; maxGuests: string }>()

@@ -9,7 +9,7 @@ const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
  * What a booking for `min` attendees or more costs more an hour, as the host edits it. A tier ends where the next
  * one begins, and the last one at the guest limit.
  */
-export type EditableAttendeeTier = { id: number; min: number; price: string }
+type EditableAttendeeTier = { id: number; min: number; price: string }
 
 export type EditedAttendeePricing = {
   /** The guest limit. */
