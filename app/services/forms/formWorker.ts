@@ -38,7 +38,7 @@ function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
  */
 export function* beginSave(key: FormKey) {
   const session = storedSession()
-  const { words, began, visit } = yield* select(selectForm, key)
+  const { words, visit } = yield* select(selectForm, key)
   yield* put(formSent({ key }))
   return {
     words,
@@ -52,8 +52,8 @@ export function* beginSave(key: FormKey) {
         if (isLost) tellAfterSignIn(key, refusal, ssoid)
         else tellOfForm(key, refusal)
       }
-      const sent = { words, began, isUnsure }
-      yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, ...sent }))
+      const outcome = { message: refusal, visit: isLost ? '' : visit, words, isUnsure }
+      yield* put(formRefused({ key, ...outcome }))
     },
   }
 }

@@ -149,18 +149,14 @@ export const formsSlice = createSlice({
     /** With the words that were sent, in case the form was given up since. */
     formRefused(
       forms,
-      {
-        payload,
-      }: PayloadAction<
-        OfVisit & { message: string; words?: Words; began?: Words; isUnsure?: boolean }
-      >,
+      { payload }: PayloadAction<OfVisit & { message: string; words?: Words; isUnsure?: boolean }>,
     ) {
-      const { key, message, visit, words = {}, began = {}, isUnsure } = payload
+      const { key, message, visit, words = {}, isUnsure } = payload
       const form = forms[key]
       if (isUnsure) form?.unsure.push(words)
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
-        if (Object.keys(form.words).length === 0) Object.assign(form, { words, began })
+        if (Object.keys(form.words).length === 0) form.words = words
         setSave(form, { visit: form.visit, end: 'refused', refusal: message })
       }
       settle(forms, key)

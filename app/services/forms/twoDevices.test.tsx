@@ -228,9 +228,9 @@ async function play(seed: number, length: number) {
     .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
     .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
   if (devices.some((device) => device.getUntold())) wrong.push('a failure was not told')
-  return wrong.length ? { seed, wrong, steps } : undefined
+  return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
 
 test('what two devices save together is what was meant last, or its form tells of a failure', async () => {
-  for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBeUndefined()
+  for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBe('')
 })
