@@ -22,6 +22,7 @@ const emptyForm = {
   sending: 0,
   /** The last save. */
   save: {
+    /** How many have ended before and with it. */
     number: 0,
     /** The visit that has sent it, or was open when it was refused. */
     visit: '',
@@ -52,6 +53,9 @@ function forget(forms: Forms, key: FormKey) {
 
 const setSave = (form: Form, save: Partial<Form['save']>) =>
   void (form.save = { ...form.save, ...save })
+
+const endSave = (form: Form, save: Partial<Form['save']>) =>
+  setSave(form, { ...save, number: form.save.number + 1 })
 
 /** What an earlier visit has stored, and how that ended, is nothing to this one. */
 const beginVisit = (form: Form, visit: string) => {
@@ -129,7 +133,7 @@ export const formsSlice = createSlice({
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
-      form.save = { number: form.save.number + 1, visit: form.visit, end: '', refusal: '' }
+      setSave(form, { visit: form.visit, end: '', refusal: '' })
     },
     /** The server has these words. What was typed since then stays. */
     formStored(forms, { payload }: PayloadAction<OfVisit & { words: Words }>) {
@@ -143,7 +147,7 @@ export const formsSlice = createSlice({
       form.unsure = []
       if (form.visit === visit) Object.assign(form.stored, words)
       const isAll = Object.keys(form.words).length === 0
-      if (isAll && form.save.visit === visit) setSave(form, { end: 'stored' })
+      if (isAll && form.save.visit === visit) endSave(form, { end: 'stored' })
       settle(forms, key)
     },
     /** With the words that were sent, in case the form was given up since. */
@@ -157,7 +161,7 @@ export const formsSlice = createSlice({
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
         if (Object.keys(form.words).length === 0) form.words = words
-        setSave(form, { visit: form.visit, end: 'refused', refusal: message })
+        endSave(form, { visit: form.visit, end: 'refused', refusal: message })
       }
       settle(forms, key)
     },

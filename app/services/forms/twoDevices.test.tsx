@@ -51,7 +51,6 @@ function createDice(seed: number) {
 type Fate = 'stored' | 'refused' | 'lost'
 type Save = { parts: Parts; fate?: Fate }
 
-const key = 'editor/1/space'
 const send = createAction<Save>('send')
 
 /** Plays so many random steps of two devices, and tells what then holds something that nobody meant. */
@@ -71,10 +70,12 @@ async function play(seed: number, length: number) {
       reducer: { forms: formsSlice.reducer },
       middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
     })
+    // Its saves wait for one another, and not for those of another device.
+    const key = `editor/${seed}/${name}` as const
     /** What the host has changed and the server doesn't have yet, and what stood there before. */
     let typed: Parts = {}
     let former: Record<string, unknown[] | undefined> = {}
-    let unsure: Parts = {}
+    let unsure: Parts[] = []
     let failures = 0
     let told = 0
     /** Lets the save under way take its next step. */
@@ -83,7 +84,8 @@ async function play(seed: number, length: number) {
 
     function mean({ parts }: Save) {
       const isMeant = ([part, value]: [string, unknown]) =>
-        part in unsure || !former[part]?.includes(value)
+        !former[part]?.includes(value) ||
+        unsure.some((sent) => part in sent && sent[part] !== value)
       for (const [part, value] of Object.entries(parts)) {
         const others = isMeant([part, value]) ? [] : (meant.get(part) ?? [undefined])
         meant.set(part, [...others, value])
@@ -119,9 +121,9 @@ async function play(seed: number, length: number) {
         const save = action.payload
         yield* work(action)
         if (!save.fate) mean(save)
-        if (save.fate === 'lost') unsure = { ...unsure, ...save.parts }
+        if (save.fate === 'lost') unsure.push(save.parts)
         if (save.fate === 'lost' || save.fate === 'refused') return void failures++
-        unsure = {}
+        unsure = []
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
           if (typed[part] === value) delete typed[part]
@@ -177,7 +179,7 @@ async function play(seed: number, length: number) {
       async act() {
         if (!form) {
           stored = structuredClone(server)
-          if (!store.getState().forms[key]) [typed, former, unsure] = [{}, {}, {}]
+          if (!store.getState().forms[key]) [typed, former, unsure] = [{}, {}, []]
           steps.push(`${name} opens`)
           form = drawForm()
           return
