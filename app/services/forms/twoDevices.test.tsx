@@ -13,7 +13,7 @@ import { useForm } from './useForm'
 type Space = {
   name: string
   rate: number
-  parking: { isThere: boolean; description: string }
+  parking: { isThere: boolean; description: string; cars: number }
   ways: string[]
   extras: { _id: string; name: string; price: number }[]
 }
@@ -21,11 +21,11 @@ type Space = {
 const first: Space = {
   name: 'Loft',
   rate: 150,
-  parking: { isThere: true, description: 'In the yard' },
+  parking: { isThere: true, description: 'In the yard', cars: 2 },
   ways: ['Stairs'],
   extras: [{ _id: 'stored', name: 'Piano', price: 10 }],
 }
-const switches = { description: 'isThere' }
+const switches = { description: 'isThere', cars: 'isThere' }
 
 /** The smallest things that somebody can mean, by their names. */
 type Parts = Record<string, unknown>
@@ -88,9 +88,11 @@ async function play(seed: number, length: number) {
         unsure.some((sent) => part in sent && sent[part] !== value)
       for (const [part, value] of Object.entries(parts)) {
         const others = isMeant([part, value]) ? [] : (meant.get(part) ?? [undefined])
+        // Of a thing that was switched off anything may be left.
+        if (others.length && part in switches && !meant.has(part)) continue
         meant.set(part, [...others, value])
         // Who writes about a thing says that it is there.
-        if (part === 'description' && !others.length && !('isThere' in parts))
+        if (part in switches && !others.length && !('isThere' in parts))
           meant.set('isThere', [true])
       }
     }
@@ -107,10 +109,9 @@ async function play(seed: number, length: number) {
           ...rest,
           extras: extras.map((extra) => ({ ...extra, _id: giveId(extra._id) })),
         })
-        // With it go its words.
         if (!server.parking.isThere) {
-          server.parking.description = ''
-          meant.delete('description')
+          server.parking = { isThere: false, description: '', cars: 0 }
+          for (const part of Object.keys(switches)) meant.delete(part)
         }
         yield call(untilNext)
         if (save.fate === 'lost') throw Object.assign(new Error(), { status: 504 })
@@ -163,6 +164,7 @@ async function play(seed: number, length: number) {
         () => change({ rate: pick([150, 200, rate + 1]) }),
         () => change({ parking: { ...parking, isThere: !parking.isThere } }),
         () => parking.isThere && change({ parking: { ...parking, description: `Yard ${number}` } }),
+        () => parking.isThere && change({ parking: { ...parking, cars: number } }),
         () => change({ ways: toggle(ways, pick(['Stairs', 'Elevator', 'Ramp'])) }),
         () => {
           const extra = { _id: `new ${number}`, name: `Extra ${number}`, price: number }
@@ -171,7 +173,7 @@ async function play(seed: number, length: number) {
         () => change({ extras: extras.filter((_extra, place) => place > 0) }),
         () =>
           change({
-            extras: extras.map((extra, place) => (place ? extra : { ...extra, price: number })),
+            extras: extras.map((one) => (one.name === 'Piano' ? { ...one, price: number } : one)),
           }),
       ])()
     }
@@ -226,9 +228,11 @@ async function play(seed: number, length: number) {
 
   const stands = toParts(server)
   const wrong = [...new Set([...meant.keys(), ...Object.keys(stands)])]
-    .filter((part) => part !== 'description' || meant.has(part))
+    .filter((part) => !(part in switches) || meant.has(part))
     .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
     .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
+  if (new Set(server.extras.map((extra) => extra.name)).size < server.extras.length)
+    wrong.push('an extra is there twice')
   if (devices.some((device) => device.getUntold())) wrong.push('a failure was not told')
   return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
