@@ -67,7 +67,7 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     IMAGE_ACCOUNT: process.env.EXPO_PUBLIC_IMAGE_ACCOUNT || 'corvantia',
     IMAGE_DELIVERY_URL: base(process.env.EXPO_PUBLIC_IMAGE_DELIVERY_URL, server),
     IMAGE_UPLOAD_URL: base(process.env.EXPO_PUBLIC_IMAGE_UPLOAD_URL, server),
-    IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_IMAGE_UPLOAD_PRESET || '',
+    IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_IMAGE_UPLOAD_PRESET || 'rb5kw3hu',
     REVIEW_IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_REVIEW_IMAGE_UPLOAD_PRESET || '',
 
     GOOGLE_KEY: process.env.EXPO_PUBLIC_GOOGLE_KEY || '',

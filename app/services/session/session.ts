@@ -142,6 +142,9 @@ export function getAccessToken({ accessToken }: Session) {
   return bearer(accessToken)
 }
 
+/** @public */
+export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
+
 const expiryMargin = 5 * 24 * 3600 * 1000
 
 /** @internal */
