@@ -90,7 +90,8 @@ test('the camera films for a message', async () => {
 })
 
 test('a film loses in its own file the place where it was taken; what can not be read has no address', async () => {
-  const { File, Paths } = await import('expo-file-system')
+  // A browser's types know no files.
+  const { File, Paths } = jest.requireActual('expo-file-system')
   const film = new File(Paths.cache, 'film.mp4')
   film.create()
   film.write('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0clociHome')
