@@ -15,7 +15,7 @@ import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { sendOnce } from 'app/services/server/sendOnce'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -85,7 +85,7 @@ function* askForPrice(listingId: string, body: InquiryBody) {
   return answer
 }
 
-export const getInquiryPricingWorker = worker(
+export const getInquiryPricingWorker = quietWorker(
   'getInquiryPricingWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getInquiryPricing>) {
     const { body } = yield* call(readInquiry, listingId)
@@ -105,7 +105,7 @@ export const postInquiryWorker = formWorker(
   ({ payload }: ReturnType<typeof postInquiry>) => getInquiryKey(payload.listingId),
   function* ({ payload: { listingId } }) {
     const key = getInquiryKey(listingId)
-    const { sentVisit } = yield* select(selectForm, key)
+    const { save } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const { data } = yield* call(() =>
       sendOnce(
@@ -116,7 +116,7 @@ export const postInquiryWorker = formWorker(
     if (!data) return localized('form_placeholders.response_messages.message_sending_error')
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
-    if (visit !== sentVisit) NotifyUser(localized('toast_messages.success.inquiry.title'))
+    if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
       listing,

@@ -8,11 +8,12 @@ import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { showEditListingError } from 'app/screens/EditListing/editListingError'
+import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
   deleteCalendarRateFailure,
@@ -27,7 +28,7 @@ import type { CalendarRateForm } from './calendarRateForm'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 
-export const requestCalendarPricesWorker = worker(
+export const requestCalendarPricesWorker = quietWorker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
     // Several new rates may be saved at once: an older list that comes last would lack the newest one.
@@ -74,6 +75,7 @@ function explain(failure: unknown) {
   if (answer?.error_type === 'invalid_start_end') {
     return new ReadableError(localized(`${texts}.time_error.invalid_time`))
   }
+  if (isGone(failure)) return new ReadableError(localized(`${texts}.error_message.gone`))
   return failure
 }
 
