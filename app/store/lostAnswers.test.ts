@@ -40,7 +40,7 @@ import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideas
 import { getMessage, postMessage, postMessageSuccess } from 'app/screens/Messages/messagesSlice'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
-import { formStored } from 'app/services/forms/formsSlice'
+import { formStored, formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { recordOpened } from 'app/services/state/keptById'
@@ -168,29 +168,37 @@ const writes: Record<string, Write> = {
   'a rate': {
     user: 'host-1',
     path: 'POST /v2/spaces-v2/listings/10000/calendar-pricing',
+    before: [
+      formTyped({
+        key: 'editor/10000/rate',
+        words: {
+          value: {
+            ...getRateForm({ prices: [], pricesByGroup: [] }),
+            title: 'Saturdays',
+            hourlyRate: '150',
+            days: [6],
+          },
+        },
+      }),
+    ],
     write: editListingSubmit({
       listingId: '10000',
       spaceId: 'space-10000',
       field: 'calendar_pricing',
       form: 'editor/10000/rate',
-      value: {
-        ...getRateForm({ prices: [], pricesByGroup: [] }),
-        title: 'Saturdays',
-        hourlyRate: '150',
-        days: [6],
-      },
     }),
     read: () => server.state.calendarRates.length,
   },
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    write: saveTemplate({
-      key: 'messageTemplate//1',
-      templateId: '',
-      name: 'Arrival',
-      content: 'The key is under the mat.',
-    }),
+    before: [
+      formTyped({
+        key: 'messageTemplate//1',
+        words: { name: 'Arrival', content: 'The key is under the mat.' },
+      }),
+    ],
+    write: saveTemplate({ key: 'messageTemplate//1', templateId: '' }),
     read: () => server.state.messageTemplates.get('host-1')?.length,
   },
   'a message': {

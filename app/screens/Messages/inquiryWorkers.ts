@@ -105,7 +105,7 @@ export const postInquiryWorker = formWorker(
   ({ payload }: ReturnType<typeof postInquiry>) => getInquiryKey(payload.listingId),
   function* ({ payload: { listingId } }) {
     const key = getInquiryKey(listingId)
-    const { sentVisit } = yield* select(selectForm, key)
+    const { save } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const { data } = yield* call(() =>
       sendOnce(
@@ -116,7 +116,7 @@ export const postInquiryWorker = formWorker(
     if (!data) return localized('form_placeholders.response_messages.message_sending_error')
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
-    if (visit !== sentVisit) NotifyUser(localized('toast_messages.success.inquiry.title'))
+    if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
       listing,

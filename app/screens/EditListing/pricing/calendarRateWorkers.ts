@@ -8,6 +8,7 @@ import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { showEditListingError } from 'app/screens/EditListing/editListingError'
+import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
@@ -74,6 +75,7 @@ function explain(failure: unknown) {
   if (answer?.error_type === 'invalid_start_end') {
     return new ReadableError(localized(`${texts}.time_error.invalid_time`))
   }
+  if (isGone(failure)) return new ReadableError(localized(`${texts}.error_message.gone`))
   return failure
 }
 
