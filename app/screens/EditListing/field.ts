@@ -1,4 +1,5 @@
 import type { RootState } from 'app/session/rootState'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 
 /** How a value that a host edits is checked and stored. */
@@ -15,7 +16,7 @@ export type Field<Value> = {
    */
   readNow?: (id: string, value: Value, state: RootState) => Promise<Value>
   /** The id is that of the listing, or of the space where the space holds the value. */
-  save: (id: string, value: Value, state: RootState) => unknown
+  save: (id: string, value: Value, state: RootState, form: FormKey) => unknown
 }
 
 export const field = <Value>(definition: Field<Value>) => definition

@@ -22,7 +22,7 @@ export const saveFieldWorker = formWorker(
     const id = ofSpace ? spaceId : listingId
     const state = yield* select()
     const now = readNow ? yield* call(readNow, id, value, state) : value
-    yield* call(save, id, onto({ value: now }).value, state)
+    yield* call(save, id, onto({ value: now }).value, state, form)
     // An editor that was opened again since would show the former value until that is read anew.
     const { visit, sentVisit } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()

@@ -15,10 +15,10 @@ export const saveTemplate = createAction<TemplateTexts & { key: FormKey; templat
 export const saveTemplateWorker = formWorker(
   'saveMessageTemplate',
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
-  function* ({ payload: { templateId: id, name, content } }) {
+  function* ({ payload: { key, templateId: id, name, content } }) {
     const sending = id
       ? updateMessageTemplate.initiate({ id, name, content })
-      : saveMessageTemplate.initiate({ name, content })
+      : saveMessageTemplate.initiate({ key, name, content })
     // The store runs this function and answers with the result of the sending.
     const answer: unknown = yield* putResolve(sending as unknown as UnknownAction)
     const { error } = answer as { error?: unknown }
