@@ -2,6 +2,7 @@ const { createHash } = require('crypto')
 const { cpSync, readdirSync, readFileSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
+const { compilerKey } = require('./scripts/phones/compilerKey')
 
 const config = getDefaultConfig(__dirname)
 
@@ -57,6 +58,8 @@ const readWhole = [
 )
 
 config.transformerPath = require.resolve('./scripts/phones/compileForBundles')
+// The bundler keeps what is compiled, and looks only at its own compiler.
+config.cacheVersion += compilerKey
 
 // The benchmark's empty app is built as bundlers do by default.
 config.transformer.getTransformOptions = async () => ({

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict'
-import { execFileSync } from 'node:child_process'
 import { existsSync, readFileSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { createServer as createHttpServer } from 'node:http'
@@ -9,11 +8,10 @@ import { after, afterEach } from 'node:test'
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
 import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
-import { forUsers, quiet } from '../scripts/run.mjs'
+import { requireBundle } from './requireBundle'
 
 /** The production bundles: one for developers, with all that is played there, and one as users get it. */
-const builds = { web: {}, users: forUsers }
-type Build = keyof typeof builds
+type Build = 'web' | 'users'
 
 const types: Record<string, string> = {
   '.html': 'text/html',
@@ -26,11 +24,7 @@ const types: Record<string, string> = {
 }
 
 /** Serves a production bundle; an address that is no file is a link into the app. */
-async function serveBundle(build: Build, bundle: string) {
-  if (!existsSync(bundle)) {
-    const env = { ...process.env, ...quiet, ...builds[build] }
-    execFileSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', bundle], { env })
-  }
+async function serveBundle(bundle: string) {
   // As a web server has to send them, but for the local one, which has no certificate.
   const headers = readFileSync(path.join(bundle, '_headers'), 'utf8')
     .replace(/(https|wss):/g, (scheme) => scheme.replace('s:', ':'))
@@ -83,9 +77,9 @@ const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug'
 /** Opens a Chromium of phone size, the production bundle and a marketplace server of their own. */
 export async function openApp(
   build: Build = 'web',
-  { folder = path.join(__dirname, '..', 'dist', build), hasCompiler = false } = {},
+  { folder = requireBundle(build), hasCompiler = false } = {},
 ) {
-  const [site, server] = await Promise.all([serveBundle(build, folder), createServer()])
+  const [site, server] = await Promise.all([serveBundle(folder), createServer()])
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
   const browser = await chromium.launch({

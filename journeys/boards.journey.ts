@@ -16,8 +16,7 @@ test('a group plans on one board, and its owner stays in charge', async () => {
   await theo.getByText("Join Maya's board").waitFor()
   await byId(theo, 'joinBoardBtn').click()
   await byId(theo, 'joinBoardBtn').waitFor({ state: 'hidden' })
-  // Until then an address stands for him.
-  await byId(theo, 'collaboratorCntr').nth(2).locator('img').waitFor({ state: 'attached' })
+  await byId(theo, 'collaboratorCntr').nth(2).waitFor()
   await byId(theo, 'likeListingBtn').first().click()
   await likes.getByText('2').waitFor()
   await byId(theo, 'commentListingBtn').first().click()

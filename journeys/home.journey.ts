@@ -58,7 +58,12 @@ test('the first search makes the home screen that of a returning guest, also aft
   await page.reload()
   await byId(page, 'continueAsGuestBtn').click()
   await page.getByText('Top-rated spaces').waitFor()
-  // A tile carries its type of space and its activity into the search.
+  await page.getByRole('button', { name: 'Dinner', exact: true }).click()
+  await byId(page, 'numberOfSpacesLbl')
+    .getByText(/dinner spaces/)
+    .waitFor()
+  await page.getByRole('button', { name: 'Go back' }).first().click()
+  // A tile carries its type of space and its activity into the search, whatever was searched before.
   await page.getByRole('button', { name: 'Daylight studio', exact: true }).click()
   // The results are drawn ahead, at first for another activity.
   await byId(page, 'numberOfSpacesLbl')

@@ -93,6 +93,11 @@ test('a host connects a calendar by its address, and another through the service
   await list.waitFor()
   await page.keyboard.press('Escape')
   await list.waitFor({ state: 'detached' })
+  // Another space than the one that the calendar shows, which follows.
+  await spaces.getByText('Daylight Studio').waitFor()
+  await spaces.click()
+  await page.getByRole('button', { name: /^Sunlit Brick Loft/ }).click()
+  await spaces.getByText('Sunlit Brick Loft').waitFor()
   await byId(page, 'externalImportIcalBtn').click()
   await byId(page, 'continueBtn').click()
   await page.getByRole('textbox', { name: 'Calendar name' }).fill('Studio')
@@ -108,8 +113,11 @@ test('a host connects a calendar by its address, and another through the service
   await byId(page, 'disconnectMenuItemBtn').click()
   await byId(page, 'disconnectPrimaryBtn').click()
 
+  await page.getByRole('button', { name: /^Sunlit Brick Loft/ }).click()
+  await byId(page, 'spacesBottomSheetList').getByText('Daylight Studio').click()
   await openSync()
   await byId(page, 'continueBtn').click()
+  await spaces.getByText('Daylight Studio').waitFor()
   await byId(page, 'externalSyncCalBtn').click()
   await byId(page, 'continueBtn').click()
   await page.getByRole('radio', { name: 'Family and friends' }).click()

@@ -110,3 +110,12 @@ test('a host who starts without a network or a server is told so at once, and ha
   server.control.failNext('/', 503, Infinity)
   await startWithout(server.control.reset)
 })
+
+test('a host whose spaces alone could not be loaded at the start gets the calendar soon after', async () => {
+  const { openPhone, server } = await startApp()
+  server.control.failNext('/v1/spaces/owner', 503, 4)
+  const page = await openPhone({ user: 'host-1' })
+  await page.getByText('Spaces near you').waitFor()
+  await page.getByRole('tab', { name: 'Boards' }).waitFor()
+  await page.getByRole('tab', { name: 'Calendar' }).waitFor()
+})

@@ -53,6 +53,8 @@ test('what was typed is still there when the server has ended the session', asyn
   server.control.failNext('/v1/message/send')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByText('OK', { exact: true }).click()
+  // A new account would be somebody else's, to whom nothing of this is shown.
+  assert.equal(await byId(page, 'signUpBtn').count(), 0)
   await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
   await byId(page, 'logInPasswordTxt').fill('password1')
   await byId(page, 'logInLogInBtn').click()

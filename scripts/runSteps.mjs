@@ -30,9 +30,12 @@ const clock = (since) => {
 }
 const say = (text) => console.log(`${clock(begin).padStart(5)}  ${text}`)
 
-function tellFailure(name, output, command, env = {}) {
-  const settings = Object.entries(env).map((setting) => setting.join('='))
-  const typed = [...settings, 'npx', ...command].join(' ')
+/** How somebody types it. @param {Pick<Step, 'command' | 'env'>} step */
+export const toTyped = ({ command, env = {} }) =>
+  [...Object.entries(env).map((setting) => setting.join('=')), 'npx', ...command].join(' ')
+
+function tellFailure(name, output, command, env) {
+  const typed = toTyped({ command, env })
   say(`FAILED: ${name}\n\n${output.trim()}\n\nTo repeat it alone: ${typed}\n`)
 }
 
@@ -55,6 +58,8 @@ async function runStep({ name, command, env, single }, onProgress) {
     env: {
       // With so much at once the tests have to be patient.
       CI: '1',
+      // The bundles were made at the beginning, whatever is edited meanwhile.
+      ANY_BUNDLE: '1',
       // More room for what lives shortly: jest then needs an eighth less of the processor.
       ...(single && { NODE_OPTIONS: '--max-semi-space-size=32' }),
       ...process.env,

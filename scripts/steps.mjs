@@ -9,8 +9,10 @@ import { forUsers, quiet, root } from './run.mjs'
 export const checks = [
   { name: 'types for phones', command: ['tsc', '--noEmit', '-p', 'tsconfig.json'] },
   { name: 'types for browsers', command: ['tsc', '--noEmit', '-p', 'tsconfig.web.json'] },
-  { name: 'lint', command: ['oxlint'] },
-  { name: 'unused exports', command: ['knip'] },
+  // The types tell it of promises that nobody awaits.
+  { name: 'lint', command: ['oxlint', '--type-aware'] },
+  { name: 'unused files and exports', command: ['knip'] },
+  { name: 'formatting', command: ['prettier', '--check', '--cache', '.'] },
   { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app'] },
 ]
 

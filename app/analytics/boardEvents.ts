@@ -102,6 +102,15 @@ export const TrackBoardInvite = ({ origin, board, emailsCount, isDefaultMessage 
     board_obj: board,
   })
 
+/** @public */
+export const TrackBoardInviteFormViewed = (origin: string | null | undefined, board: Board) =>
+  send('board invite form viewed', {
+    ...from(origin),
+    activity: board.activity,
+    board_id: board.id,
+    board_obj: board,
+  })
+
 export const TrackDuplicatedBoard = (total_listing_count: number, board: Board) =>
   send('board copied', {
     total_listing_count,
@@ -120,7 +129,11 @@ const description = (event: string) => (board: Board, character_count?: number) 
     character_count,
   })
 
+/** @public */
+export const TrackBoardDescriptionAdding = (board: Board) => description('add description')(board)
 export const TrackBoardDescriptionAdded = description('description added')
+/** @public */
+export const TrackBoardDescriptionEditing = (board: Board) => description('edit description')(board)
 export const TrackBoardDescriptionEdited = description('description edited')
 
 type ListingOnBoard = {
@@ -156,3 +169,33 @@ export const TrackListingReactionSubmitted = (record: ListingOnBoard & { nsType:
 
 export const TrackBoardOptionsClick = () =>
   send('button clicked', { button_name: 'board options', button_location: 'board details page' })
+
+/** @public */
+export const TrackBoardInvitationViewed = (board_id: string | null) =>
+  send('join_modal_viewed', { board_id })
+
+/** @public */
+export const TrackJoinBoardInvitationClick = (board_id: string | null) =>
+  send('join_modal_clicked', { board_id })
+
+type Owner = {
+  firstName?: string
+  lastName?: string
+  ssoId?: string | null
+  avatarUrl?: string | null
+}
+
+/** @public */
+export const TrackBoardJoined = (user_id: string, board: Board, owner: Owner) =>
+  send('board_joined', {
+    user_id,
+    board_id: board.id,
+    board_title: board.name,
+    board_description: board.description,
+    cover_img_id: board.coverImageId,
+    owner_first_name: owner.firstName,
+    owner_ssoid: owner.ssoId,
+    owner_last_name: owner.lastName,
+    owner_avatar_url: owner.avatarUrl,
+    invited: false,
+  })

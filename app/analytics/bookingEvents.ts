@@ -42,6 +42,10 @@ export const BookingDetailsAnalytics = (quote: QuoteOfListing) =>
 export const HostRulesAnalytics = (quote: QuoteOfListing) =>
   send('host rules screen viewed', { ...amounts(quote), listing_id: quote.listingId })
 
+/** @public */
+export const StartBookingAnalytics_DEPRACATED = (quote: Quote) =>
+  send('start booking screen price is created', amounts(quote))
+
 export const BookingPriceCreatedAnalytics = (quote: Review & { email?: string }) =>
   send('booking price created', { ...review(quote), email: quote.email })
 
@@ -64,6 +68,10 @@ export const TrackSetUpTimeExperimentLoaded = (isTest: boolean, listing_id?: str
 
 export const BookingSentConfirmed = (listing_id?: string) =>
   send('booking sent confirmed', { listing_id })
+
+/** @public */
+export const PricingCalcScreenshotAnalytics = (view: { userId?: string; listingId?: string }) =>
+  send('pricing calculator screenshot', { userId: view.userId, listingId: view.listingId })
 
 export const PricingCalcDateFieldAnalytics = () => send('date field tapped')
 export const PricingCalcTimeFieldAnalytics = () => send('time field tapped')

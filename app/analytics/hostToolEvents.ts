@@ -32,3 +32,21 @@ export const TrackSaveBufferTimeClicked = (
 
 export const TrackDeleteBufferTimeClicked = (...place: Parameters<typeof space>) =>
   send('delete buffer time clicked', space(...place))
+
+/** @public */
+export const CalendarSyncAnalytics = (space_id: string, host_id: string, step_viewed: string) =>
+  send('cal sync survey viewed', { space_id, host_id, step_viewed })
+
+type Reminder = { ssoId: string; spaceId: string }
+
+/** @public */
+export const TrackEventFaqReminderDismissed = ({ ssoId, spaceId }: Reminder) =>
+  send('event_faq_reminder_dismissed', { ssoId, spaceId, timestamp: Date.now() })
+
+/** @public */
+export const TrackEventFaqReminderCTAClicked = ({ ssoId, spaceId }: Reminder) =>
+  send('event_faq_reminder_cta_clicked', {
+    sso_id: ssoId,
+    space_id: spaceId,
+    timestamp: Date.now(),
+  })

@@ -1,5 +1,5 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { EncryptedSession } from 'app/services/session/session'
+import { withSession } from 'app/services/server/withSession'
 import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'
@@ -22,7 +22,7 @@ const Analytics_ButtonEvents = {
   BROWSE_LISTING_IMAGE: 'Browse Listing Gallery Image',
 } as const
 
-const sessionId = async () => (await EncryptedSession.get()).ssoid
+const sessionId = withSession(({ ssoid }) => ssoid)
 
 export async function ListingMessageHostAction(
   listing: ListingForEvents = {},

@@ -34,6 +34,10 @@ export const TrackUnknownActivityEntered = (label = '') =>
 export const CoverImageToggled = (search_id: string, changed_to: string) =>
   send('cover image toggle changed', { search_id, changed_to })
 
+/** @public */
+export const ImageLoaded = (imageId: string, width: number, height: number, time: number) =>
+  send('image loaded', { imageId, height, width, time })
+
 export const CarouselAnalytics = (
   listing_id: string | null,
   search_id: string | null,

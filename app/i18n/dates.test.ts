@@ -79,6 +79,17 @@ test('names months and weekdays in the language that is set, with English halves
   expect(writeDate(date, 'MMMM', named)).toBe('février')
 })
 
+test('the first of a month has a name of its own in French', () => {
+  saveAppLocale('fr-FR')
+  const date = new Date(2026, 11, 1, 13, 1)
+  const patterns = ['MMM D', 'dddd, MMMM D, YYYY', CLASSIC_PAYMENT_FORMATTING, 'h aaa', 'HH:mm O']
+  const [day, long, payment, ...times] = patterns.map((pattern) => writeDate(date, pattern))
+  expect([day, long, payment]).toEqual(['1er déc.', 'mardi 1er décembre 2026', '1er déc. 2026'])
+  expect(times.join()).not.toContain('er')
+  expect(readDate(payment, CLASSIC_PAYMENT_FORMATTING)).toEqual(new Date(2026, 11, 1))
+  expect(writeDate(new Date(2026, 11, 21), 'MMM D')).toBe('21 déc.')
+})
+
 test.each([
   ['fr-FR', '12:00 am', '00:00'],
   ['fr-FR', '12:00 PM', '12:00'],

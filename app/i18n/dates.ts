@@ -79,7 +79,8 @@ const toLibraryPattern = (pattern: string) =>
  */
 export function readDate(value: DateInput | null | undefined, pattern?: string): Date {
   if (pattern) {
-    return parse(String(value), toLibraryPattern(pattern), new Date(), { locale: getAppLanguage() })
+    const text = String(value).replace(/\b1er\b/, '1')
+    return parse(text, toLibraryPattern(pattern), new Date(), { locale: getAppLanguage() })
   }
   if (value instanceof Date) return value
   if (typeof value === 'string') return parseISO(value)
@@ -194,6 +195,9 @@ function getOwnForm({ code }: DateLanguage, pattern: string) {
   return ownForms.get(key)
 }
 
+/** Before the name of a month, not before "am" and "pm". */
+const FIRST_DAY = /\b1(?=\s[^\d\s]{3})/
+
 type Writing = { language?: DateLanguage; timezone?: string | null }
 
 /**
@@ -208,9 +212,10 @@ export function writeDate(
   const date = timezone ? inZone(value, timezone) : readDate(value)
   if (!isValid(date)) return ''
   const ownForm = getOwnForm(language, pattern)
-  return ownForm
+  const text = ownForm
     ? ownForm.format(Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()))
     : format(date, toLibraryPattern(pattern), { locale: language })
+  return language.code === 'fr' ? text.replace(FIRST_DAY, '1er') : text
 }
 
 /** How long ago something was: "5 minutes ago". */

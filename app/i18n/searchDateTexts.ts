@@ -43,6 +43,13 @@ export function localizeCommonDateStringV2({
 const isSameMonth = (a: Date, b: Date) =>
   a.getMonth() === b.getMonth() && a.getFullYear() === b.getFullYear()
 
+/** A day of a month, as the language counts it. */
+function writeDay(date: Date, language: string) {
+  const day = date.getDate()
+  if (language === 'de') return `${day}.`
+  return language === 'fr' && day === 1 ? '1er' : `${day}`
+}
+
 /** The chosen days by month, as in "Mar 5, 7, Apr 2". Years show where they are needed. */
 export function formatMultidateSearchSelection(
   dates: string[],
@@ -75,8 +82,7 @@ export function formatMultidateSearchSelection(
   return months
     .map(([first, ...others], index) => {
       const month = writeDate(first, 'MMM', { language: getDateLocale(locale) })
-      const dot = code === 'de' ? '.' : ''
-      const days = [first, ...others].map((date) => `${date.getDate()}${dot}`).join(', ')
+      const days = [first, ...others].map((date) => writeDay(date, code)).join(', ')
       const text = locale === 'en-US' ? `${month} ${days}` : `${days} ${month}`
       const year = first.getFullYear()
       const endsYear = months[index + 1]?.[0].getFullYear() !== year

@@ -7,8 +7,11 @@ import {
   formatScheduleForDate,
   getDaysDifference,
   getEarliestScheduleTimestamp,
+  getFromDate,
   haveAnyTimesExpired,
+  isSelectedTimeValid,
   readScheduleInZone,
+  timeRangeValid,
   TimeUtils,
 } from './timeUtils'
 
@@ -27,7 +30,11 @@ describeInTimeZones(() => {
       start: schedule.start,
       end: { date: schedule.start.date, time: schedule.end.time },
     })
-    expect(TimeUtils.formatSchedule('start', schedule)).toEqual(new Date(2024, 2, 9, 22))
+    const start = new Date(2024, 2, 9, 22)
+    expect(TimeUtils.formatSchedule('start', schedule)).toEqual(start)
+    expect(TimeUtils.scheduleHash('start', start)).toEqual({ start: schedule.start })
+    expect(TimeUtils.scheduleHash('end')).toEqual({ end: {} })
+    expect(TimeUtils.formatDateForSchedule(review.date)).toEqual(schedule.start.date)
   })
 
   test('tells whether a booked time has begun', () => {
@@ -67,6 +74,25 @@ describeInTimeZones(() => {
 })
 
 test.each([
+  ['month', '01'],
+  ['year', '2024'],
+  ['day', '05'],
+  ['dayName', 'Friday'],
+  ['monthName', 'Jan'],
+  ['hh', '18:05'],
+  ['mm', '05'],
+  ['hour', '6:05 PM'],
+])('gives the %s of a date', (part, text) => {
+  expect(getFromDate(new Date(2024, 0, 5, 18, 5), part)).toBe(text)
+})
+
+test('writes a whole date where no part is asked for', () => {
+  expect(getFromDate(new Date(2024, 0, 2), 'day', true)).toBe('2nd')
+  expect(getFromDate('2024-01-05', undefined, false, 'DD/MM')).toBe('05/01')
+  expect(getFromDate('2024-01-05', 'month')).toBeUndefined()
+})
+
+test.each([
   [{ h: 0, m: 5 }, 'en-US', '12:05 am'],
   [{ h: 12, m: 0 }, undefined, '12:00 pm'],
   [{ h: 23, m: 30 }, 'fr-FR', '23:30'],
@@ -84,4 +110,24 @@ test.each([
   const part = { date, time: { h: Number(moment.slice(11, 13)), m: Number(moment.slice(14, 16)) } }
   const read = readScheduleInZone('start', { start: part, end: part }, zone)
   expect(read).toEqual(new Date(moment))
+})
+
+test.each([
+  ['11 am', '1 pm', true],
+  ['1 PM', '11 AM', false],
+  ['12 pm', '1 pm', true],
+  ['1 pm', '1 pm', false],
+])('a time from %s to %s: %p', (start, end, isValid) => {
+  const [[startHour, startHalf], [endHour, endHalf]] = [start.split(' '), end.split(' ')]
+  expect(isSelectedTimeValid(startHour, endHour, startHalf, endHalf)).toBe(isValid)
+})
+
+test.each([
+  ['month', ['0', '1', '12', '13', 'x'], ['1', '12']],
+  ['year', [25, 26, 45, 46], [26, 45]],
+])('checks the %s of a card', (kind, values, valid) => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 1) })
+  expect((values as (string | number)[]).filter((value) => timeRangeValid(kind, value))).toEqual(
+    valid,
+  )
 })

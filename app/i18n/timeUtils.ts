@@ -41,7 +41,16 @@ const dayText = (date?: ScheduleDate) => `${date?.y}-${date?.m}-${date?.d}`
 export const TimeUtils = {
   getCurrentYear: () => new Date().getFullYear(),
   parseDate: (date: DateInput): ScheduleDate => getYearMonthDayFromDateString(date),
+  parseTime(value: DateInput): ScheduleTime {
+    const date = readDate(value)
+    return { h: date.getHours(), m: date.getMinutes() }
+  },
+  formatDateForSchedule: (date: string) =>
+    TimeUtils.parseDate(readDate(date, CLASSIC_DEFAULT_FORMATTING)),
   formatTimeForSchedule: (time: string): ScheduleTime => getHoursAndMinutesFromTimeString(time),
+  scheduleHash: (side: Side, date?: DateInput | null) => ({
+    [side]: date ? { date: TimeUtils.parseDate(date), time: TimeUtils.parseTime(date) } : {},
+  }),
   /** The wall-clock time of a schedule's start or end, read in the device's zone. */
   formatSchedule(side: Side, schedule: PartialSchedule) {
     const { date, time } = schedule[side] ?? {}
@@ -69,6 +78,32 @@ export const TimeUtils = {
   },
 }
 
+const partPatterns: Record<string, string | undefined> = {
+  month: 'MM',
+  year: 'YYYY',
+  day: 'DD',
+  dayName: 'dddd',
+  monthName: 'MMM',
+  hh: CLASSIC_24H_FORMATTING,
+  mm: 'mm',
+  hour: 'h:mm A',
+}
+
+/**
+ * One part of a date, its day on request as in "5th", or else the date in the form of `pattern`.
+ * @public
+ */
+export function getFromDate(
+  date: DateInput | null | undefined,
+  part?: string | null,
+  ordinal = false,
+  pattern?: string,
+) {
+  if (!(date instanceof Date) && !pattern) return undefined
+  const partPattern = part === 'day' && ordinal ? 'do' : partPatterns[part ?? '']
+  return writeDate(date, partPattern ?? pattern ?? CLASSIC_DEFAULT_FORMATTING)
+}
+
 /** Whether both dates are given and fall on the same day. */
 export function checkDatesMatch(first?: DateInput | null, second?: DateInput | null) {
   const day = writeDate(first, CLASSIC_DEFAULT_FORMATTING)
@@ -87,6 +122,40 @@ export const formatDateByType = (date: DateInput | null | undefined, pattern: st
 
 export const getDaysDifference = (first: DateInput, second: DateInput) =>
   Math.abs(differenceInCalendarDays(readDate(first), readDate(second)))
+
+/**
+ * The "am" or "pm" of a 12-hour label.
+ * @public
+ */
+export const getTimeLabel = (time?: string | null) => time?.split(' ')[1]
+
+/**
+ * Whether the start's hour comes before the end's.
+ * @public
+ */
+export function isSelectedTimeValid(
+  startHour: string,
+  endHour: string,
+  startSuffix: string,
+  endSuffix: string,
+) {
+  const [start, end] = [startSuffix, endSuffix].map((suffix) => suffix.toLowerCase())
+  if (start !== end) return start === 'am'
+  // 12 o'clock opens its half of the day.
+  return parseInt(startHour, 10) % 12 < parseInt(endHour, 10) % 12
+}
+
+/**
+ * Checks the "month" or the two-digit "year" in which a card expires.
+ * @public
+ */
+export function timeRangeValid(kind: string, value: number | string) {
+  const number = Number(value)
+  if (kind === 'month') return number >= 1 && number <= 12
+  if (kind !== 'year') return undefined
+  const year = TimeUtils.getCurrentYear()
+  return number >= year % 100 && number < (year + 20) % 100
+}
 
 type DayRecord = { day?: number | null; month?: number | null; year?: number | null }
 

@@ -6,7 +6,7 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
 import {
   selectHaveSpacesFailed,
   selectIsOwnProfileLost,
@@ -45,8 +45,8 @@ export function TabStack() {
     if (ssoId) dispatch(getProfileSpacesRequest({ ssoId }))
   }, [ssoId, dispatch])
   useEffect(loadSpaces, [loadSpaces])
-  useRetryOnReconnect(useAppSelector(selectHaveSpacesFailed), loadSpaces)
-  useRetryOnReconnect(useAppSelector(selectIsOwnProfileLost), () => {
+  useRetryUnseen(useAppSelector(selectHaveSpacesFailed), loadSpaces)
+  useRetryUnseen(useAppSelector(selectIsOwnProfileLost), () => {
     if (ssoId) dispatch(getProfileRequest({ ssoId }))
   })
 

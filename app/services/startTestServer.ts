@@ -2,7 +2,8 @@ import { settings } from 'app/platform/settings/settings'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { createServer } from 'server/createServer'
 import { HANDSHAKE } from 'server/session'
-import { convertSession, CorvantiaEnvKey, EncryptedSession } from 'app/services/session/session'
+import { CorvantiaEnvKey } from 'app/services/session/handshake'
+import { convertSession, EncryptedSession } from 'app/services/session/session'
 
 /** For tests: a marketplace server of their own, to which every request of the app goes. */
 export async function startTestServer() {

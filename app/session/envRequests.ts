@@ -1,5 +1,6 @@
 import { Locales } from 'app/i18n/locale'
 import { apiClients } from 'app/services/server/apiClients'
+import { Endpoints } from 'app/services/server/endpoints'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { dictionary, list, record, text, type Shape } from 'app/services/values/shape'
 import { namedCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
@@ -8,7 +9,7 @@ const get = <T>(shape: Shape<T>, path: string) =>
   shapedAnswer(shape, apiClients.corvantiaBakedApi.get(path))
 
 /** The server knows one environment for all platforms. */
-export const updateEnvironment = () => get(environment, '/v1/env/ios')
+export const updateEnvironment = () => get(environment, Endpoints.Environment)
 
 export const getKeywords = (locale: string = Locales['en-US']) =>
   get(record({ response: list(searchKeyword, []) }), `/v1/env/keywords/${locale}`)

@@ -6,9 +6,8 @@ import { formatActivity } from 'app/i18n/formatActivity'
 import { capitalizeFirstLetterText } from 'app/i18n/labels'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { Locales, normalizeLocale } from 'app/i18n/locale'
-import { secureStore } from 'app/platform/storage/secureStore'
 import { convertLocation } from 'app/services/values/converters'
-import { CorvantiaEnvKey } from 'app/services/session/session'
+import { keepHandshake } from 'app/services/session/handshake'
 import { ConnectionSubject$ } from 'app/services/server/useRetryOnReconnect'
 import { pollUntil } from 'app/services/state/pollUntil'
 import {
@@ -69,15 +68,9 @@ function* getEnvRequestSaga() {
   })
 }
 
-/** Keeps the credential with which the app signs people in. An answer that lacks it leaves the former one. */
+/** Keeps the credential with which the app signs people in. */
 function* setEnvSaga({ payload }: ReturnType<typeof getEnvSuccess>) {
-  const ssoHandshakeEncoded = payload.data.corvantia.sso_handshake_encoded
-  if (!ssoHandshakeEncoded) return
-  const record = JSON.stringify({ ssoHandshakeEncoded })
-  yield* call(async () => {
-    // The next answer of the environment is another chance.
-    await secureStore.setItem(CorvantiaEnvKey, record).catch(() => {})
-  })
+  yield* call(keepHandshake, payload.data.corvantia.sso_handshake_encoded)
 }
 
 const localeOf = (payload?: { preferredLocale?: string }) =>

@@ -91,7 +91,7 @@ export function* initialAuthSetupSaga() {
  */
 function* offerSignIn() {
   tellOfLostSession()
-  Navigate('SignInScreen')
+  Navigate('SignInScreen', { isReturn: true })
   yield* spawn(leaveServices)
   yield* call(untilRouteIsLeft, 'SignInScreen')
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)

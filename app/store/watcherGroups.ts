@@ -51,6 +51,7 @@ import {
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { envWatchers } from 'app/session/envWorkers'
+import { bookingAuthSaga } from './bookingAuthSaga'
 import { logoutWatchers } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
 import type { Watchers } from 'app/session/watchers'
@@ -99,6 +100,7 @@ export const featureWatchers: Groups = {
   updateBookingWatchers,
   boardsWatchers,
   customOfferWatchers,
+  bookingAuthSaga,
   eventFaqSagas,
   surveyWatchers,
   ideasWatchers,

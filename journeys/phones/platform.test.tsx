@@ -90,14 +90,20 @@ test('the camera films for a message', async () => {
 
 test("Android keeps a menu among the phone's downloads, and then offers to share it", async () => {
   if (isIPhone) return
-  const states = [2, 2, 8]
-  const share = jest.fn()
+  let states = [2, 2, 8]
+  const [share, stop] = [jest.fn(), jest.fn()]
   const look = () => ({ state: states.shift(), received: 5, total: 10 })
-  Object.assign(globalThis.expo.modules, { Downloads: { start: () => 7, look, share } })
+  Object.assign(globalThis.expo.modules, { Downloads: { start: () => 7, look, share, stop } })
   const { downloadAndShareFile } = await import('app/platform/links/shareFile')
   const onProgress = jest.fn()
-  await downloadAndShareFile({ url: 'menu.pdf', name: 'menu.pdf', mimeType: 'pdf', onProgress })
+  const menu = { url: 'menu.pdf', name: 'menu.pdf', mimeType: 'pdf', onProgress }
+  await downloadAndShareFile(menu)
   expect([onProgress.mock.lastCall, share.mock.calls]).toEqual([[50], [[7, 'pdf']]])
+
+  // Without a network it would come at any time later.
+  states = [1, 4, 8]
+  await expect(downloadAndShareFile(menu)).rejects.toThrow()
+  expect([share.mock.calls.length, stop.mock.calls]).toEqual([1, [[7]]])
 })
 
 test("a bank's page leads back to the payment", async () => {

@@ -120,7 +120,7 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
         ? (method, url, id, headers, data) => send(id, method, url, headers, data)
         : ({ method, url, headers, data }, answer) => {
             answer(++requests)
-            send(requests, method, url, Object.entries(headers), data)
+            void send(requests, method, url, Object.entries(headers), data)
           },
     }),
     PlatformConstants: constants({

@@ -1,9 +1,8 @@
-import { execFileSync } from 'node:child_process'
-import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
 import vm from 'node:vm'
 import { WebSocket } from 'ws'
-import { quiet } from '../../scripts/run.mjs'
+import { requireBundle } from '../requireBundle'
 import { Clock } from './clock'
 import { createScreen, type ScreenSize } from './createScreen'
 import { createTextMeasure } from './measureText'
@@ -29,15 +28,8 @@ const missing = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'Relativ
 
 /** The production bundle in the form that is not compiled for the phones' engine yet. */
 export function findBundle(system: System) {
-  const output = path.join(__dirname, '../../dist', system)
-  const folder = path.join(output, '_expo/static/js', system)
-  const find = () => existsSync(folder) && readdirSync(folder).find((name) => name.endsWith('.js'))
-  if (!find()) {
-    const plain = ['--no-bytecode', '--no-minify']
-    const args = ['expo', 'export', '-p', system, ...plain, '--output-dir', output]
-    execFileSync('npx', args, { env: { ...process.env, ...quiet } })
-  }
-  return path.join(folder, find() || '')
+  const folder = path.join(requireBundle(system), '_expo/static/js', system)
+  return path.join(folder, readdirSync(folder).find((name) => name.endsWith('.js')) ?? '')
 }
 
 /**

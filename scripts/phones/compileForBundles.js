@@ -4,6 +4,7 @@ const { stableHash } = require('metro-cache')
 const { FileStore } = require('@expo/metro-config/build/binary-file-store')
 const { getCacheKey } = require('@expo/metro-config/build/transform-worker/metro-transform-worker')
 const { transform } = require('@expo/metro-config/build/transform-worker/transform-worker')
+const { compilerKey } = require('./compilerKey')
 const { isForBoth } = require('./isForBoth')
 
 // The bundler's own: `expo start --clear` empties it.
@@ -16,7 +17,7 @@ exports.transform = async (config, root, file, content, options) => {
   if (options.platform === 'web' || options.type !== 'module' || !isForBoth(source)) {
     return transform(config, root, file, content, options)
   }
-  compiler ??= getCacheKey(config, { projectRoot: root })
+  compiler ??= compilerKey + getCacheKey(config, { projectRoot: root })
   const key = stableHash([compiler, file, source, { ...options, platform: 'both' }])
   const known = await store.get(key)
   if (known) return known

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { FittedText } from 'app/components/text/FittedText'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
@@ -17,6 +18,8 @@ export type PrimaryButtonProps = {
   disabled?: boolean
   /** Shows a spinner in place of the title, and ignores presses. */
   loading?: boolean
+  /** A title that is too long for so many lines shrinks. */
+  numberOfLines?: number
   containerStyle?: StyleProp<ViewStyle>
   titleStyle?: StyleProp<TextStyle>
   spinnerColor?: string
@@ -29,6 +32,7 @@ export function PrimaryButton({
   onPress,
   disabled = false,
   loading = false,
+  numberOfLines,
   containerStyle,
   titleStyle,
   spinnerColor,
@@ -37,6 +41,7 @@ export function PrimaryButton({
   const press = usePressLock(onPress, loading)
   // While it waits it keeps its colour, on which the spinner shows.
   const isOff = disabled && !loading
+  const Title = numberOfLines ? FittedText : Text
   return (
     <TouchableOpacity
       role="button"
@@ -52,7 +57,12 @@ export function PrimaryButton({
       {loading ? (
         <Spinner color={spinnerColor} />
       ) : (
-        <Text style={[styles.title, titleStyle, isOff && styles.titleOff]}>{children}</Text>
+        <Title
+          numberOfLines={numberOfLines}
+          style={[styles.title, titleStyle, isOff && styles.titleOff]}
+        >
+          {children}
+        </Title>
       )}
     </TouchableOpacity>
   )

@@ -4,14 +4,12 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useIsAuthorized } from './useIsAuthorized'
 import { WeekdayNames } from './WeekdayNames'
 
-/** The letters of the weekdays above a calendar whose months leave them out. */
-export function DaysOfWeek() {
+/** The weekdays above a calendar whose months leave them out, by their short names or their letters. */
+export function DaysOfWeek({ as = 'dayNamesShort' }: { as?: 'dayNamesShort' | 'dayLetters' }) {
   const locale = useUserLocale()
   // The calendar below begins its weeks in the same way.
   const firstDay = getFirstDayOfWeek(useIsAuthorized() ? locale : undefined)
-  return (
-    <WeekdayNames names={getCalendarNames().dayLetters} firstDay={firstDay} style={styles.row} />
-  )
+  return <WeekdayNames names={getCalendarNames()[as]} firstDay={firstDay} style={styles.row} />
 }
 
 const styles = StyleSheet.create({

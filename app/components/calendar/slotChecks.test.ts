@@ -1,4 +1,4 @@
-import { isValidTime, sortValidTimes } from './slotChecks'
+import { isValidTime, isValidTimeIndex, setEndTimeRecursively, sortValidTimes } from './slotChecks'
 
 const today = '2030-01-05'
 const now = +new Date(2030, 0, 5, 14, 10)
@@ -22,4 +22,19 @@ it.each([
 ])('judges %s', (_case, slot, day, isValid) => {
   expect(isValidTime(slot, day, now)).toBe(isValid)
   expect(sortValidTimes([slot], day, now)).toEqual(isValid ? [slot] : [])
+})
+
+it.each([
+  [['a', 'b', 'c', 'd', 'e'], 9, 'e'],
+  [['a', 'b', 'c', 'd', 'e'], 2, 'c'],
+  [[], 0, undefined],
+])('takes from %j the element %i or the last one', (list, index, element) => {
+  expect(setEndTimeRecursively<string>(list, index)).toBe(element)
+})
+
+it('finds the slot of a time in either case', () => {
+  const slots = [{ time: '9:00 am' }, { time: '2:00 pm' }]
+  expect(isValidTimeIndex(slots, '2:00 PM')).toBe(slots[1])
+  expect(isValidTimeIndex(slots, '3:00 PM')).toBeUndefined()
+  expect(isValidTimeIndex(slots, '')).toBe(false)
 })

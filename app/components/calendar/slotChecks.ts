@@ -19,3 +19,23 @@ export const sortValidTimes = <Slot extends Partial<PickerTime>>(
   day: SlotDay,
   now: number,
 ) => slots.filter((slot) => isValidTime(slot, day, now))
+
+/**
+ * The element at the index, or the last one of a shorter list.
+ * @public
+ */
+export const setEndTimeRecursively = <Element>(list: Element[], index: number) =>
+  list.at(Math.min(index, list.length - 1))
+
+/**
+ * The slot of a time such as "2:00 PM"; false when no time is given.
+ * @public
+ */
+export const isValidTimeIndex = <Slot extends Pick<PickerTime, 'time'>>(
+  slots: Slot[],
+  time?: string | null,
+) => {
+  if (!time) return false
+  const label = time.replace('PM', 'pm').replace('AM', 'am')
+  return slots.find((slot) => slot.time === label)
+}

@@ -2,6 +2,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { DescriptionText } from 'app/components/text/DescriptionText'
 import { writeTime } from 'app/i18n/dateTexts'
 import { CalendarIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -39,17 +40,21 @@ export function Message({
           <Text selectable style={styles.name} testID={resolveTestID(ids.senderNameLabel)}>
             {username}
           </Text>
-          <Text selectable style={styles.time} testID={resolveTestID(ids.timeMessageSentLabel)}>
+          <DescriptionText
+            selectable
+            style={styles.time}
+            testID={resolveTestID(ids.timeMessageSentLabel)}
+          >
             {writeTime(sentTime)}
-          </Text>
+          </DescriptionText>
         </View>
-        <Text
+        <DescriptionText
           selectable
           style={corvantiaTypography.Large}
           testID={resolveTestID(ids.messageValueLabel)}
         >
           {message}
-        </Text>
+        </DescriptionText>
       </View>
     </View>
   )
@@ -71,7 +76,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   name: { ...corvantiaHeadlines.H6, flexShrink: 1 },
-  time: { ...corvantiaTypography.Regular, color: colorTokens.gray600 },
+  time: { color: colorTokens.gray600 },
   prompt: {
     flexDirection: 'row',
     gap: 12,

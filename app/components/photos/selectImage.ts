@@ -28,10 +28,10 @@ export async function selectImage() {
   const photo = await pickUnseen(() => pickPhoto(MAX_SIZE))
   if (!photo) return null
   const { uri, fileName, fileSize, type = '' } = photo
-  if (typeof fileSize !== 'number') refuse('common.exceptions.image_uploading')
+  if (typeof fileSize !== 'number' || !uri) refuse('common.exceptions.image_uploading')
   else if (!allowedImageTypes.includes(type)) {
     refuse('common.exceptions.image_uploading.wrong_file_type')
-  } else if (uri && fileName) return { uri, fileName }
+  } else if (fileName) return { uri, fileName }
   return null
 }
 
@@ -46,10 +46,13 @@ export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
   return picked.slice(0, MOST_FILES)
 }
 
-/** What the app can take of the picked files. It tells when some are left out. */
-export function keepUsable<File>(picked: File[], usable: File[]) {
+/** What the app can take of the picked files. It tells when some are left out, and why. */
+export function keepUsable<File>(picked: PickedPhoto[], usable: File[]) {
   if (usable.length < picked.length) {
-    NotifyUser(localized('common.exceptions.image_uploading.wrong_file_type'), 'warning')
+    const reason: TextKey = picked.every(({ uri }) => uri)
+      ? 'common.exceptions.image_uploading.wrong_file_type'
+      : 'common.exceptions.image_uploading'
+    NotifyUser(localized(reason), 'warning')
   }
   return usable
 }

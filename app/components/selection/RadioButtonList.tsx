@@ -39,6 +39,8 @@ type RadioButtonListProps = OtherTextProps & {
   containerStyle?: StyleProp<ViewStyle>
   /** Leaves a gap below each item in place of the lines between them. */
   hideDividers?: boolean
+  /** Of the lines between the items. */
+  dividerStyle?: StyleProp<ViewStyle>
   disabled?: boolean
   testID?: string
 }
@@ -52,6 +54,7 @@ export function RadioButtonList({
   labelStyle,
   containerStyle,
   hideDividers = false,
+  dividerStyle,
   disabled = false,
   testID,
   ...other
@@ -74,7 +77,7 @@ export function RadioButtonList({
       {!!title && <Text style={[styles.title, titleStyle]}>{title}</Text>}
       {(onOtherValueChange ? [...items, otherItem] : items).map(({ key, ...item }, index) => (
         <Fragment key={key}>
-          {!hideDividers && index > 0 && <Divider variant="extraSmall" />}
+          {!hideDividers && index > 0 && <Divider variant="extraSmall" style={dividerStyle} />}
           <RadioButton
             {...item}
             isSelected={selected === item.value}

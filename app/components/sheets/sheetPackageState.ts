@@ -106,7 +106,7 @@ export function useSheetReports(
       closedPosition: animatedDetentsState.get().closedDetentPosition,
       openPosition: animatedDetentsState.get().highestDetentPosition,
     }),
-    ({ index, closedPosition, openPosition }, previous) => {
+    ({ index, position, closedPosition, openPosition }, previous) => {
       // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
       if (isHidden.get()) return
       // So does one that has lost its height already, while its screen is being covered.
@@ -117,6 +117,11 @@ export function useSheetReports(
       if (wasClosed && !isRunning && closedPosition && closedPosition !== previous.closedPosition) {
         animatedPosition.set(closedPosition)
         return
+      }
+      // Without motion a sheet is up before anything below could see where it went.
+      const isUpAtOnce = wasClosed && !isRunning && position !== closedPosition
+      if (isUpAtOnce && !animatedDetentsState.get().detents?.includes(position)) {
+        scheduleOnRN(onMissed)
       }
       const moved = Number.isInteger(index) ? 'resting' : 'moving'
       const place = index <= CLOSED_BOTTOM_SHEET_INDEX ? 'closed' : moved

@@ -12,14 +12,18 @@ const started = new Promise<typeof sdk>((resolve) => {
   start = resolve
 })
 
+/** For what only tells the service something. */
+const tell = (use: (service: NonNullable<typeof sdk>) => void) =>
+  void started.then((service) => service && use(service))
+
 export function initializePush(appId: string) {
   if (appId) sdk?.initialize(appId)
   start(appId ? sdk : undefined)
 }
 
-export const logInToPush = async (userId: string) => (await started)?.login(userId)
+export const logInToPush = (userId: string) => tell((service) => service.login(userId))
 
-export const logOutOfPush = async () => (await started)?.logout()
+export const logOutOfPush = () => tell((service) => service.logout())
 
 /** The id under which this device gets notifications, when it gets any. */
 export const getPushSubscriptionId = async () =>
@@ -27,8 +31,8 @@ export const getPushSubscriptionId = async () =>
 
 export const getPushUserId = async () => (await (await started)?.User.getOnesignalId()) ?? null
 
-export const addPushTrigger = async (key: string, value: string) =>
-  (await started)?.InAppMessages.addTrigger(key, value)
+export const addPushTrigger = (key: string, value: string) =>
+  tell((service) => service.InAppMessages.addTrigger(key, value))
 
 /** What the user has decided so far. Nobody is asked. */
 export async function checkPushPermission(): Promise<PushPermission> {
@@ -47,14 +51,10 @@ export async function requestPushPermission({
 }
 
 export function onPushPermissionChange(listener: (isGranted: boolean) => void) {
-  void started.then((service) =>
-    service?.Notifications.addEventListener('permissionChange', listener),
-  )
+  tell((service) => service.Notifications.addEventListener('permissionChange', listener))
   return () =>
-    void started.then((service) =>
-      service?.Notifications.removeEventListener('permissionChange', listener),
-    )
+    tell((service) => service.Notifications.removeEventListener('permissionChange', listener))
 }
 
-export const onPushClick = async (listener: () => void) =>
-  (await started)?.Notifications.addEventListener('click', listener)
+export const onPushClick = (listener: () => void) =>
+  tell((service) => service.Notifications.addEventListener('click', listener))

@@ -8,15 +8,19 @@ import { inPercent, type SharedFile } from './sharedFile'
 type Downloads = {
   start(url: string, name: string): number
   look(id: number): { state: number; received: number; total: number } | null
+  stop(id: number): void
   share(id: number, mimeType: string): void
 }
 
 const downloads =
   Platform.OS === 'android' ? requireOptionalNativeModule<Downloads>('Downloads') : null
 
+const PENDING = 1
+const PAUSED = 4
 const DONE = 8
 const FAILED = 16
 const LOOK_EVERY = 200
+const LONGEST_PENDING = 10_000
 
 /** Older Androids ask the user first. */
 export async function mayKeepFiles() {
@@ -25,14 +29,23 @@ export async function mayKeepFiles() {
   return (await request(PERMISSIONS.WRITE_EXTERNAL_STORAGE)) === RESULTS.GRANTED
 }
 
+/**
+ * Without a network Android doesn't begin a download, or pauses it, and would go on whenever the network
+ * returns. Nobody expects the file by then.
+ */
 async function keepAndShare(manager: Downloads, { url, name, mimeType, onProgress }: SharedFile) {
   const id = manager.start(url, name)
-  for (let state = 0; state !== DONE;) {
+  const begun = Date.now()
+  for (let state = PENDING; state !== DONE;) {
     await new Promise((resolve) => setTimeout(resolve, LOOK_EVERY))
     const download = manager.look(id)
-    if (!download || download.state === FAILED) throw new Error()
+    state = download?.state ?? FAILED
+    const isStuck = state === PENDING && Date.now() - begun > LONGEST_PENDING
+    if (!download || isStuck || state === PAUSED || state === FAILED) {
+      manager.stop(id)
+      throw new Error()
+    }
     onProgress(inPercent(download.received, download.total))
-    state = download.state
   }
   manager.share(id, mimeType)
 }

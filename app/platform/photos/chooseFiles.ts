@@ -1,5 +1,4 @@
-import type { PickedMedia } from './pickedMedia'
-import { withoutPosition } from './withoutPosition'
+import { readPicked } from './readPicked'
 
 type Choice = { accept?: string; multiple?: boolean; capture?: 'environment' }
 
@@ -13,13 +12,12 @@ export const chooseFiles = (choice: Choice) =>
   })
 
 /** The file's address holds for this page only. */
-export const describeFile = (fileName: string, file: Blob): Promise<PickedMedia> =>
-  withoutPosition({
-    uri: URL.createObjectURL(file),
-    fileName,
-    fileSize: file.size,
-    type: file.type,
-  })
+const describeFile = (file: Blob, fileName: string) => ({
+  uri: URL.createObjectURL(file),
+  fileName,
+  fileSize: file.size,
+  type: file.type,
+})
 
 export const describeFiles = (files: File[]) =>
-  Promise.all(files.map((file) => describeFile(file.name, file)))
+  readPicked(files.map((file) => describeFile(file, file.name)))

@@ -1,46 +1,61 @@
-/** Where the position is told of in what the camera has noted. */
-const POSITION = 0x8825
-const ENTRY = 12
-/** How many bytes a value of each type takes. */
-const sizes = [0, 1, 1, 2, 4, 8, 1, 1, 2, 4, 8, 4, 8]
+import { dropFromBoxes } from './dropFromBoxes'
+import { dropFromNotes } from './dropFromNotes'
+import { readNumber, readSigns, type MediaFile } from './mediaFile'
 
-/**
- * Takes out of a photo where it was taken, and leaves all else, such as which side is up. Tells whether it was
- * there. All kinds of photos hold the camera's notes in the same form, which begins with "II" or "MM", by the
- * order of their bytes, and the number 42.
- */
-export function dropPosition(photo: Uint8Array) {
-  const view = new DataView(photo.buffer, photo.byteOffset, photo.byteLength)
-  const isText = (at: number, text: string) =>
-    at >= 0 && [...text].every((sign, index) => photo[at + index] === sign.charCodeAt(0))
-  let isDropped = false
+/** The notes of a JPEG stand in marked parts before the picture. */
+async function dropFromJpeg(file: MediaFile) {
+  for (let at = 2; ;) {
+    const head = await file.read(at, 4)
+    const [sign, mark] = head
+    const size = readNumber(head, 2, 2)
+    const isPicture = mark === 0xda
+    if (sign !== 0xff || size < 2 || isPicture) return
+    if (mark === 0xe1) await dropFromNotes(file, at + 4, at + 2 + size)
+    at += 2 + size
+  }
+}
 
-  function dropFrom(start: number, isLittle: boolean) {
-    const number = (at: number) => (at + 4 <= photo.length ? view.getUint32(at, isLittle) : 0)
-    const short = (at: number) => (at + 2 <= photo.length ? view.getUint16(at, isLittle) : 0)
-    const listEntries = (at: number) =>
-      Array.from({ length: short(at) }, (_, index) => at + 2 + index * ENTRY)
+/** Readers skip a part of a PNG that doesn't have the sum of its bytes behind it. */
+function checksum(bytes: Uint8Array) {
+  let sum = -1
+  for (const byte of bytes) {
+    sum ^= byte
+    for (let bit = 0; bit < 8; bit++) sum = (sum >>> 1) ^ (sum & 1 ? 0xedb88320 : 0)
+  }
+  return new Uint8Array([24, 16, 8, 0].map((shift) => (~sum >>> shift) & 255))
+}
 
-    const notes = start + number(start + 4)
-    const entries = listEntries(notes)
-    const entry = entries.find((at) => short(at) === POSITION)
-    if (!entry) return
-    const position = start + number(entry + 8)
-    for (const at of listEntries(position)) {
-      const size = (sizes[short(at + 2)] ?? 0) * number(at + 4)
-      if (size > 4) photo.fill(0, start + number(at + 8), start + number(at + 8) + size)
-      photo.fill(0, at, at + ENTRY)
+async function dropFromPng(file: MediaFile) {
+  for (let at = 8; at < file.size;) {
+    const head = await file.read(at, 8)
+    const end = at + 8 + readNumber(head, 0, 4)
+    if (/eXIf|iTXt/.test(readSigns(head))) {
+      await dropFromNotes(file, at + 8, end)
+      file.write(end, checksum(await file.read(at + 4, end - at - 4)))
     }
-    // The notes end with the address of further ones.
-    const end = notes + 2 + entries.length * ENTRY + 4
-    photo.copyWithin(entry, entry + ENTRY, end)
-    view.setUint16(notes, entries.length - 1, isLittle)
-    isDropped = true
+    at = end + 4
   }
+}
 
-  for (let at = photo.indexOf(42); at >= 0; at = photo.indexOf(42, at + 1)) {
-    if (isText(at - 2, 'II*\0')) dropFrom(at - 2, true)
-    if (isText(at - 3, 'MM\0*')) dropFrom(at - 3, false)
+async function dropFromWebp(file: MediaFile) {
+  for (let at = 12; at < file.size;) {
+    const head = await file.read(at, 8)
+    const size = readNumber(head, 4, 4, true)
+    if (/EXIF|XMP /.test(readSigns(head))) await dropFromNotes(file, at + 8, at + 8 + size)
+    at += 8 + size + (size % 2)
   }
-  return isDropped
+}
+
+const kinds: [RegExp, (file: MediaFile) => Promise<void>][] = [
+  [/^\xff\xd8/, dropFromJpeg],
+  [/^\x89PNG/, dropFromPng],
+  [/^RIFF.{4}WEBP/s, dropFromWebp],
+  [/^(II\*\0|MM\0\*)/, (file) => dropFromNotes(file, 0, file.size)],
+  [/^.{4}(ftyp|moov|mdat|wide|free|skip)/s, (file) => dropFromBoxes(file)],
+]
+
+/** Takes out of a photo or film where it was taken. It can be shown as before; other files stay as they are. */
+export async function dropPosition(file: MediaFile) {
+  const start = readSigns(await file.read(0, 12))
+  await kinds.find(([form]) => form.test(start))?.[1](file)
 }

@@ -8,11 +8,11 @@ import {
 import { textsUnder } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
-import { withoutPosition } from './withoutPosition'
+import { readPicked } from './readPicked'
 
 async function read({ assets = [], errorCode, errorMessage }: ImagePickerResponse) {
   if (errorCode) throw new Error(errorMessage ?? errorCode)
-  return Promise.all(assets.map((media: PickedMedia) => withoutPosition(media)))
+  return readPicked(assets)
 }
 
 /** iPhones keep photos in a form that few others can show, and would hand it over under a false name. */

@@ -1,11 +1,11 @@
-import { chooseFiles, describeFile, describeFiles } from './chooseFiles'
+import { chooseFiles, describeFiles } from './chooseFiles'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
 const photos = { accept: 'image/*' }
 const media = { accept: 'image/*,video/*' }
 
 /** The photo itself when it is small enough, or of a kind that the browser can't draw. */
-async function scaleDown(file: File, maxSize: number): Promise<Blob> {
+async function scaleDown(file: File, maxSize: number): Promise<File> {
   const bitmap = await createImageBitmap(file).catch(() => null)
   const scale = bitmap ? maxSize / Math.max(bitmap.width, bitmap.height) : 1
   if (!bitmap || scale >= 1) return file
@@ -13,12 +13,15 @@ async function scaleDown(file: File, maxSize: number): Promise<Blob> {
   canvas.width = Math.round(bitmap.width * scale)
   canvas.height = Math.round(bitmap.height * scale)
   canvas.getContext('2d')?.drawImage(bitmap, 0, 0, canvas.width, canvas.height)
-  return new Promise((resolve) => canvas.toBlob((scaled) => resolve(scaled ?? file), file.type))
+  const scaled = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, file.type))
+  return scaled ? new File([scaled], file.name, { type: scaled.type }) : file
 }
 
 export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefined> {
   const [file] = await chooseFiles(photos)
-  return file && describeFile(file.name, await scaleDown(file, maxSize))
+  if (!file) return undefined
+  const [photo] = await describeFiles([await scaleDown(file, maxSize)])
+  return photo
 }
 
 /** A browser knows no limit: the user may pick more than the app takes. */

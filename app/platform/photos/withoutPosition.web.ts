@@ -2,9 +2,17 @@ import { dropPosition } from './dropPosition'
 import type { PickedMedia } from './pickedMedia'
 
 export async function withoutPosition<Media extends PickedMedia>(media: Media): Promise<Media> {
-  const { uri, type } = media
-  if (!uri || !type?.startsWith('image/')) return media
-  const photo = new Uint8Array(await (await fetch(uri)).arrayBuffer())
-  if (!dropPosition(photo)) return media
-  return { ...media, uri: URL.createObjectURL(new Blob([photo], { type })) }
+  if (!media.uri) return media
+  const picked = await (await fetch(media.uri)).blob()
+  // What is put together of pieces of it takes no room of its own.
+  let blob = picked
+  await dropPosition({
+    size: picked.size,
+    read: async (at, length) => new Uint8Array(await blob.slice(at, at + length).arrayBuffer()),
+    write(at, bytes) {
+      const pieces = [blob.slice(0, at), bytes, blob.slice(at + bytes.length)]
+      blob = new Blob(pieces, { type: picked.type })
+    },
+  })
+  return blob === picked ? media : { ...media, uri: URL.createObjectURL(blob) }
 }

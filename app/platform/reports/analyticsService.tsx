@@ -67,5 +67,5 @@ export function AnalyticsProvider({ children }: { children: ReactNode }) {
 
 /** Whether Firebase Analytics collects anything. */
 export function setAnalyticsCollection(isOn: boolean) {
-  optional(() => firebase?.setAnalyticsCollectionEnabled(firebase.getAnalytics(), isOn))
+  optional(() => void firebase?.setAnalyticsCollectionEnabled(firebase.getAnalytics(), isOn))
 }

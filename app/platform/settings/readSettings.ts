@@ -51,9 +51,12 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     CV_BAKED_AUTH: process.env.EXPO_PUBLIC_CV_BAKED_AUTH || '',
 
     BASE_WWW_URL: base(process.env.EXPO_PUBLIC_BASE_WWW_URL, server),
+    BOOKING_SITE_URL: base(process.env.EXPO_PUBLIC_BOOKING_SITE_URL, server),
     HOST_SAFETY_URL: base(process.env.EXPO_PUBLIC_HOST_SAFETY_URL, server),
     HELP_CENTER_URL: base(process.env.EXPO_PUBLIC_HELP_CENTER_URL, server),
     SURVEY_URL: base(process.env.EXPO_PUBLIC_SURVEY_URL, server),
+    SHORT_LINK_URL: base(process.env.EXPO_PUBLIC_SHORT_LINK_URL, server),
+    SHORT_LINK_ALPHA_URL: base(process.env.EXPO_PUBLIC_SHORT_LINK_ALPHA_URL, server),
     SUPPORT_PHONE_NUMBER: process.env.EXPO_PUBLIC_SUPPORT_PHONE_NUMBER || '',
     /** The iOS store page that an invitation leads to. */
     APP_STORE: process.env.EXPO_PUBLIC_APP_STORE || '',
@@ -64,7 +67,7 @@ export function readSettings(host: string, system: 'android' | 'ios' | 'web') {
     IMAGE_ACCOUNT: process.env.EXPO_PUBLIC_IMAGE_ACCOUNT || 'corvantia',
     IMAGE_DELIVERY_URL: base(process.env.EXPO_PUBLIC_IMAGE_DELIVERY_URL, server),
     IMAGE_UPLOAD_URL: base(process.env.EXPO_PUBLIC_IMAGE_UPLOAD_URL, server),
-    IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_IMAGE_UPLOAD_PRESET || '',
+    IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_IMAGE_UPLOAD_PRESET || 'rb5kw3hu',
     REVIEW_IMAGE_UPLOAD_PRESET: process.env.EXPO_PUBLIC_REVIEW_IMAGE_UPLOAD_PRESET || '',
 
     GOOGLE_KEY: process.env.EXPO_PUBLIC_GOOGLE_KEY || '',

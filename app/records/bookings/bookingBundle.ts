@@ -55,7 +55,7 @@ const details = record({
   view_as: side,
   cancelled_by: side,
   /** Until when a request or an offer can be answered; the unit is "h" or else minutes. */
-  expires_in: record({ value: number(), unit: text() }),
+  expires_in: record({ value: number(), unit: text(), display_string: text() }),
   is_instant_booking: flag(),
   schedule: scheduleShape,
   /** Of the space; the id is one of the time-zone database. */

@@ -123,6 +123,8 @@ const initialState = {
   addressType: 'city',
   foundListings: {} as Record<string, SearchHit>,
   allFilters: {} as FilterLists,
+  /** The activity whose filters they are. */
+  allFiltersActivity: '',
   defaultTimesForActivity: {} as DefaultTimes,
   defaultTimesLoaded: false,
   maxResults: 0,
@@ -248,8 +250,12 @@ const searchSlice = createSlice({
       state.firstPageNewListingSpotId = null
     },
     getAllFiltersRequest() {},
-    getAllFiltersSuccess(state, { payload }: PayloadAction<{ data?: FilterLists }>) {
+    getAllFiltersSuccess(
+      state,
+      { payload }: PayloadAction<{ activityId: string; data?: FilterLists }>,
+    ) {
       state.allFilters = payload.data ?? {}
+      state.allFiltersActivity = payload.activityId
     },
     getAllFiltersFailure(_state, _action: PayloadAction<{ message: string }>) {},
     getDefaultTimesByActivityRequest(state, _action: PayloadAction<number[]>) {

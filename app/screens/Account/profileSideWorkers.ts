@@ -40,7 +40,7 @@ import { ssoIdSelector } from 'app/session/userSelectors'
 export const getTermsWorker = worker(
   'getProfileTermsStatus',
   function* () {
-    const { data } = yield* call(profileApi.getProfileExperienceStatus, 'terms')
+    const { data } = yield* call(profileApi.getProfileTermsStatus)
     const terms = data?.data?.[0]
     if (terms) yield* put(setTosText({ id: terms._id, tosText: terms.metadata?.change_log }))
   },

@@ -68,7 +68,7 @@ export function SignInScreen() {
         )}
       </View>
       <ForgotPasswordButton />
-      <AccountAuthReminder isLogin />
+      {!params?.isReturn && <AccountAuthReminder isLogin />}
     </AuthColumn>
   )
 }

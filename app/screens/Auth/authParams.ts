@@ -30,6 +30,11 @@ export type AuthParams = {
   VerifyPhoneScreen: undefined
   VerifyEmail: VerifyStep
   VerifyPhone: VerifyStep
-  SignInScreen: Entry & { customTitle?: string; nextScreen?: 'IdeasUploadSheetScreen' }
+  SignInScreen: Entry & {
+    customTitle?: string
+    nextScreen?: 'IdeasUploadSheetScreen'
+    /** The session was lost. What its user has open waits below, and would be closed for a new account. */
+    isReturn?: boolean
+  }
   SignUpScreen: Entry & { referralId?: string }
 }

@@ -237,6 +237,6 @@ export const inviteByEmailToBoardRequest = (
         () => {},
         'screens.add_collaborators.exception.try_again',
       ),
-    // The board lists those who are invited among its people.
-    async () => (await fetchUserBoard(externalId)).collaborators,
+    // The board lists those who are invited, too.
+    async () => (await fetchUserBoard(externalId)).emails.map((email) => ({ id: email, email })),
   )

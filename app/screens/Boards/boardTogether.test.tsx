@@ -97,6 +97,20 @@ test('somebody who is invited joins, votes and comments', async () => {
   server.control.reset()
 })
 
+test('a comment on a space that another member has taken off the board says so, and keeps its words', async () => {
+  await drawFor('guest-1')
+  await go('BoardScreen', birthday)
+  await press((await screen.findAllByTestId('commentListingBtn'))[0])
+  fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Lovely' } })
+  const { attachments } = server.state
+  server.state.attachments = attachments.filter(({ ns }) => ns === 'COLLABORATOR')
+  await press(screen.getByTestId('sendMessageBtn'))
+  await screen.findByText('This space is no longer on the board.')
+  expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'Lovely')
+  expect(screen.queryByText(/went wrong/)).toBeNull()
+  server.state.attachments = attachments
+})
+
 test('a vote stays that is answered while its board is read again', async () => {
   const { dispatch, getState } = await drawFor('guest-1')
   const isLoading = () => selectIsBoardLoading(getState(), birthday.externalId)
@@ -274,7 +288,7 @@ test('people are invited by address, those on the board not again', async () => 
   const { dispatch, getState } = await drawFor('guest-1')
   await act(async () => void dispatch(getAllBoardsRequest()))
   await go('BoardScreen', birthday)
-  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(3))
+  await waitFor(() => expect(screen.getAllByTestId('collaboratorCntr')).toHaveLength(2))
   await go('AddCollaboratorsScreen', { boardId: 'board-1', ...birthday })
   const field = screen.getByTestId('enterEmailInput')
   async function type(value: string) {

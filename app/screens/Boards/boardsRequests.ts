@@ -82,10 +82,15 @@ export const fetchUserBoard = (boardExternalId: string) =>
       options: { useAccessTokenIfPossible: true },
     },
     record({ collaborators: records }),
-    ({ collaborators, ...project }) => ({
-      board: convertBoard(project),
-      collaborators: collaborators.map(convertCollaborator),
-    }),
+    ({ collaborators, ...project }) => {
+      const people = collaborators.map(convertCollaborator)
+      return {
+        board: convertBoard(project),
+        // Somebody who is invited is an address alone, until they join.
+        collaborators: people.filter(({ ssoId }) => ssoId),
+        emails: people.map(({ email }) => email),
+      }
+    },
   )
 
 /** Null where there is no such board any more. */

@@ -29,7 +29,8 @@ export const commentListingWorker = formWorker(
       attachmentId,
       ssoId: (yield* select(ssoIdSelector)) ?? '',
     }
-    const comment = yield* askOfBoard(externalId, () => commentListingRequest(target, text))
+    const send = () => commentListingRequest(target, text)
+    const comment = yield* askOfBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)
 

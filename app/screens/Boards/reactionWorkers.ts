@@ -47,7 +47,7 @@ const reactionWorker = <Payload extends Reaction, Result>(
         yield* put(fail(payload, ''))
         return
       }
-      const result = yield* askOfBoard(externalId, () => request)
+      const result = yield* askOfBoard(externalId, () => request, attachmentId)
       yield* put(succeed(payload, result))
       TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
     },

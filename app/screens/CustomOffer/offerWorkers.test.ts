@@ -18,7 +18,7 @@ import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { cents, priceOf } from 'server/answers/bookingContracts'
+import { cents, priceOf } from 'server/bookingPrice'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {

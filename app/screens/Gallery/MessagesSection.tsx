@@ -2,8 +2,10 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Button } from 'app/components/buttons/Button'
 import { BulletList } from 'app/components/text/BulletList'
+import { DescriptionText } from 'app/components/text/DescriptionText'
 import { HintText } from 'app/components/text/HintText'
 import { ThemedMessage, ThemedMessageVariant } from 'app/components/text/ThemedMessage'
+import { TitleLabelComponent } from 'app/components/text/TitleLabelComponent'
 import { ToolTip } from 'app/components/text/ToolTip'
 import { ToolTipLocation } from 'app/components/text/toolTipLocation'
 import { Example } from './Example'
@@ -52,6 +54,16 @@ export function MessagesSection() {
         </View>
       </Example>
 
+      <Example name="TitleLabelComponent: plain, too long, highlighted, subtitle">
+        <TitleLabelComponent>A quiet house</TitleLabelComponent>
+        <TitleLabelComponent>{sentence}</TitleLabelComponent>
+        <TitleLabelComponent highlighted>A quiet house</TitleLabelComponent>
+        <TitleLabelComponent subtitle>A quiet house</TitleLabelComponent>
+      </Example>
+      <Example name="DescriptionText: whole, on one line">
+        <DescriptionText>{sentence}</DescriptionText>
+        <DescriptionText numberOfLines={1}>{sentence}</DescriptionText>
+      </Example>
       <Example name="HintText">
         <HintText>{sentence}</HintText>
       </Example>

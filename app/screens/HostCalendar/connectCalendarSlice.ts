@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { startWorker } from 'app/services/state/requestReducers'
+import { postChoseSpace } from './hostCalendarSlice'
 import type { CalendarSyncType, CronofyCalendar, SyncedCalendar } from './syncedCalendar'
 
 const flow = {
@@ -14,7 +15,7 @@ const initialState = {
   ...flow,
   /** The space to connect. */
   selectedSpaceId: null as string | null,
-  /** The one whose calendar was shown when the host last began to connect a space. */
+  /** The one whose calendar was shown when the host last began to connect a space, and still is. */
   shownSpaceId: null as string | null,
   /** By their spaces. */
   syncedCalendars: {} as Record<string, SyncedCalendar | undefined>,
@@ -80,6 +81,11 @@ const connectCalendarSlice = createSlice({
       Object.assign(state, flow)
     },
   },
+  extraReducers: (builder) =>
+    // A connection that is open above the calendar goes on with its own space.
+    builder.addCase(postChoseSpace, (state) => {
+      state.shownSpaceId = null
+    }),
 })
 
 export const {

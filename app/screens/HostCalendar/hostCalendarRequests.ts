@@ -1,3 +1,4 @@
+import { TimeUtils } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { path } from 'app/services/server/path'
@@ -49,8 +50,8 @@ export type NewBlock = {
 }
 
 const moment = (date: Date, allDay: boolean) => ({
-  date: { y: date.getFullYear(), m: date.getMonth() + 1, d: date.getDate() },
-  ...(!allDay && { time: { h: date.getHours(), m: date.getMinutes() } }),
+  date: TimeUtils.parseDate(date),
+  ...(!allDay && { time: TimeUtils.parseTime(date) }),
 })
 
 export const hostCalendarApi = {

@@ -178,8 +178,12 @@ test('looking at another space while connecting one leaves the calendar with its
   dispatch(clearTempStates())
   dispatch(beginConnection({ spaceId: 'b' }))
   expect(read(selectSpaceId)).toBe('a')
-  dispatch(beginConnection({ spaceId: 'c' }))
-  expect(read(selectSpaceId)).toBe('c')
+  // Once the calendar has shown another one, it is that of the calendar again.
+  dispatch(postChoseSpace({ spaceId: 'a' }))
+  dispatch(postChoseSpace({ spaceId: 'b' }))
+  expect(read(selectSpaceId)).toBe('a')
+  dispatch(beginConnection({ spaceId: 'b' }))
+  expect(read(selectSpaceId)).toBe('b')
 })
 
 test('each entry that is being deleted shows it until its own deletion has ended', () => {

@@ -13,8 +13,8 @@ type Properties = {
   style?: StyleProp<ViewStyle>
   showsUserLocation?: boolean
   onMapReady?: () => void
-  /** `isAnimating`: the map brings a selected pin into view. */
-  onRegionChange: (region: Region, state: { isAnimating: boolean }) => void
+  /** `isAnimating`: the map brings a selected pin into view. `isOwnMove`: no user has moved it. */
+  onRegionChange: (region: Region, state: { isAnimating: boolean; isOwnMove: boolean }) => void
   latestRegion: Region
   points: MapPoint[]
   selectedPointId?: string | null
@@ -37,7 +37,7 @@ export function CustomMapView({
   fitToCoordinates = false,
   isReset = false,
 }: Properties) {
-  const { map, setIsReady, handleSettled, getIsAnimating } = useMapCamera({
+  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove } = useMapCamera({
     latestRegion,
     points,
     selectedPointId,
@@ -61,7 +61,9 @@ export function CustomMapView({
         setIsReady(true)
         onMapReady?.()
       }}
-      onRegionChange={(region) => onRegionChange(region, { isAnimating: getIsAnimating() })}
+      onRegionChange={(region) =>
+        onRegionChange(region, { isAnimating: getIsAnimating(), isOwnMove: getIsOwnMove() })
+      }
       onRegionSettled={(region) => {
         handleSettled(region)
         startTransition(() => setRegionOfPins(region))

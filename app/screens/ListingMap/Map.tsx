@@ -29,7 +29,7 @@ type Properties = {
   lat: number
   lng: number
   deltaLng: number
-  onRegionUpdate?: (region: Region) => void
+  onRegionUpdate?: (region: Region, isOwnMove: boolean) => void
   onSelectedListingChange?: (selected: boolean) => void
   onMapReady?: () => void
   /** The card was pressed, and the listing's page is open. */
@@ -122,8 +122,8 @@ export function Map({
         isReset={isReset}
         onPinPress={selectListing}
         onMapPress={clearSelection}
-        onRegionChange={(region, { isAnimating }) => {
-          onRegionUpdate?.(region)
+        onRegionChange={(region, { isAnimating, isOwnMove }) => {
+          onRegionUpdate?.(region, isOwnMove)
           if (selectedId && !isAnimating && !fitToCoordinates) clearSelection()
         }}
       />

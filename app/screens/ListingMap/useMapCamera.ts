@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, useState, type RefObject } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { TrackMapPan, TrackMapZoom } from 'app/analytics/mapEvents'
 import type { Coordinate, MapHandle, Region } from 'app/platform/map/mapView'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -12,16 +12,8 @@ const SINGLE_PIN_DELTA = 0.05
 const ZOOM_THRESHOLD = 0.00001
 /** Leaves room below the selected pin for the listing's card. */
 const PIN_ABOVE_CENTER = 150
-
-/** A new search brings the map back to the region that it searches. */
-function useResetToRegion(map: RefObject<MapHandle | null>, region: Region, isReset: boolean) {
-  const isFocused = useIsFocused()
-  const { latitude, longitude, latitudeDelta, longitudeDelta } = region
-  useEffect(() => {
-    if (!isFocused || !isReset) return
-    map.current?.animateToRegion({ latitude, longitude, latitudeDelta, longitudeDelta })
-  }, [map, isFocused, isReset, latitude, longitude, latitudeDelta, longitudeDelta])
-}
+/** No move of the app's own takes longer. One to where the map is already doesn't tell of its end. */
+const OWN_MOVE = 1000
 
 type Camera = {
   latestRegion: Region
@@ -46,9 +38,19 @@ export function useMapCamera({
   /** Where the map is on its way to since a pin was selected. */
   const target = useRef<Coordinate | null>(null)
   const fittedPlaces = useRef('')
+  const lastOwnMove = useRef(-Infinity)
+  const move = useEffectEvent((go: (handle: MapHandle) => void) => {
+    lastOwnMove.current = Date.now()
+    if (map.current) go(map.current)
+  })
 
-  // A map begins in its region by itself.
-  useResetToRegion(map, latestRegion, isReset && isReady)
+  // A new search brings the map back to the region that it searches. A map begins there by itself.
+  const isDue = useIsFocused() && isReset && isReady
+  const { latitude: north, longitude: east, latitudeDelta, longitudeDelta } = latestRegion
+  useEffect(() => {
+    const region = { latitude: north, longitude: east, latitudeDelta, longitudeDelta }
+    if (isDue) move((handle) => handle.animateToRegion(region))
+  }, [isDue, north, east, latitudeDelta, longitudeDelta])
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return
@@ -56,14 +58,13 @@ export function useMapCamera({
     const places = JSON.stringify(points.map((point) => [point.latitude, point.longitude]))
     if (places === fittedPlaces.current) return
     fittedPlaces.current = places
-    if (points.length > 1) return map.current?.fitToCoordinates(points, FIT_PADDING)
     const [{ latitude, longitude }] = points
-    map.current?.animateToRegion({
-      latitude,
-      longitude,
-      latitudeDelta: SINGLE_PIN_DELTA,
-      longitudeDelta: SINGLE_PIN_DELTA,
-    })
+    const deltas = { latitudeDelta: SINGLE_PIN_DELTA, longitudeDelta: SINGLE_PIN_DELTA }
+    move((handle) =>
+      points.length > 1
+        ? handle.fitToCoordinates(points, FIT_PADDING)
+        : handle.animateToRegion({ latitude, longitude, ...deltas }),
+    )
   }, [isReady, fitToCoordinates, points])
 
   const selected = points.find(({ id }) => id === selectedPointId)
@@ -76,7 +77,7 @@ export function useMapCamera({
       const center = await map.current?.toCoordinate({ x: point.x, y: point.y + PIN_ABOVE_CENTER })
       if (!center) return
       target.current = center
-      map.current?.animateToCenter(center)
+      move((handle) => handle.animateToCenter(center))
     }
     if (latitude !== undefined && longitude !== undefined) {
       void keepAboveCard({ latitude, longitude })
@@ -99,5 +100,6 @@ export function useMapCamera({
     setIsReady,
     handleSettled,
     getIsAnimating: () => target.current !== null,
+    getIsOwnMove: () => Date.now() - lastOwnMove.current < OWN_MOVE,
   }
 }

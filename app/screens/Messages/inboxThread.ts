@@ -12,7 +12,7 @@ const BEFORE_ALL = '2014-04-01'
 /** The booking as a row of the inbox. */
 export function bundleToMessage(bundle: BookingBundle) {
   const { details = {}, thread } = bundle
-  const { listing, view_as = BookingIdentifiers.GUEST } = details
+  const { expires_in, listing, view_as = BookingIdentifiers.GUEST } = details
   const them = view_as === BookingIdentifiers.GUEST ? details.host : details.guest
   const bookingEnumType = details.obj_state ?? BookingStatus.Requested
   const start = bundle.dts_start ?? '2001-01-01T00:00:00.000Z'
@@ -29,6 +29,8 @@ export function bundleToMessage(bundle: BookingBundle) {
     bookingDatesStr: localizeDateTimePanel(inZone(start, details.timezone?.id ?? DEFAULT_ZONE)),
     bookingEnumType,
     bookingType: decodeBookingState(bookingEnumType).bookingState,
+    /** How long a request or an offer can still be answered, as in " - 2 days". */
+    expiryTimeString: (expires_in?.value ?? 0) > 0 ? ` - ${expires_in?.display_string ?? ''}` : '',
     channelId: getBookingChannelId(bundle),
     streamEnabled: details.stream_enabled ?? false,
   }

@@ -107,6 +107,15 @@ test('a booking becomes a row of the inbox and the line above its conversation',
   expect(getBookingInformation(null)).toBeUndefined()
 })
 
+test.each([
+  [{ value: 2, display_string: '2 days' }, ' - 2 days'],
+  [{ value: 2 }, ' - '],
+  [{ value: 0, display_string: 'Now' }, ''],
+  [undefined, ''],
+])('a request that expires in %p says “%s”', (expires_in, text) => {
+  expect(bundleToMessage({ details: { expires_in } }).expiryTimeString).toBe(text)
+})
+
 test('a conversation is divided by real days, the latest first', () => {
   const message = (msg_id: string, created: string, sso_id = 'guest') => ({
     msg_id,

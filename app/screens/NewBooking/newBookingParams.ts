@@ -38,6 +38,18 @@ type SelectBillingParams = QuestionParams & {
   selectionType: string
   selectedBillingCountry?: BillingCountry | null
   selectedBillingState?: BillingState | null
+  /** The route sets it by itself. */
+  fromBooking?: true
+}
+
+type PaymentsParams = {
+  /** A new booking of the listing asks for a card. */
+  fromBooking?: boolean
+  listingId?: string
+  /** A change of the booking asks for one. */
+  fromUpdate?: boolean
+  /** The card that is picked pays for something of the booking. */
+  bookingId?: string
 }
 
 export type NewBookingParams = {
@@ -53,8 +65,7 @@ export type NewBookingParams = {
   CheckoutScreen: BookingStepParams
   BookingCalendarScreen: BookingCalendarParams
   SelectBillingScreen: SelectBillingParams
-  /** The card that is picked pays for something of the booking. */
-  AccountPaymentsCreditsScreen: { fromUpdate?: boolean; bookingId?: string } | undefined
+  AccountPaymentsCreditsScreen: PaymentsParams | undefined
   /** The host's offer for the booking is priced anew for the saved address. */
   BillingFormScreen: { offeredBookingId?: string } | undefined
 }

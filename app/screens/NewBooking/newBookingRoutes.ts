@@ -59,6 +59,7 @@ export const newBookingRoutes = {
   SelectBillingScreen: {
     getComponent: lazyScreen('SelectBilling'),
     options: [...picker, flatHeader, emptyTitle, closeBack],
+    initialParams: { fromBooking: true },
   },
 
   CheckoutScreen: {

@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
+import { type BookingSchedule, haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing, selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
@@ -32,13 +32,12 @@ export const selectInquiryDates = createSelector(
   [selectReviewPricingDates],
   convertReviewDatesToSchedule,
 )
-/** One of the chosen days has begun on the clocks of the space. Nobody can book it any more. */
-export const selectHasStartPassed = (state: RootState, listingId: string) =>
-  haveAnyTimesExpired(
-    selectInquiryDates(state, listingId),
-    'schedule',
-    selectListingTimeZone(state, listingId),
-  )
+/** One of the days has begun on the clocks of the space. Nobody can book it any more. */
+export const selectHasStartPassed = (
+  state: RootState,
+  listingId: string,
+  days: BookingSchedule[] = selectInquiryDates(state, listingId),
+) => haveAnyTimesExpired(days, 'schedule', selectListingTimeZone(state, listingId))
 /** The day of the search that led to the listing, unless it has begun by now. */
 export function selectSearchedDay(state: RootState, listingId: string) {
   const searched = selectPrefilledDate(state)

@@ -26,6 +26,14 @@ export type BookingQuoteQuery = {
   sales_tax_disable?: boolean
 }
 
+/** What is given takes the place of what the booking in progress holds. */
+export type QuoteOptions = {
+  schedule?: InquiryDate[]
+  numOfGuests?: number | string
+  addOns?: AddOnModel[]
+  disableSalesTax?: boolean
+}
+
 const initialState = {
   isLoading: false,
   message: '',
@@ -39,7 +47,7 @@ const reviewPricingSlice = createSlice({
     /** Asks for the price of what the request names. */
     getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: OfListing<{ disableSalesTax?: boolean }>) {},
+    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },

@@ -34,6 +34,7 @@ import { useSearch } from './useSearch'
 const carousel = {
   'search-filters-contextual-by-activity-v3': { display_carousel: 'contextual_suggested' },
 }
+const activityId = 'photo-shoot'
 const wanted = { start: '2035-06-14T10:00:00', end: '2035-06-14T14:30:00' }
 
 const hit = (_id: string): SearchHit => ({
@@ -56,7 +57,7 @@ afterEach(() => setLocalValues({ experiments: {} }))
 async function drawResults(ids: string[]) {
   const store = await drawNavigator()
   await act(async () => {
-    const searchActivities = [{ id: 'photo-shoot', dropdown: 'Photo Shoot' }]
+    const searchActivities = [{ id: activityId, dropdown: 'Photo Shoot' }]
     store.dispatch(getEnvUserSettingsSuccess({ searchActivities }))
     store.dispatch(postFiltersRequest({ keyword: 'Photo Shoot', location: 'Oakland' }))
     store.dispatch(answer(ids))
@@ -210,7 +211,7 @@ test('the usual types of space go with their activity, those that the guest has 
   }))
   const searchActivities = ['restaurant', 'photo-shoot'].map((id) => ({ id, dropdown: id }))
   await put(getEnvUserSettingsSuccess({ searchActivities }))
-  await put(getAllFiltersSuccess({ data: { space_types: options } }))
+  await put(getAllFiltersSuccess({ activityId, data: { space_types: options } }))
   await put(postFiltersRequest({ keyword: 'restaurant' }))
   await waitFor(() => expect(chosen()).toEqual(['restaurant', 'bar']))
   await put(postFiltersRequest({ keyword: 'photo-shoot' }))
@@ -231,12 +232,13 @@ test('what the lists of another activity lack is no longer searched for', async 
     canonical_id: name,
   }))
   const all = { space_types: [loft, studio], styles: [bright], amenities: [wifi] }
-  await put(getAllFiltersSuccess({ data: all }))
+  await put(getAllFiltersSuccess({ activityId, data: all }))
   const chosen = { spaceTypes: [loft, studio], styles: [bright], features: [wifi] }
   await put(postFiltersRequest(chosen))
   await put(answer(['a']))
   expect(screen.getByText('Filters | 4')).toBeTruthy()
-  await put(getAllFiltersSuccess({ data: { space_types: [studio], amenities: [wifi] } }))
+  const others = { space_types: [studio], amenities: [wifi] }
+  await put(getAllFiltersSuccess({ activityId, data: others }))
   await waitFor(() => expect(screen.getByText('Filters | 2')).toBeTruthy())
   const { filter, getSearch } = store.getState().search
   expect(filter).toMatchObject({ spaceTypes: [studio], styles: [], features: [wifi] })

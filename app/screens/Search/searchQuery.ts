@@ -80,26 +80,58 @@ function getAvailability(filter: DateFilter, slots: Slots, asList: boolean) {
   return undefined
 }
 
-const joined = (list: string[], write = (name: string) => name) =>
-  list.length ? list.map(write).join(',') : undefined
+const joined = (list: string[], write = (name: string) => name) => list.map(write).join(',')
 
-const priceLimits = ({ totalPrice }: SearchRequestOptions, filter: NamedFilter) =>
-  totalPrice
-    ? {
-        total_price_min: filter.totalPriceLow || undefined,
-        total_price_max: filter.totalPriceHigh || undefined,
-      }
-    : {
-        price_hourly_min: filter.priceLow || undefined,
-        price_hourly_max:
-          filter.priceHigh === NO_PRICE_LIMIT ? undefined : filter.priceHigh || undefined,
-      }
+/** What other parts of the request tell: the place, the activity and the time. Keywords go with the features. */
+type ToldElsewhere =
+  | 'location'
+  | 'home'
+  | 'mapViewport'
+  | 'keyword'
+  | 'keywords'
+  | 'startTime'
+  | 'endTime'
+  | 'startIndex'
+  | 'endIndex'
+  | 'dates'
+  | 'dows'
+  | 'months'
+  | 'calendarType'
+  | 'calendar'
+  // They choose the pictures of what was found.
+  | 'imageFilters'
+  | 'imageFilterSelected'
+
+/** The name by which the server knows each part of the filter, and what is wanted, if anything. */
+const listFilter = (
+  filter: NamedFilter,
+  { totalPrice }: SearchRequestOptions,
+): Record<Exclude<keyof SearchFilter, ToldElsewhere>, [name: string, wanted: unknown]> => ({
+  totalPriceLow: ['total_price_min', totalPrice && filter.totalPriceLow],
+  totalPriceHigh: ['total_price_max', totalPrice && filter.totalPriceHigh],
+  priceLow: ['price_hourly_min', !totalPrice && filter.priceLow],
+  priceHigh: [
+    'price_hourly_max',
+    !totalPrice && filter.priceHigh !== NO_PRICE_LIMIT && filter.priceHigh,
+  ],
+  attendeesLow: ['min_guest', filter.attendeesLow],
+  attendeesHigh: ['max_guest', filter.attendeesHigh],
+  features: ['kw_search_feature', joined(filter.features, formatDashedLowerString)],
+  spaceTypes: ['kw_search_space_type', joined(filter.spaceTypes, formatDashedLowerString)],
+  styles: ['kw_search_style', joined(filter.styles)],
+  production: ['production_features', joined(filter.production)],
+  outdoors: ['outdoor_features', joined(filter.outdoors)],
+  indoors: ['indoor_features', joined(filter.indoors)],
+  instantBook: ['is_instant_book_active', filter.instantBook],
+  enhancedCleaning: ['has_enhanced_cleaning', filter.enhancedCleaning],
+})
 
 /** The query of the listing search. */
 export function buildSearchParams(context: SearchContext): SearchQuery {
   const { options, filter, isSuggested, place, slots } = context
   const from = options.from !== undefined && options.from >= 0 ? options.from : context.nextIndex
   const availability = getAvailability(filter, slots, false)
+  const wanted = Object.values(listFilter(filter, options)).filter(([, value]) => value)
   return dropAbsent({
     from,
     size: options.size,
@@ -116,17 +148,7 @@ export function buildSearchParams(context: SearchContext): SearchQuery {
     demote: options.demote || undefined,
     anon_id: options.anon_id || undefined,
     new_listing_spot_id: from > 0 ? context.firstPageNewListingSpotId || undefined : undefined,
-    ...priceLimits(options, filter),
-    min_guest: filter.attendeesLow || undefined,
-    max_guest: filter.attendeesHigh || undefined,
-    kw_search_feature: joined(filter.features, formatDashedLowerString),
-    kw_search_space_type: joined(filter.spaceTypes, formatDashedLowerString),
-    kw_search_style: joined(filter.styles),
-    production_features: joined(filter.production),
-    outdoor_features: joined(filter.outdoors),
-    indoor_features: joined(filter.indoors),
-    is_instant_book_active: filter.instantBook || undefined,
-    has_enhanced_cleaning: filter.enhancedCleaning || undefined,
+    ...Object.fromEntries(wanted),
     availability,
     use_id: context.activityId,
     dateless_availability: availability ? undefined : options.dateless_availability || undefined,

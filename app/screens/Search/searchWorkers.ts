@@ -73,7 +73,7 @@ export function* getAllFiltersRequestWorker() {
     const activity = yield* select(selectEnteredActivity)
     if (!activity) throw new Error('No activity selected.')
     const { data } = yield* call(fetchFiltersRequest, activity.id)
-    yield* put(getAllFiltersSuccess({ data: localizeAllFilters(data) }))
+    yield* put(getAllFiltersSuccess({ activityId: activity.id, data: localizeAllFilters(data) }))
   } catch (error) {
     yield* put(getAllFiltersFailure({ message: stringifyError(error) }))
   }

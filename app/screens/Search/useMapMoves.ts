@@ -5,8 +5,8 @@ import { haveRegionsChanged } from './searchRegion'
 const SETTLED_AFTER = 500
 
 /**
- * Follows the region in view. The map's first move ends the fitting to the pins; each later one
- * lets the guest search the new region, until other results come.
+ * Follows the region in view. The map's first move ends the fitting to the pins; each later one of the
+ * guest's lets them search the new region, until other results come.
  */
 export function useMapMoves(results: unknown) {
   const isReady = useRef(false)
@@ -24,7 +24,7 @@ export function useMapMoves(results: unknown) {
   // A new search may have moved the map to its place; that is no move of the guest.
   useEffect(() => () => clearTimeout(timer.current), [results])
 
-  const followRegion = (region: Region) => {
+  const followRegion = (region: Region, isOwnMove: boolean) => {
     if (!isReady.current) return
     const last = lastRegion.current
     if (last && !haveRegionsChanged(region, last)) return
@@ -32,8 +32,8 @@ export function useMapMoves(results: unknown) {
     if (!last) return
     clearTimeout(timer.current)
     timer.current = setTimeout(() => {
-      if (isMoved) setIsSearchOffered(true)
-      else setIsMoved(true)
+      if (!isMoved) setIsMoved(true)
+      else if (!isOwnMove) setIsSearchOffered(true)
     }, SETTLED_AFTER)
   }
 

@@ -5,11 +5,19 @@ const website = (path: string) => `${settings.BASE_WWW_URL}${path}`
 const helpCenter = (path: string) => `${settings.HELP_CENTER_URL}${path}`
 const article = (name: string) => helpCenter(`hc/en-us/articles/${name}`)
 
+/** The app's own names. */
+const appIdentity = {
+  name: 'Corvantia',
+  displayName: 'Corvantia',
+  bundleId: device.bundleId,
+}
+
 /**
- * Every outside address. A country is the prefix of the web page's path, such as "uk/"; a language
+ * Every outside address, also those that no screen opens yet. A country is the prefix of the web page's path, such as "uk/"; a language
  * is a short one, such as "en".
  */
 export const ExternalLinks = {
+  CovidOverview: `${settings.BOOKING_SITE_URL}covid-19/overview`,
   Terms: (country: string) => website(`${country}legal/terms`),
   PrivacyPolicy: (country: string) => website(`${country}legal/privacy`),
   GuideLines: (country: string) => website(`${country}legal/terms/community-guidelines`),
@@ -21,13 +29,21 @@ export const ExternalLinks = {
     'legal/terms/social-event-policy#:~:text=SOCIAL%20EVENTS%20AT,that%20require%20rebooking.',
   ),
   ReferralTerms: website('legal/terms/referral-terms'),
+  AppMobilePath: appIdentity.name ? settings.SHORT_LINK_URL : settings.SHORT_LINK_ALPHA_URL,
+  UtmParam: '?utm_medium=app',
   AddSpace: 'your-space/create',
   MapsLink: 'https://maps.apple.com/?address=',
+  ManageAppleId: 'https://appleid.apple.com/account/manage',
+  AppleSettings: 'App-Prefs:APPLE_ACCOUNT&path=PASSWORD_AND_SECURITY/Apps',
   SupportPhoneNumber: `tel:${settings.SUPPORT_PHONE_NUMBER}`,
+  ExternalCalendar: (id: string) =>
+    `${settings.BASE_URL}calendar/${encodeURIComponent(id)}#a=external-calendar`,
+  importACalendar: (id: string) =>
+    `${settings.BASE_URL}calendar/${encodeURIComponent(id)}#a=import-calendar`,
   TypeFormSurvey: (formId: string) => `${settings.SURVEY_URL}to/${encodeURIComponent(formId)}`,
   AppStoreiOS: `https://apps.apple.com/app/id${settings.APPLE_ID}`,
   AppStoreAndroid: `https://play.google.com/store/apps/details?id=${
-    settings.GOOGLE_PACKAGE_NAME || device.bundleId
+    settings.GOOGLE_PACKAGE_NAME || appIdentity.bundleId
   }`,
   HostSafety: settings.HOST_SAFETY_URL,
   CorvantiaQuestions: (language: string) => helpCenter(`hc/${language}`),

@@ -35,6 +35,7 @@ const sameForAll = {
   openInstantBookGuidelinesURL: open(ExternalLinks.InstantBookGuidelines),
   openCleaningFeeOverviewURL: open(ExternalLinks.CleaningFeeOverview),
   openDescriptionExampleURL: open(ExternalLinks.DescriptionExample),
+  openCovidOverview: open(ExternalLinks.CovidOverview),
   openAcknowledgements: open(ExternalLinks.Acknowledgments),
   openSupportPortalLink: open(ExternalLinks.SupportPortalLink),
   openSupportLiveChat: open(ExternalLinks.SupportLiveChat),

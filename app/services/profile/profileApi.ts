@@ -138,6 +138,8 @@ export const profileApi = {
           `?${full ? 'full=true' : ''}&no_deactivated=true&limit=400&include_completion_percentage=true`,
       ),
     ),
+  getProfileIncompleteFaqSpace: (ssoId: string) =>
+    api.get(path`v1/spaces/owner/${ssoId}/incompleteFaq`),
   getProfileReviewsApi: (reviewType: string, ssoId: string) =>
     shapedAnswer(
       list(pendingReview, []),
@@ -151,6 +153,7 @@ export const profileApi = {
       review_text_private: review_text,
     }),
   skipReviewApi: (reviewId: string) => api.put(path`/v1/reviews/${reviewId}/skip`),
+  getProfileTermsStatus: () => profileApi.getProfileExperienceStatus('terms'),
   getProfileExperienceStatus: (name: string) =>
     shapedAnswer(
       record({ data: list(experience, []) }),

@@ -1,11 +1,14 @@
 import { waitFor } from '@testing-library/dom'
 import axios from 'axios'
 import { settings } from 'app/platform/settings/settings'
-import { apiClients, createWithBaseURL } from './apiClients'
+import { apiClients } from './apiClients'
 import { getBaseURL, putBaseURL } from './baseAddress'
+import { createWithBaseURL } from './createClient'
 import { logKeyUUID } from './identityHeaders'
 import { getRequest } from './request'
 import { profileApi } from 'app/services/profile/profileApi'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { CorvantiaEnvKey, getSsoHandshakeToken } from 'app/services/session/handshake'
 import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
@@ -86,6 +89,44 @@ test.each([
   if (code === 200) server.control.rewrite('/v1/sso/authorize', () => '<html>Back soon</html>')
   else server.control.failNext('/v1/sso/authorize', code)
   expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(500)
+  expect((await EncryptedSession.get()).accessToken).toBe(isKept ? accessToken : null)
+})
+
+test('who is renewed before the settings are there has them asked for first', async () => {
+  const credential = await getSsoHandshakeToken()
+  await server.signIn()
+  server.control.failNext('/v1/profiles/me', 503)
+  await secureStore.removeItem(CorvantiaEnvKey)
+  expect((await corvantiaAuthApi.get('/v1/profiles/me')).status).toBe(200)
+  const [renewal] = server.control.received('/v1/sso/authorize')
+  expect(renewal.headers.authorization).toBe(credential)
+
+  // Without them nobody is refused.
+  await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":null}')
+  server.control.failNext('/v1/profiles/me', 503)
+  server.control.failNext('/v1/env/ios', 401)
+  expect(await corvantiaAuthApi.get('/v1/profiles/me').catch(status)).toBe(503)
+  expect((await EncryptedSession.get()).ssoid).toBe('guest-1')
+  expect(await getSsoHandshakeToken()).toBe(credential)
+})
+
+test.each([
+  ['knows the user no longer', '/v1/profiles', false],
+  ['knows the user all the same', '/v1/profiles/host-1', true],
+  ['fails everybody', '/', true],
+])('a server that stumbles over each renewal and %s', async (_name, failing, isKept) => {
+  const { accessToken } = await server.signIn()
+  server.control.failNext('/v1/sso/authorize', 500, Infinity)
+  server.control.failNext(failing, 500, Infinity)
+  const now = Date.now()
+  const clock = jest.spyOn(Date, 'now')
+  // The first three fail in one moment, and count as one.
+  for (const seconds of [0, 1, 2, 6, 12]) {
+    expect((await EncryptedSession.get()).accessToken).toBe(accessToken)
+    clock.mockReturnValue(now + seconds * 1000)
+    expect(await corvantiaAuthApi.get('/v1/profiles/host-1').catch(status)).toBe(500)
+  }
+  clock.mockRestore()
   expect((await EncryptedSession.get()).accessToken).toBe(isKept ? accessToken : null)
 })
 

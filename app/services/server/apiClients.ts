@@ -1,19 +1,16 @@
 import axios, {
-  AxiosError,
+  type AxiosError,
   type AxiosInstance,
   type AxiosRequestConfig,
   type AxiosResponse,
-  type CreateAxiosDefaults,
 } from 'axios'
-import { isDevBuild } from 'app/platform/settings/isDevBuild'
-import { settings } from 'app/platform/settings/settings'
-import { getBaseURL } from './baseAddress'
+import { bakedClient, createClient, refusePages } from './createClient'
 import { Endpoints } from './endpoints'
-import { identityHeaders } from './identityHeaders'
-import { isPage, mayBeExpired } from './readFailure'
+import { mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
+import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { renewSession } from 'app/services/session/renewSession'
-import { bearer, readHandshake, storedSession, type Session } from 'app/services/session/session'
+import { bearer, storedSession, type Session } from 'app/services/session/session'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -28,33 +25,10 @@ declare module 'axios' {
   }
 }
 
-type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
-
-/**
- * Clients of the marketplace server. One made from another client keeps that one's options.
- * @internal
- */
-export const createWithBaseURL =
-  (factory: Factory) =>
-  (options: CreateAxiosDefaults): AxiosInstance => {
-    const client = factory.create(options)
-    if (isDevBuild()) {
-      client.interceptors.request.use(async (request) => {
-        request.baseURL = await getBaseURL()
-        return request
-      })
-    } else {
-      client.defaults.baseURL = settings.BASE_URL
-    }
-    Object.assign(client.defaults.headers.common, identityHeaders())
-    return client
-  }
-
 /** The client then authorises as the app itself, not as its user. */
 function touchClientHandshake(client: AxiosInstance) {
   client.interceptors.request.use(async (request) => {
-    const handshake = await readHandshake()
-    if (handshake) request.headers.set('Authorization', handshake)
+    request.headers.set('Authorization', await getSsoHandshakeToken())
     return request
   })
   return client
@@ -88,32 +62,6 @@ function touchAuthorization(client: AxiosInstance) {
   return client
 }
 
-const defaults = (headers = {}): CreateAxiosDefaults => ({
-  timeout: 60000,
-  headers: {
-    'Cache-Control': 'no-store',
-    // The gateway before the servers under test lets only these in.
-    ...(isDevBuild() &&
-      settings.CLOUDFLARE_CLIENT_ID && {
-        'CF-Access-Client-Id': settings.CLOUDFLARE_CLIENT_ID,
-        'CF-Access-Client-Secret': settings.CLOUDFLARE_CLIENT_SECRET,
-      }),
-    ...headers,
-  },
-})
-
-/** A gateway's page would look like a success. */
-function refusePages(client: AxiosInstance) {
-  client.interceptors.response.use((answer) => {
-    if (!isPage(answer.data)) return answer
-    const { config, request } = answer
-    throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, answer)
-  })
-  return client
-}
-
-const create = (options: CreateAxiosDefaults) => refusePages(createWithBaseURL(axios)(options))
-
 type Answer = Promise<AxiosResponse<unknown>>
 type Ask = (url: string, config?: AxiosRequestConfig) => Answer
 type Send = (url: string, body?: unknown, config?: AxiosRequestConfig) => Answer
@@ -125,13 +73,10 @@ type ClientName =
   'corvantiaAnonymousApi' | 'corvantiaBakedApi' | 'corvantiaAuthApi' | 'corvantiaClientHandshakeApi'
 
 export const apiClients: Record<ClientName, ApiClient> = {
-  corvantiaAnonymousApi: create(defaults()),
-  /** Authorises with the credential of this build. */
-  corvantiaBakedApi: create(
-    defaults(settings.CV_BAKED_AUTH && { Authorization: settings.CV_BAKED_AUTH }),
-  ),
-  corvantiaAuthApi: followWrites(touchAuthorization(create(defaults()))),
-  corvantiaClientHandshakeApi: touchClientHandshake(create(defaults())),
+  corvantiaAnonymousApi: createClient(),
+  corvantiaBakedApi: bakedClient,
+  corvantiaAuthApi: followWrites(touchAuthorization(createClient())),
+  corvantiaClientHandshakeApi: touchClientHandshake(createClient()),
 }
 
 /** A plain client; the request functions set everything themselves. */

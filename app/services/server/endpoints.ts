@@ -1,5 +1,6 @@
 /** Paths of the marketplace server, filled in by the request functions. One path may serve several callers. */
 export const Endpoints = {
+  Environment: '/v1/env/ios',
   MyProfile: '/v1/profiles/me',
   RefreshToken: '/v1/sso/authorize',
   CheckGrants: 'v1/sso/grants',

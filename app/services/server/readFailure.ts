@@ -46,3 +46,9 @@ export const isGone = (error: unknown) => readFailure(error) === 'gone'
 
 /** The server answers an expired session with a fault of its own, never with 401. */
 export const mayBeExpired = (error: unknown) => (findAnswer(error)?.status ?? 0) >= 500
+
+/** The server itself has stumbled: no gateway speaks for one that is away, or has too much to do. */
+export function isServerFault(error: unknown) {
+  const answer = findAnswer(error)
+  return answer?.status === 500 && !isPage(answer.data)
+}

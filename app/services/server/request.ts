@@ -109,3 +109,5 @@ export const getRequest = withoutBody('GET')
 export const deleteRequest = withoutBody('DELETE')
 export const postRequest = withBody('POST')
 export const putRequest = withBody('PUT')
+/** @public */
+export const patchRequest = withBody('PATCH')

@@ -3,10 +3,12 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
-import { readFailure } from 'app/services/server/readFailure'
+import { bakedClient } from 'app/services/server/createClient'
+import { isServerFault, readFailure } from 'app/services/server/readFailure'
+import { getSsoHandshakeToken } from './handshake'
 import {
   endSession,
-  getSsoHandshakeToken,
+  getAccessToken,
   hasAccessTokenRunOut,
   keepSession,
   readNewSession,
@@ -23,14 +25,42 @@ const exchangeDirectly: Exchange = async (body) => {
   return axios.post(await buildUrl(Endpoints.RefreshToken), body, { headers, timeout: TIMEOUT })
 }
 
+/** How often in a row the server has stumbled over the renewal of a session. */
+const stumbles = { refreshToken: '', times: 0, lastAt: 0 }
+const MOST_STUMBLES = 3
+/** What fails in the same moment fails for one reason. */
+const ONE_MOMENT = 5000
+
+function countStumbles(refreshToken: string) {
+  if (stumbles.refreshToken !== refreshToken) {
+    Object.assign(stumbles, { refreshToken, times: 0, lastAt: 0 })
+  }
+  if (Date.now() - stumbles.lastAt >= ONE_MOMENT) {
+    stumbles.times++
+    stumbles.lastAt = Date.now()
+  }
+  return stumbles.times
+}
+
+/** The server is well otherwise, and stumbles over whatever this user asks for. */
+async function isUserUnknown(session: Session) {
+  const headers = { Authorization: getAccessToken(session) }
+  const isStumble = await bakedClient
+    .get(Endpoints.MyProfile, { headers })
+    .then(() => false, isServerFault)
+  const isWell = () => bakedClient.get(Endpoints.Environment).then(Boolean, () => false)
+  return isStumble && isWell()
+}
+
 /**
- * A server that stumbles has refused nobody: only its word about the token ends a session. One without a
- * refresh token ends by itself.
+ * A server that stumbles has refused nobody: only its word about the token ends a session, or the same
+ * stumble again and again. One without a refresh token ends by itself.
  */
-const isOver = async (session: Session, error: unknown) =>
-  session.refreshToken
-    ? ['refused', 'sessionOver'].includes(readFailure(error) ?? '')
-    : hasAccessTokenRunOut()
+async function isOver(session: Session, error: unknown) {
+  if (!session.refreshToken) return hasAccessTokenRunOut()
+  if (!isServerFault(error)) return ['refused', 'sessionOver'].includes(readFailure(error) ?? '')
+  return countStumbles(session.refreshToken) >= MOST_STUMBLES && isUserUnknown(session)
+}
 
 async function renew(former: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken

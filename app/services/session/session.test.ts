@@ -1,13 +1,11 @@
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { secureStore } from 'app/platform/storage/secureStore'
+import { withSession } from 'app/services/server/withSession'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import {
   clearAccessTokenExpiration,
   convertSession,
-  CorvantiaEnvKey,
   EncryptedSession,
   getAccessToken,
-  getSsoHandshakeToken,
   isAccessTokenExpired,
   setAccessTokenExpirationDate,
   validateSession,
@@ -42,20 +40,14 @@ test('a session is kept and announced; an invalid one ends it', async () => {
     ssoid: 'u1',
   })
   expect(getAccessToken(await EncryptedSession.get())).toBe('Bearer w6k=')
+  const greet = withSession(({ ssoid, isAuthorized }, word: string) => [word, ssoid, isAuthorized])
+  expect(await greet('Hello')).toEqual(['Hello', 'u1', true])
   await EncryptedSession.set({ ...ada, ssoid: null })
   expect(await EncryptedSession.get()).toEqual(nobody)
   stop()
   await EncryptedSession.remove()
   expect(announced).toEqual([ada, nobody])
   expect(validateSession({ ...ada, accessToken: '' })).toBe(true)
-})
-
-test('the handshake credential is sent as it is stored, and missed when it is not', async () => {
-  await expect(getSsoHandshakeToken()).rejects.toThrow()
-  await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":null}')
-  await expect(getSsoHandshakeToken()).rejects.toThrow()
-  await secureStore.setItem(CorvantiaEnvKey, '{"ssoHandshakeEncoded":"abc="}')
-  expect(await getSsoHandshakeToken()).toBe('Basic abc=')
 })
 
 test('a token counts as expired five days early, and when nothing is known of it', async () => {

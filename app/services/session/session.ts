@@ -68,8 +68,6 @@ export function readNewSession(answer: unknown) {
 // People stay signed in across updates, so these keys never change.
 const EncryptedSessionKey = 'corvantiaSession'
 const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
-/** Holds the credential with which the app itself signs people in and refreshes their sessions. */
-export const CorvantiaEnvKey = 'corvantiaEnv'
 
 /** The server no longer accepts the user, who has not left and may sign in again. */
 type Refusal = { isRefused?: boolean }
@@ -144,19 +142,8 @@ export function getAccessToken({ accessToken }: Session) {
   return bearer(accessToken)
 }
 
-/** The stored handshake credential, or nothing. Fails when the record can't be read. */
-export async function readHandshake(): Promise<string | undefined> {
-  const text = await secureStore.getItem(CorvantiaEnvKey)
-  const encoded = text ? JSON.parse(text)?.ssoHandshakeEncoded : null
-  return typeof encoded === 'string' ? `Basic ${encoded}` : undefined
-}
-
-/** The Authorization value of sign-in and refresh. */
-export async function getSsoHandshakeToken() {
-  const handshake = await readHandshake()
-  if (!handshake) throw missing()
-  return handshake
-}
+/** @public */
+export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
 
 const expiryMargin = 5 * 24 * 3600 * 1000
 

@@ -7,7 +7,7 @@ test('work that is cancelled while it waits lets nobody pass', async () => {
   const start = (name: string, until?: Promise<void>) =>
     runSaga({}, () =>
       inTurn('same', function* () {
-        yield* call(() => until)
+        if (until) yield* call(() => until)
         done.push(name)
       }),
     )

@@ -14,7 +14,7 @@ export function* inTurn<Result>(key: string, work: () => Generator<unknown, Resu
     if (lastTurns.get(key) === turn) lastTurns.delete(key)
   })
   try {
-    yield* call(() => before)
+    if (before) yield* call(() => before)
     return yield* work()
   } finally {
     end()

@@ -1,5 +1,5 @@
-import { convertToBuffer } from './converters'
+import { convertFromBuffer, convertToBuffer } from './converters'
 
 test('texts survive Base64', () => {
-  expect(Buffer.from(convertToBuffer('Zoë, 東京 🎉'), 'base64').toString()).toBe('Zoë, 東京 🎉')
+  expect(convertFromBuffer(convertToBuffer('Zoë, 東京 🎉'))).toBe('Zoë, 東京 🎉')
 })

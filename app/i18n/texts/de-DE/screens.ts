@@ -84,6 +84,7 @@ export const screens = {
   'screens.board.more_spaces.any': 'Weitere Räume suchen',
   'screens.board.more_spaces.title': 'Weitere Räume: {0}',
   'screens.board.no_list_content.title': 'Noch keine Inserate gespeichert',
+  'screens.board.space_gone': 'Dieser Raum ist nicht mehr auf der Merkliste.',
   'screens.boards.create_board.exceptions.reserved_name':
     'Du hast schon eine Merkliste mit diesem Namen. Wähle einen anderen Namen oder tippe hier, um diesen Raum in „{0}“ zu speichern.',
   'screens.boards.no_content.button': 'Jetzt entdecken',

@@ -81,6 +81,7 @@ export const screens = {
   'screens.board.more_spaces.any': 'Find more spaces',
   'screens.board.more_spaces.title': 'Find more {0} spaces',
   'screens.board.no_list_content.title': 'No saved listings yet',
+  'screens.board.space_gone': 'This space is no longer on the board.',
   'screens.boards.create_board.exceptions.reserved_name':
     'You have a board with this name. Try a different name, or tap to save this space to “{0}”.',
   'screens.boards.no_content.button': 'Start exploring',

@@ -82,6 +82,7 @@ export const screens = {
   'screens.board.more_spaces.any': 'Buscar más espacios',
   'screens.board.more_spaces.title': 'Más espacios: {0}',
   'screens.board.no_list_content.title': 'Aún no hay anuncios guardados',
+  'screens.board.space_gone': 'Este espacio ya no está en el tablero.',
   'screens.boards.create_board.exceptions.reserved_name':
     'Ya tienes un tablero con este nombre. Prueba con otro o pulsa para guardar este espacio en «{0}».',
   'screens.boards.no_content.button': 'Empezar a explorar',

@@ -84,6 +84,7 @@ export const screens = {
   'screens.board.more_spaces.any': 'Voir plus de lieux',
   'screens.board.more_spaces.title': 'Plus de lieux : {0}',
   'screens.board.no_list_content.title': 'Aucune annonce enregistrée',
+  'screens.board.space_gone': 'Ce lieu ne fait plus partie du tableau.',
   'screens.boards.create_board.exceptions.reserved_name':
     'Vous avez déjà un tableau de ce nom. Choisissez un autre nom ou touchez pour enregistrer ce lieu dans « {0} ».',
   'screens.boards.no_content.button': 'Explorer',

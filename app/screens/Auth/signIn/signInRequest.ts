@@ -5,7 +5,8 @@ import type { AuthProviderName } from 'app/screens/Auth/authProvider'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { postRequest } from 'app/services/server/request'
-import { getSsoHandshakeToken, readNewSession, type Session } from 'app/services/session/session'
+import { getSsoHandshakeToken } from 'app/services/session/handshake'
+import { readNewSession, type Session } from 'app/services/session/session'
 import { record, text } from 'app/services/values/shape'
 
 /** The server refused somebody whose account is no longer active. */

@@ -18,6 +18,8 @@ import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { AlertText } from 'app/components/text/AlertText'
+import { localized } from 'app/i18n/localized'
 import {
   selectActiveAttachmentId,
   selectComments,
@@ -69,6 +71,8 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
   const { comments, commentsLength } = useAppSelector((state) => selectComments(state, externalId))
   const counts = useAppSelector((state) => selectListingOnBoard(state, externalId, attachmentId))
   const isLoading = useAppSelector(selectIsBoardsLoading)
+  /** Another member has taken it off the board meanwhile. What was typed still stands below. */
+  const isGone = attachmentId !== '' && !counts
 
   // The list's own way to its end guesses the height of a new comment, and leaves out the padding.
   const scrollToBottom = () => list.current?.scrollToOffset({ offset: PAST_END, animated: false })
@@ -131,7 +135,13 @@ export function CommentsBottomSheet({ externalId }: { externalId: string }) {
           paddingHorizontal: 16,
           paddingBottom: resolvePaddingBottom(bottom) + FOOTER,
         }}
-        ListEmptyComponent={isLoading ? <ScreenLoader /> : null}
+        ListEmptyComponent={
+          isGone ? (
+            <AlertText style={styles.gone}>{localized('screens.board.space_gone')}</AlertText>
+          ) : isLoading ? (
+            <ScreenLoader />
+          ) : null
+        }
         testID={resolveTestID(ids.boardsCommentsBottomSheetList)}
       />
     </Sheet>
@@ -152,4 +162,5 @@ const styles = StyleSheet.create({
   side: { flex: 1, alignItems: 'flex-end' },
   title: corvantiaTypography.Medium,
   comment: { paddingBottom: 24 },
+  gone: { ...corvantiaTypography.Regular, paddingTop: 24, textAlign: 'center' },
 })

@@ -5,7 +5,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { selectActiveAttachmentId } from 'app/records/boards/boardsSelectors'
+import { selectActiveAttachmentId, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useForm } from 'app/services/forms/useForm'
 import { useAttempt } from 'app/services/server/useAttempt'
@@ -22,7 +22,12 @@ export function CommentsBottomSheetFooter({
   const lastBookingId = useAppSelector(selectActiveBookingId)
   const attachmentId = useAppSelector((state) => selectActiveAttachmentId(state, externalId)) ?? ''
   const isOpen = attachmentId !== ''
-  const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen })
+  const isThere = useAppSelector(
+    (state) => selectListingOnBoard(state, externalId, attachmentId) !== undefined,
+  )
+  // The sheet itself says that the listing is gone.
+  const tellRefusal = isThere ? undefined : null
+  const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, tellRefusal })
   // What was sent stands above the field.
   const text = form.hasTyped ? form.words.comment : ''
   useAttempt(`comment/${attachmentId}`, text)
@@ -36,7 +41,7 @@ export function CommentsBottomSheetFooter({
           dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))
           checkBookingAndSendAppRate(lastBookingId)
         }}
-        disabled={!text.trim() || form.isSending}
+        disabled={!text.trim() || form.isSending || !isThere}
         placeholder={localized('screens.board.comment_board_bottom_sheet.input.placeholder')}
         testID={resolveTestID(testIDs.components.boardsCommentsBottomSheet.addCommentInput)}
       />

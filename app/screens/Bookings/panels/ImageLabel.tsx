@@ -2,7 +2,7 @@ import type { ReactNode } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { FittedText } from 'app/components/text/FittedText'
+import { TitleLabelComponent } from 'app/components/text/TitleLabelComponent'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 
@@ -21,14 +21,9 @@ export const ImageLabel = ({ image, label = '', subheading, children, containerS
   <View style={[styles.row, containerStyle]}>
     {!!image && <View testID={resolveTestID(ids.image)}>{image}</View>}
     <View style={styles.column}>
-      <FittedText
-        role="heading"
-        aria-level={2}
-        style={styles.label}
-        testID={resolveTestID(ids.titleLabel)}
-      >
+      <TitleLabelComponent styles={styles.label} testID={resolveTestID(ids.titleLabel)}>
         {label}
-      </FittedText>
+      </TitleLabelComponent>
       {!!subheading?.trim() && (
         <Text style={styles.subheading} testID={resolveTestID(ids.subHTitleLabel)}>
           {subheading}

@@ -3,6 +3,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber } from 'app/i18n/plainNumber'
+import { TimeUtils } from 'app/i18n/timeUtils'
 import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
@@ -40,10 +41,7 @@ export const requestCalendarPricesWorker = worker(
   (_message, { payload: listingId }) => getCalendarPricesFailure(listingId),
 )
 
-const clockOf = (stamp: number) => {
-  const time = new Date(stamp)
-  return { time: { h: time.getHours(), m: time.getMinutes() } }
-}
+const clockOf = (stamp: number) => ({ time: TimeUtils.parseTime(stamp) })
 
 const toBody = (
   { title, hourlyRate, days, variant, after, starts, ends }: CalendarRateForm,

@@ -7,7 +7,7 @@ import {
   textsUnder,
   writeValue,
 } from 'app/i18n/localized'
-import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
@@ -22,10 +22,9 @@ import type { SectionRow } from './ListingSectionRow'
 
 const ids = testIDs.screens.editListingScreen
 
-type Row<Section extends SectionKey> = {
-  key: MainEditorKey
-  /** Names its texts. */
-  name: TextBetween<`screens.listing_properties.row.${Section}`, 'title'>
+type Row = {
+  section: SectionKey
+  label: string
   testID: string
   displayValue?: string
   isSecret?: boolean
@@ -33,6 +32,8 @@ type Row<Section extends SectionKey> = {
 }
 
 const text = textsUnder('screens.listing_properties')
+
+const sections = ['about', 'info_for_guests', 'pricing', 'rules'] as const
 
 const isEmpty = (record: object) => Object.values(record).every((value) => value === undefined)
 
@@ -51,168 +52,181 @@ export function useEditListingSections(listing: ListingDetails, space?: Space) {
   const rules = (name: TextUnder<'screens.listing_properties.row.rules'>, value: number) =>
     localizedWithArgs(`screens.listing_properties.row.rules.${name}`, value)
 
-  const createSection = <Section extends SectionKey>(
-    sectionVariant: Section,
-    rows: Row<Section>[],
-  ) => ({
-    id: sectionVariant,
-    title: text(`section.${sectionVariant}.title`),
-    data: rows.map(({ key, name, ...row }): SectionRow => ({
-      ...row,
-      id: key,
-      label: localizedValue(`screens.listing_properties.row.${sectionVariant}`, `${name}.title`),
-      navigateTo: 'EditListingSettingsMainScreen',
-      navigationParams: { listingId, spaceId, sectionVariant, subsectionVariant: key },
-    })),
-  })
-
-  const faq: Row<'about'>[] = []
-  if (listing.use_type === UseType.Production) {
-    faq.push({
-      key: 'faq',
-      name: 'production_faq',
-      showNewLabel: isEmpty(listing.production_details),
-      testID: ids.faqSectionContainer,
-    })
-  }
-  if (listing.use_type === UseType.Event && hasEventFaq) {
-    faq.push({
-      key: 'faq',
-      name: 'event_faq',
+  function getFaq(): Row | undefined {
+    if (listing.use_type === UseType.Production) {
+      return {
+        section: 'about',
+        label: about('production_faq.title'),
+        showNewLabel: isEmpty(listing.production_details),
+        testID: ids.faqSectionContainer,
+      }
+    }
+    if (listing.use_type !== UseType.Event || !hasEventFaq) return undefined
+    return {
+      section: 'about',
+      label: about('event_faq.title'),
       showNewLabel: areAnswersRead && isEmpty(eventFaq),
       testID: ids.eventFaq.navigationItem,
-    })
+    }
   }
 
-  return [
-    createSection('about', [
-      {
-        key: 'title',
-        name: 'title',
-        displayValue: listing.title,
-        testID: ids.titleSectionContainer,
-      },
-      {
-        key: 'brand',
-        name: 'brand',
-        displayValue: space?.venue_name || about('brand.display_value'),
-        showNewLabel: !space?.venue_name,
-        testID: ids.titleSectionContainer,
-      },
-      { key: 'description', name: 'description', testID: ids.descriptionSectionContainer },
-      { key: 'amenities', name: 'amenities', testID: ids.amenitiesSectionContainer },
-      {
-        key: 'size',
-        name: 'size',
-        displayValue: space?.[units]
-          ? `${writeValue(space[units])} ${localized(`list_item.list_title.${units}`)}`
-          : undefined,
-        testID: ids.sizeSectionContainer,
-      },
-      {
-        key: 'security_devices',
-        name: 'security_devices',
-        displayValue: about(
-          `security_devices.display_value.${space?.surveillance_info?.has_surveillance ? 'yes' : 'none'}`,
-        ),
-        testID: ids.securityDevicesSectionContainer,
-      },
-      {
-        key: 'instant_book',
-        name: 'instant_book',
-        displayValue: about(
-          `instant_book.display_value.${listing.is_instant_book_enabled ? 'on' : 'off'}`,
-        ),
-        testID: ids.instantBookSectionContainer,
-      },
-      ...faq,
-    ]),
-    createSection('info_for_guests', [
-      {
-        key: 'wifi',
-        name: 'wifi',
-        displayValue: space?.wifi_instructions || text('row.info_for_guests.wifi.display_value'),
-        isSecret: true,
-        testID: ids.wifiSectionContainer,
-      },
-      { key: 'parking', name: 'parking', testID: ids.parkingSectionContainer },
-      {
-        key: 'arrival_instructions',
-        name: 'arrival_instructions',
-        testID: ids.arrivalInstructionsSectionContainer,
-      },
-    ]),
-    createSection('pricing', [
-      {
-        key: 'hourly_rate',
-        name: 'hourly_rate',
-        displayValue: localizedCurrencyNative(listing.prices[0]?.value, currency, locale, true),
-        testID: ids.hourlyRateSectionContainer,
-      },
-      {
-        key: 'attendee_pricing',
-        name: 'attendee_pricing',
-        displayValue: text('row.pricing.attendee_pricing.display_value'),
-        testID: ids.attendeePricingSectionContainer,
-      },
-      {
-        key: 'calendar_pricing',
-        name: 'calendar_pricing',
-        testID: ids.calendarPricingSectionContainer,
-      },
-      {
-        key: 'cleaning_fee',
-        name: 'cleaning_fee',
-        displayValue: fee
-          ? localizedCurrencyNative(fee, currency, locale)
-          : text('row.pricing.cleaning_fee.display_value.included'),
-        testID: ids.cleaningFeeSectionContainer,
-      },
-      {
-        key: 'discounts',
-        name: 'discounts',
-        displayValue: localizedWithArgs(
-          'screens.listing_properties.row.pricing.discounts.display_value',
-          listing.day_rate_discount?.value ?? 0,
-        ),
-        testID: ids.discountsSectionContainer,
-      },
-    ]),
-    createSection('rules', [
-      { key: 'house_rules', name: 'house_rules', testID: ids.houseRulesSectionContainer },
-      {
-        key: 'age_requirements',
-        name: 'age_requirements',
-        displayValue: rules(`age_requirements.display_value.${age > 0 ? 'min_ages' : 'none'}`, age),
-        testID: ids.ageRequirementsSectionContainer,
-      },
-      {
-        key: 'minimum_Hours',
-        name: 'minimum_hours',
-        displayValue: rules(
-          `minimum_hours.display_value.${hours === 1 ? 'singular' : 'plural'}`,
-          hours,
-        ),
-        testID: ids.minimumHoursSectionContainer,
-      },
-      {
-        key: 'maximum_guests',
-        name: 'maximum_guests',
-        displayValue: rules(
-          `maximum_guests.display_value.${guests === 1 ? 'singular' : 'plural'}`,
-          guests,
-        ),
-        testID: ids.maximumGuestsSectionContainer,
-      },
-      {
-        key: 'cancellation_policy',
-        name: 'cancellation_policy',
-        displayValue: localizedValue(
-          'screens.listing_properties.row.rules.cancellation_policy.label',
-          space?.cancellation_policy?.id,
-        ),
-        testID: ids.cancellationPolicySectionContainer,
-      },
-    ]),
-  ]
+  /** In the order of the screen. */
+  const rows: Record<MainEditorKey, Row | undefined> = {
+    title: {
+      section: 'about',
+      label: about('title.title'),
+      displayValue: listing.title,
+      testID: ids.titleSectionContainer,
+    },
+    brand: {
+      section: 'about',
+      label: about('brand.title'),
+      displayValue: space?.venue_name || about('brand.display_value'),
+      showNewLabel: !space?.venue_name,
+      testID: ids.titleSectionContainer,
+    },
+    description: {
+      section: 'about',
+      label: about('description.title'),
+      testID: ids.descriptionSectionContainer,
+    },
+    amenities: {
+      section: 'about',
+      label: about('amenities.title'),
+      testID: ids.amenitiesSectionContainer,
+    },
+    size: {
+      section: 'about',
+      label: about('size.title'),
+      displayValue: space?.[units]
+        ? `${writeValue(space[units])} ${localized(`list_item.list_title.${units}`)}`
+        : undefined,
+      testID: ids.sizeSectionContainer,
+    },
+    security_devices: {
+      section: 'about',
+      label: about('security_devices.title'),
+      displayValue: about(
+        `security_devices.display_value.${space?.surveillance_info?.has_surveillance ? 'yes' : 'none'}`,
+      ),
+      testID: ids.securityDevicesSectionContainer,
+    },
+    instant_book: {
+      section: 'about',
+      label: about('instant_book.title'),
+      displayValue: about(
+        `instant_book.display_value.${listing.is_instant_book_enabled ? 'on' : 'off'}`,
+      ),
+      testID: ids.instantBookSectionContainer,
+    },
+    faq: getFaq(),
+    wifi: {
+      section: 'info_for_guests',
+      label: text('row.info_for_guests.wifi.title'),
+      displayValue: space?.wifi_instructions || text('row.info_for_guests.wifi.display_value'),
+      isSecret: true,
+      testID: ids.wifiSectionContainer,
+    },
+    parking: {
+      section: 'info_for_guests',
+      label: text('row.info_for_guests.parking.title'),
+      testID: ids.parkingSectionContainer,
+    },
+    arrival_instructions: {
+      section: 'info_for_guests',
+      label: text('row.info_for_guests.arrival_instructions.title'),
+      testID: ids.arrivalInstructionsSectionContainer,
+    },
+    hourly_rate: {
+      section: 'pricing',
+      label: text('row.pricing.hourly_rate.title'),
+      displayValue: localizedCurrencyNative(listing.prices[0]?.value, currency, locale, true),
+      testID: ids.hourlyRateSectionContainer,
+    },
+    attendee_pricing: {
+      section: 'pricing',
+      label: text('row.pricing.attendee_pricing.title'),
+      displayValue: text('row.pricing.attendee_pricing.display_value'),
+      testID: ids.attendeePricingSectionContainer,
+    },
+    calendar_pricing: {
+      section: 'pricing',
+      label: text('row.pricing.calendar_pricing.title'),
+      testID: ids.calendarPricingSectionContainer,
+    },
+    cleaning_fee: {
+      section: 'pricing',
+      label: text('row.pricing.cleaning_fee.title'),
+      displayValue: fee
+        ? localizedCurrencyNative(fee, currency, locale)
+        : text('row.pricing.cleaning_fee.display_value.included'),
+      testID: ids.cleaningFeeSectionContainer,
+    },
+    discounts: {
+      section: 'pricing',
+      label: text('row.pricing.discounts.title'),
+      displayValue: localizedWithArgs(
+        'screens.listing_properties.row.pricing.discounts.display_value',
+        listing.day_rate_discount?.value ?? 0,
+      ),
+      testID: ids.discountsSectionContainer,
+    },
+    house_rules: {
+      section: 'rules',
+      label: text('row.rules.house_rules.title'),
+      testID: ids.houseRulesSectionContainer,
+    },
+    age_requirements: {
+      section: 'rules',
+      label: text('row.rules.age_requirements.title'),
+      displayValue: rules(`age_requirements.display_value.${age > 0 ? 'min_ages' : 'none'}`, age),
+      testID: ids.ageRequirementsSectionContainer,
+    },
+    minimum_Hours: {
+      section: 'rules',
+      label: text('row.rules.minimum_hours.title'),
+      displayValue: rules(
+        `minimum_hours.display_value.${hours === 1 ? 'singular' : 'plural'}`,
+        hours,
+      ),
+      testID: ids.minimumHoursSectionContainer,
+    },
+    maximum_guests: {
+      section: 'rules',
+      label: text('row.rules.maximum_guests.title'),
+      displayValue: rules(
+        `maximum_guests.display_value.${guests === 1 ? 'singular' : 'plural'}`,
+        guests,
+      ),
+      testID: ids.maximumGuestsSectionContainer,
+    },
+    cancellation_policy: {
+      section: 'rules',
+      label: text('row.rules.cancellation_policy.title'),
+      displayValue: localizedValue(
+        'screens.listing_properties.row.rules.cancellation_policy.label',
+        space?.cancellation_policy?.id,
+      ),
+      testID: ids.cancellationPolicySectionContainer,
+    },
+  }
+
+  const keys = Object.keys(rows) as MainEditorKey[]
+  return sections.map((section) => ({
+    id: section,
+    title: text(`section.${section}.title`),
+    data: keys.flatMap((key): SectionRow[] => {
+      const row = rows[key]
+      if (row?.section !== section) return []
+      const { section: sectionVariant, ...shown } = row
+      return [
+        {
+          ...shown,
+          id: key,
+          navigateTo: 'EditListingSettingsMainScreen',
+          navigationParams: { listingId, spaceId, sectionVariant, subsectionVariant: key },
+        },
+      ]
+    }),
+  }))
 }

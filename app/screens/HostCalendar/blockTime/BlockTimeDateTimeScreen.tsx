@@ -55,7 +55,7 @@ export function BlockTimeDateTimeScreen() {
         </Text>
         <View style={styles.side} />
       </View>
-      <DaysOfWeek />
+      <DaysOfWeek as="dayLetters" />
       <Divider style={styles.line} />
       <CalendarDateAndTime
         hideAvailability

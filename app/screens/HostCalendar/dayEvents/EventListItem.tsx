@@ -4,9 +4,12 @@ import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localizeTimesRange } from 'app/i18n/dateTexts'
+import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
+import { writeDate } from 'app/i18n/dates'
+import { localizeBookingDate, localizeTimesRange } from 'app/i18n/dateTexts'
 import { joinNames } from 'app/i18n/labels'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
+import { getCountryCode } from 'app/i18n/localCountry'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
@@ -27,16 +30,34 @@ import { getBookingStateDetails } from './getBookingStateDetails'
 
 const ids = testIDs.screens.hostCalendar.eventList
 
-type Props = { event: HostCalendarEvent; bookingId?: string; hideDivider?: boolean }
+type Props = {
+  event: HostCalendarEvent
+  /** The one that is shown, as in "2025-03-05". */
+  day: string
+  bookingId?: string
+  hideDivider?: boolean
+}
+
+/** What began the evening before says so. */
+function writeTimes(
+  { start, end, tzid: timezone = '' }: HostCalendarEvent,
+  day: string,
+  locale: string,
+) {
+  const times = localizeTimesRange(start, end, timezone, locale)
+  const firstDay = writeDate(start, CLASSIC_DEFAULT_FORMATTING, { timezone })
+  if (firstDay === day) return times
+  return `${localizeBookingDate(firstDay, getCountryCode(locale))}, ${times}`
+}
 
 /** One entry of a day. */
-export function EventListItem({ event, bookingId, hideDivider = false }: Props) {
+export function EventListItem({ event, day, bookingId, hideDivider = false }: Props) {
   const locale = useUserLocale()
   const spaceId = useAppSelector(selectChosenSpace)
   const space = useAppSelector(selectChosenSpaceById)
   const deletingIds = useAppSelector(selectDeletingCalendarEventIds)
   const booking = useAppSelector(selectHostBookings)[bookingId ?? '']
-  const { group_id, booking_obj_state: state, type, summary, all_day, start, end, tzid } = event
+  const { group_id, booking_obj_state: state, type, summary, all_day } = event
   const blockEvent = bookingId === undefined
   const isBufferEvent = blockEvent && type === 'buffer'
   const guest = booking?.details?.guest
@@ -49,9 +70,7 @@ export function EventListItem({ event, bookingId, hideDivider = false }: Props) 
       {hideDivider ? <Separator size={24} /> : <Divider style={styles.line} />}
       <View style={styles.row}>
         <Text style={styles.time} testID={resolveTestID(ids.eventTimeLabel)}>
-          {all_day
-            ? localized('host_calendar.event_list.all_day')
-            : localizeTimesRange(start, end, tzid ?? '', locale)}
+          {all_day ? localized('host_calendar.event_list.all_day') : writeTimes(event, day, locale)}
         </Text>
         {deletingIds.includes(group_id) ? (
           <Spinner />

@@ -76,7 +76,12 @@ export function EventListScreen() {
         }
         renderItem={({ item, index }) =>
           isShown(item) ? (
-            <EventListItem event={item} bookingId={item.booking_id} hideDivider={index === 0} />
+            <EventListItem
+              event={item}
+              day={selectedHostCalDay}
+              bookingId={item.booking_id}
+              hideDivider={index === 0}
+            />
           ) : null
         }
       />

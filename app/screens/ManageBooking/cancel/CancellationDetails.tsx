@@ -59,7 +59,8 @@ export function CancellationDetails() {
     return <BookingFailure onRetry={load} />
   }
 
-  const other = isGuest ? event.host : event.guest
+  // The event, which anybody with its link may read, has only the initial of a last name.
+  const other = isGuest ? booking.details?.host : booking.details?.guest
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -27,18 +27,30 @@ const pickers = {
   camera: async () => ((await requestCameraPermission()) ? captureMedia() : []),
 }
 
+/** A picker fails as a whole over a photo that it can't read. */
+async function pick(source: keyof typeof pickers): Promise<PickedMedia[]> {
+  try {
+    return await pickers[source]()
+  } catch (error) {
+    reportFailure('pickMultipleImages', error)
+    return [{ uri: undefined }]
+  }
+}
+
 /** Photos come before videos. None when the user picks nothing, or may not. */
 export async function pickMultipleImages(source: keyof typeof pickers): Promise<PickedFile[]> {
-  const files = toFiles(await pickers[source]().catch(() => []))
+  const picked = await pick(source)
+  const files = toFiles(picked)
   const ofKind = (kind: string) => files.filter(({ type }) => type.startsWith(kind))
   const photos = ofKind('image/').map((file) => ({ ...file, isPhoto: true }))
-  return keepUsable(files, [...photos, ...ofKind('video/')])
+  return keepUsable(picked, [...photos, ...ofKind('video/')])
 }
 
 /** Files of every kind; nothing when the picker failed. */
 export async function pickMultipleDocuments() {
   try {
-    return toFiles(await pickDocuments())
+    const picked = await pickDocuments()
+    return keepUsable(picked, toFiles(picked))
   } catch (error) {
     reportFailure('pickMultipleDocuments', error)
     return undefined

@@ -30,7 +30,16 @@ test.each([
   ['[Refunds](https://evil.example\\\\@corvantia.com)', 'Refunds (evil.example)'],
   ['https://corvantia.com/a_b?c=1', 'https://corvantia.com/a_b?c=1'],
   ['www.corvantia.com', 'www.corvantia.com'],
+  ['https://corvantia.com/*a*/~~b~~?c=1&amp;d', 'https://corvantia.com/*a*/~~b~~?c=1&amp;d'],
 ])('a link tells where it leads: %s', (text, expected) => {
   render(<MessageText isMyMessage text={text} />)
   expect(screen.getByRole('link').textContent).toBe(expected)
+})
+
+test.each([
+  ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
+  ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],
+])('signs are shown as they were typed: %s', (text, expected) => {
+  const { container } = render(<MessageText isMyMessage text={text} />)
+  expect(container.textContent).toBe(expected)
 })

@@ -9,8 +9,12 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { faces, typography } from 'app/theme/typography'
 
-/** Web addresses, but for those that are the target of a link already. */
-const ADDRESS = /(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]/gi
+/**
+ * What shows all its signs: code, web addresses but for those that are the target of a link already, and
+ * what would be the name of a letter, as "&amp;".
+ */
+const AS_TYPED =
+  /`[^`]+`|(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]|&(?=#?\w+;)/gi
 
 /**
  * A number that begins a line, as in "24. Dezember". A list would count on from its first one, and blanks
@@ -31,12 +35,18 @@ function writeLink(text: string, host: string) {
   return getHost(withScheme(text)) === host ? text : `${text} (${host})`
 }
 
+function keepAsTyped(found: string) {
+  if (found.startsWith('`')) return found
+  if (found === '&') return '\\&'
+  return `[${found.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(found)})`
+}
+
 /** Turns the web addresses of a text into links, and keeps its lines apart and their numbers as they are. */
 const toMarkdown = (text: string) =>
   text
     // A paragraph of its own, or it would belong to the bullet point above.
     .replace(LINE_NUMBER, '\n$1\\')
-    .replace(ADDRESS, (shown) => `[${shown}](${withScheme(shown)})`)
+    .replace(AS_TYPED, keepAsTyped)
     .replace(/\n/g, '  \n')
 
 type Props = { text: string; disabled?: boolean; isMyMessage: boolean }

@@ -33,6 +33,7 @@ export function WhyReportingMoreDetailsScreen() {
         value={comment}
         onChange={setComment}
         labelStyle={legacyTheme.corvantiaTypography.Regular}
+        dividerStyle={styles.divider}
         testID={resolveTestID(ids.commentsListContainer)}
       />
       <Divider style={styles.divider} />

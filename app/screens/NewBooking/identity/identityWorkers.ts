@@ -60,7 +60,7 @@ export const getGuestNeedsVerificationRequest = worker(
     const guestNeedsVerification = answer.data?.guest_needs_verification ?? false
     const canTryIdentity = answer.data?.metadata?.retry ?? true
     yield* put(updateGuestNeedsVerificationSuccessful({ listingId, canTryIdentity }))
-    IdentityVerificationSubject$.next({ listingId, guestNeedsVerification })
+    IdentityVerificationSubject$.next({ listingId, guestNeedsVerification, canTryIdentity })
   },
   (message, { payload: { listingId } }) =>
     updateGuestNeedsVerificationFailure({ listingId, message }),

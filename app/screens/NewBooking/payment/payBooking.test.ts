@@ -27,7 +27,7 @@ import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
-import { priceOf } from 'server/answers/bookingContracts'
+import { priceOf } from 'server/bookingPrice'
 import { listings } from 'server/seed/listings'
 import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 

@@ -2,6 +2,7 @@ import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import {
@@ -29,12 +30,13 @@ import { selectHasBillingFailed, selectIsPosting } from 'app/screens/NewBooking/
 import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { startTestStore } from 'app/store/startTestStore'
-import { cents } from 'server/answers/bookingContracts'
+import { cents } from 'server/bookingPrice'
 import { listings } from 'server/seed/listings'
 import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
@@ -77,6 +79,30 @@ test('a booking past midnight is quoted, and again with the credits that the gue
   await waitFor(() => expect(total()).toBeCloseTo(price - 25, 2))
   const asked = quotes().map(({ body }) => body)
   expect(asked).toMatchObject(asked.map(() => ({ guest_payment_cv_credit_amount: 25 })))
+})
+
+test('a quote may name days, attendees and add-ons of its own', async () => {
+  const { dispatch, isDone, total } = await createStore('guest-1')
+  const days = [{ date: '2030-03-10', startTime: '10:00 am', endTime: '3:00 pm' }]
+  const schedule = convertReviewDatesToSchedule(days)
+  const addOns = addOnsConverter([{ _id: 'own', unit_cost: 1 }]).map((own) => ({
+    ...own,
+    count: 2,
+  }))
+  dispatch(getBookingPricingNew({ listingId, schedule, numOfGuests: '7', addOns }))
+  await isDone()
+  expect(quotes()[0].body).toMatchObject({
+    items: [
+      { info: { schedule: getSchedule(schedule), number_of_guests: 7 } },
+      { info: { item_id: 'own', count: 2 } },
+    ],
+  })
+  expect(total()).toBeGreaterThan(listing.hourly * 5)
+
+  // Days that have begun have no price.
+  const begun = convertReviewDatesToSchedule([{ ...days[0], date: '2020-03-10' }])
+  dispatch(getBookingPricingNew({ listingId, schedule: begun }))
+  expect(quotes()).toHaveLength(1)
 })
 
 test('credits pay as much of every new price as they can', async () => {

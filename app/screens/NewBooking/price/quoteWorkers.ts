@@ -31,6 +31,7 @@ import {
   type getBookingPricingNew,
   getBookingPricingSuccess,
   type BookingQuoteQuery,
+  type QuoteOptions,
 } from 'app/screens/NewBooking/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { number, record, text } from 'app/services/values/shape'
@@ -43,32 +44,33 @@ import {
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
 
-/** What is to be priced: the booking in progress as it stands. */
-function* readQuoteRequest(listingId: string, disableSalesTax = false) {
+/** What is to be priced: the booking in progress as it stands, but for the options. */
+function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const isAuthorized = yield* select(selectIsAuthorized)
   const listing = yield* select(selectListing, listingId)
+  const guests = options.numOfGuests ?? (yield* select(selectNumOfGuests, listingId))
   return {
     listing,
     host_id: listing.ownerId,
     host_sso_id: listing.ownerId,
     guest_id: isAuthorized ? ssoId : 'anonymous',
     guest_sso_id: ssoId,
-    number_of_guests: Number(yield* select(selectNumOfGuests, listingId)) || 0,
-    schedule: yield* select(selectInquiryDates, listingId),
-    addOns: yield* select(selectSelectedAddOns, listingId),
+    number_of_guests: Number(guests) || 0,
+    schedule: options.schedule ?? (yield* select(selectInquiryDates, listingId)),
+    addOns: options.addOns ?? (yield* select(selectSelectedAddOns, listingId)),
     listing_id: listing._id,
     space_id: listing.parentSpaceId,
-    sales_tax_disable: disableSalesTax,
+    sales_tax_disable: options.disableSalesTax ?? false,
   }
 }
 
-/** Has the booking in progress priced, as it stands. */
+/** Has the booking in progress priced. */
 export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
   // It could have no price. The steps say so themselves.
-  if (yield* select(selectHasStartPassed, listingId)) return
-  const request = yield* readQuoteRequest(listingId, payload.disableSalesTax)
+  if (yield* select(selectHasStartPassed, listingId, payload.schedule)) return
+  const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))
 }
 

@@ -15,43 +15,47 @@ import {
   createOrderedAddressFields,
   formatBillingAddress,
 } from 'app/screens/NewBooking/billing/formatBillingAddress'
+import { useCardChoices } from 'app/screens/NewBooking/payment/useCardChoices'
+import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
-import { selectProfileCreditCards } from 'app/session/profileSelectors'
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
-import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import { getCreditCardsRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
-/** The account's payments, and where a change of a booking or an offer asks for a card. */
+/** The account's payments, and where a booking, its change or an offer asks for a card. */
 export function AccountPaymentsAndCreditsScreen() {
   const dispatch = useDispatch()
   const { params } = useRoute<RouteProp<NewBookingParams, 'AccountPaymentsCreditsScreen'>>()
-  const { fromUpdate: isForUpdate = false, bookingId } = params ?? {}
-  const cards = useAppSelector(selectProfileCreditCards).filter(({ id }) => id)
-  const card = useAppSelector((state) => selectBookingCard(state, bookingId))
+  const { fromBooking = false, fromUpdate = false, bookingId, listingId = '' } = params ?? {}
+  const isForBooking = fromBooking || fromUpdate
+  const { cards, chosen, choose } = useCardChoices(listingId)
+  const bookingCard = useAppSelector((state) => selectBookingCard(state, bookingId))
+  const card = bookingId ? bookingCard : chosen
+  const { initializePaymentSheet } = useStripeProvider(listingId)
   const profile = useAppSelector(selectBillingAddressData)
   const locale = useUserLocale()
 
   useArrival(
     useCallback(() => {
-      if (!isForUpdate) {
+      if (!isForBooking) {
         dispatch(fetchBillingRequest())
         dispatch(getCreditCardsRequest())
       }
       dispatch(getSpaceCountryStatusRequest())
-    }, [dispatch, isForUpdate]),
+    }, [dispatch, isForBooking]),
   )
   useEffect(() => ScreenAnalytics('Payment Methods'), [])
   useScreenMask()
 
   return (
     <AccountPaymentCreditsView
-      comesFromBooking={isForUpdate}
+      comesFromBooking={isForBooking}
       creditCards={cards}
       selectCard={(card) => {
         if (bookingId) dispatch(chooseBookingCard({ bookingId, card }))
-        dispatch(saveProfileSelectedCreditCard(card))
+        choose(card)
       }}
       // Without a choice the card that lasts longest is marked, but for a booking only what pays it.
       selectedCard={
@@ -65,7 +69,12 @@ export function AccountPaymentsAndCreditsScreen() {
         countryAddressFormat(profile, locale),
       )}
       isFetchingBilling={useAppSelector(selectIsFetching)}
-      onPressAddNewCard={() => Navigate('AddNewCreditCardScreen', { bookingId })}
+      // A new booking may be paid with a card that isn't saved.
+      onPressAddNewCard={() =>
+        fromBooking && !fromUpdate
+          ? initializePaymentSheet()
+          : Navigate('AddNewCreditCardScreen', { bookingId })
+      }
     />
   )
 }

@@ -24,18 +24,21 @@ export function FilterFooter({ onClear }: { onClear: () => void }) {
   return (
     <ScreenFooter style={styles.footer}>
       <ClearAllButton onPress={onClear} textStyle={styles.clear} />
-      <View>
-        <PrimaryButton
-          onPress={hasFailed ? retry : GoBack}
-          containerStyle={styles.button}
-          titleStyle={[styles.title, isLoading && styles.hidden]}
-          testID={resolveTestID(testIDs.screens.filter.viewSpacesButton)}
-        >
-          {hasFailed
-            ? localized('components.load_failure.try_again')
-            : localizeNumberOfSpaces(total)}
-        </PrimaryButton>
-        {isLoading && <Spinner color={colorTokens.baseWhite} style={styles.indicator} />}
+      <View style={styles.side}>
+        <View>
+          <PrimaryButton
+            onPress={hasFailed ? retry : GoBack}
+            numberOfLines={1}
+            containerStyle={styles.button}
+            titleStyle={[styles.title, isLoading && styles.hidden]}
+            testID={resolveTestID(testIDs.screens.filter.viewSpacesButton)}
+          >
+            {hasFailed
+              ? localized('components.load_failure.try_again')
+              : localizeNumberOfSpaces(total)}
+          </PrimaryButton>
+          {isLoading && <Spinner color={colorTokens.baseWhite} style={styles.indicator} />}
+        </View>
       </View>
     </ScreenFooter>
   )
@@ -49,6 +52,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: 8,
   },
+  // Whether it stands beside the other button depends on no number: the footer would jump with each one.
+  side: { flexGrow: 1, flexShrink: 1, flexBasis: 160, alignItems: 'flex-end' },
   clear: { color: colorTokens.gray700, textDecorationLine: 'underline' },
   button: { minHeight: 40, paddingHorizontal: 16 },
   title: { ...typography.body2M, color: colorTokens.baseWhite },

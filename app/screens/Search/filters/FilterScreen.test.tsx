@@ -52,7 +52,7 @@ async function openFilters(areOverResults = false) {
     watchers: [...searchWatchers, ...searchListingsPricesWatchers],
   })
   await act(async () => {
-    store.dispatch(getAllFiltersSuccess({ data: options }))
+    store.dispatch(getAllFiltersSuccess({ activityId: 'party', data: options }))
     store.dispatch(postFiltersRequest({ location: 'Oakland', keyword: 'party' }))
     if (!areOverResults) return
     store.dispatch(getSearchRequest({}))

@@ -14,7 +14,7 @@ async function openPhotoFilter(imageFilters: string[]) {
     outdoor_features: [option('outdoor-pool', 'Pool'), option('garden', 'Garden')],
   }
   await act(async () => {
-    store.dispatch(getAllFiltersSuccess({ data }))
+    store.dispatch(getAllFiltersSuccess({ activityId: 'party', data }))
     store.dispatch(postFiltersRequest({ imageFilters }))
     Navigate('FilterScreen')
     Navigate('ImageToggle')

@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
-import { selectAllSpaceTypeFilters } from 'app/records/search/searchSelectors'
+import { selectHasActivityFilters } from 'app/records/search/searchedActivity'
 import { getAllFiltersRequest } from 'app/records/search/searchSlice'
 import { searchListingsPricesRequest } from 'app/screens/Search/searchListingsPricesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -12,6 +12,6 @@ export function useOpenFilters() {
     Navigate('FilterScreen')
     dispatch(searchListingsPricesRequest())
     // The results have asked for the options, but that may have failed.
-    if (!selectAllSpaceTypeFilters(getState())) dispatch(getAllFiltersRequest())
+    if (!selectHasActivityFilters(getState())) dispatch(getAllFiltersRequest())
   }
 }

@@ -1,4 +1,7 @@
-import { selectEnteredActivity } from 'app/records/search/searchedActivity'
+import {
+  selectEnteredActivity,
+  selectHasActivityFilters,
+} from 'app/records/search/searchedActivity'
 import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
@@ -136,7 +139,7 @@ export function useIsMapMounted() {
 export function useReconnection() {
   const dispatch = useDispatch()
   const { hasFailed, retry } = useSearchRetry()
-  const hasOptions = useAppSelector((state) => selectAllSpaceTypeFilters(state) !== undefined)
+  const hasOptions = useAppSelector(selectHasActivityFilters)
   useRetryOnReconnect(hasFailed, retry)
   useRetryOnReconnect(!hasOptions, () => dispatch(getAllFiltersRequest()))
 }
@@ -161,7 +164,7 @@ export function useFiltersOfActivity() {
   const usualTypes = useRef('')
   const suitActivity = useEffectEvent(() => {
     const filter = filterSelector(getState())
-    const known = options ? dropMissingChoices(getState()) : filter
+    const known = selectHasActivityFilters(getState()) ? dropMissingChoices(getState()) : filter
     const usual = getDefaultSpaceTypeFiltersForActivity(options, activity)
     const isGuestsChoice = namesOf(filter.spaceTypes) !== usualTypes.current
     usualTypes.current = namesOf(usual)

@@ -44,6 +44,11 @@ class DownloadsModule : Module() {
       }
     }
 
+    /** Takes back a download, with its notification and what has come of the file. */
+    Function("stop") { id: Double ->
+      manager.remove(id.toLong())
+    }
+
     Function("share") { id: Double, mimeType: String ->
       val send = Intent(Intent.ACTION_SEND)
         .setType(mimeType)

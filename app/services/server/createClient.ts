@@ -1,0 +1,65 @@
+import axios, {
+  AxiosError,
+  type AxiosInstance,
+  type AxiosResponse,
+  type CreateAxiosDefaults,
+} from 'axios'
+import { isDevBuild } from 'app/platform/settings/isDevBuild'
+import { settings } from 'app/platform/settings/settings'
+import { getBaseURL } from './baseAddress'
+import { identityHeaders } from './identityHeaders'
+import { isPage } from './readFailure'
+
+type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
+
+/**
+ * Clients of the marketplace server. One made from another client keeps that one's options.
+ * @internal
+ */
+export const createWithBaseURL =
+  (factory: Factory) =>
+  (options: CreateAxiosDefaults): AxiosInstance => {
+    const client = factory.create(options)
+    if (isDevBuild()) {
+      client.interceptors.request.use(async (request) => {
+        request.baseURL = await getBaseURL()
+        return request
+      })
+    } else {
+      client.defaults.baseURL = settings.BASE_URL
+    }
+    Object.assign(client.defaults.headers.common, identityHeaders())
+    return client
+  }
+
+const defaults = (headers = {}): CreateAxiosDefaults => ({
+  timeout: 60000,
+  headers: {
+    'Cache-Control': 'no-store',
+    // The gateway before the servers under test lets only these in.
+    ...(isDevBuild() &&
+      settings.CLOUDFLARE_CLIENT_ID && {
+        'CF-Access-Client-Id': settings.CLOUDFLARE_CLIENT_ID,
+        'CF-Access-Client-Secret': settings.CLOUDFLARE_CLIENT_SECRET,
+      }),
+    ...headers,
+  },
+})
+
+/** A gateway's page would look like a success. */
+export function refusePages(client: AxiosInstance) {
+  client.interceptors.response.use((answer: AxiosResponse<unknown>) => {
+    if (!isPage(answer.data)) return answer
+    const { config, request } = answer
+    throw new AxiosError('A page came for an answer', 'ERR_BAD_RESPONSE', config, request, answer)
+  })
+  return client
+}
+
+export const createClient = (headers?: object) =>
+  refusePages(createWithBaseURL(axios)(defaults(headers)))
+
+/** Authorises with the credential of this build. */
+export const bakedClient = createClient(
+  settings.CV_BAKED_AUTH ? { Authorization: settings.CV_BAKED_AUTH } : {},
+)

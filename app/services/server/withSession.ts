@@ -1,0 +1,13 @@
+import { EncryptedSession, type Session } from 'app/services/session/session'
+
+type SessionWithFlag = Session & { isAuthorized: boolean }
+
+/** Hands the stored session to the function, before the arguments of the call. */
+export const withSession =
+  <Arguments extends unknown[], Result>(
+    run: (session: SessionWithFlag, ...args: Arguments) => Result,
+  ) =>
+  async (...args: Arguments) => {
+    const session = await EncryptedSession.get()
+    return run({ ...session, isAuthorized: Boolean(session.accessToken) }, ...args)
+  }

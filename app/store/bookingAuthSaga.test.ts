@@ -1,0 +1,35 @@
+import { waitFor } from '@testing-library/dom'
+import { checkCCState, checkRequestStatus } from 'app/screens/NewBooking/bookingAuthTriggers'
+import { selectBookingChange } from 'app/screens/UpdateBooking/updateBookingSelectors'
+import { resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
+import { recordOpened } from 'app/services/state/keptById'
+import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
+import { bookingAuthSaga } from './bookingAuthSaga'
+import { startTestStore } from './startTestStore'
+
+const server = forAllTests(startTestServer)
+beforeAll(() => server.signIn('guest-1'))
+
+const { dispatch, getState, stop } = startTestStore(bookingAuthSaga)
+afterAll(stop)
+
+test.each([
+  ['the bank has authorised it', checkCCState, { count: 0, client_action_required: false }, ''],
+  ['the bank has refused it', checkCCState, null, /payment/],
+  ['the booking shows it', checkRequestStatus, null, ''],
+])('a change is followed until %s', async (_end, trigger, authorisation, refusal) => {
+  const booking = server.state.bookings.find(({ guestId }) => guestId === 'guest-1')!
+  booking.state = 'GUEST_UPDATE_REQUESTED'
+  const bookingId = booking.id
+  server.control.rewrite(`/v1/contracts/${bookingId}/count`, () => authorisation)
+  dispatch(recordOpened({ bookingId }))
+  dispatch(resetGuestUpdate({ bookingId }))
+  dispatch(trigger({ controlId: bookingId, bookingType: 'guestUpdate' }))
+  await waitFor(() =>
+    expect(selectBookingChange(getState(), bookingId)).toMatchObject({
+      isUpdateComplete: !refusal,
+      updateErrorMessage: expect.stringMatching(refusal),
+    }),
+  )
+})

@@ -1,0 +1,65 @@
+import { put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { isIn } from 'app/records/bookings/decisionProofs'
+import { ofBooking } from 'app/records/bookings/ofBooking'
+import { acceptOfferRequestSuccess } from 'app/screens/CustomOffer/customOfferSlice'
+import {
+  type BookingAuthRequest,
+  checkCCState,
+  checkRequestStatus,
+} from 'app/screens/NewBooking/bookingAuthTriggers'
+import {
+  checkCCStateInterval,
+  checkRequestUpdateStatusInterval,
+} from 'app/screens/NewBooking/bookingAuthWorkers'
+import {
+  requestBookingUpdateFailure,
+  requestBookingUpdateSuccess,
+  resetGuestUpdate,
+} from 'app/screens/UpdateBooking/updateBookingSlice'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import { whileOpen } from 'app/services/state/whileOpen'
+import type { Watchers } from 'app/session/watchers'
+
+/** The changes that can be followed, what the screen that waits for one is told, and how that is left. */
+const changes = {
+  guestUpdate: {
+    name: 'requestBookingUpdateWorker',
+    isDone: isIn(BookingStatus.GuestUpdateRequested),
+    succeed: requestBookingUpdateSuccess,
+    fail: requestBookingUpdateFailure,
+    leave: resetGuestUpdate,
+  },
+  customOffer: {
+    name: 'acceptOfferRequest',
+    isDone: isIn(BookingStatus.Active),
+    succeed: acceptOfferRequestSuccess,
+    fail: undefined,
+    leave: closeBookingReview,
+  },
+}
+
+const follow = (poll: typeof checkCCStateInterval) =>
+  function* ({ payload }: { payload: BookingAuthRequest }) {
+    const { controlId: bookingId, bookingType } = payload
+    const { succeed, fail, leave, ...change } = changes[bookingType]
+    const country = yield* select(selectBookingCountry, bookingId)
+    // Whoever has left meanwhile only hears of a failure.
+    yield* whileOpen(ofBooking(leave, bookingId), function* (isOpen) {
+      const message = yield* poll(bookingId, { ...change, country })
+      if (message) tellFailure(message)
+      const outcome = message ? fail?.({ bookingId, message }) : succeed({ bookingId })
+      if (outcome && isOpen()) yield* put(outcome)
+    })
+  }
+
+const getId = ({ payload }: { payload: BookingAuthRequest }) => payload.controlId
+
+/** Polls for whoever has a change to follow, but no worker that waits for it. */
+export const bookingAuthSaga: Watchers = [
+  takeLatestOf(checkCCState, getId, follow(checkCCStateInterval)),
+  takeLatestOf(checkRequestStatus, getId, follow(checkRequestUpdateStatusInterval)),
+]
