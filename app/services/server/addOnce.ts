@@ -35,9 +35,9 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
   const own = attempts
   const former = own.get(attempt)
   own.delete(attempt)
-  const isAgain = former !== undefined && isSame(former.sent, sent)
+  const isAgain = isSame(former?.sent, sent)
   const before = isAgain ? undefined : await soon(read()).catch(() => undefined)
-  const known = isAgain ? former.known : before?.map(({ id }) => id)
+  const known = isAgain ? former?.known : before?.map(({ id }) => id)
   const isAdded = (item: Item) =>
     !known?.includes(item.id) &&
     Object.entries(sent).every(([name, value]) => {
