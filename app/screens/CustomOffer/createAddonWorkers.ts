@@ -5,7 +5,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
 import { readErrorText } from 'app/services/server/readRefusal'
 import { findServerError, ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { type createAddonRequest, getTaxRefusal } from './addonForm'
 import {
   TrackCreateAddonItemFormSubmitted,
@@ -57,7 +57,7 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
   explain,
 )
 
-export const getAllAddonsWorker = worker(
+export const getAllAddonsWorker = quietWorker(
   'getAllAddonsWorker',
   function* ({ payload: spaceId }: ReturnType<typeof getAllAddons>) {
     const { data } = yield* call(contractsApi.getAllAddOnsApi, spaceId)

@@ -2,7 +2,6 @@ import type { Action } from '@reduxjs/toolkit'
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
@@ -13,7 +12,7 @@ import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
 import { endedBy } from 'app/services/state/endedBy'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
@@ -55,7 +54,7 @@ import {
 export const pickSpace = (spaces: HostSpace[]) =>
   (spaces.find(({ status }) => status !== 'DRAFT') ?? spaces.at(0))?._id ?? ''
 
-export const getSpacesWorker = worker(
+export const getSpacesWorker = quietWorker(
   'getSpacesRequest',
   function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -70,7 +69,7 @@ export const getSpacesWorker = worker(
 )
 
 /** Follows the chosen space. */
-export const getOpHoursWorker = worker('getOpHoursRequest', function* () {
+export const getOpHoursWorker = quietWorker('getOpHoursRequest', function* () {
   const spaceId = yield* select(selectChosenSpace)
   if (!spaceId) return
   const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
@@ -164,7 +163,7 @@ function* loadBookings(ids: string[]) {
 }
 
 /** What the day list tells of the bookings that are not known yet, those of the active month first. */
-export const getBookingsDataWorker = worker('getBookingsData', function* () {
+export const getBookingsDataWorker = quietWorker('getBookingsData', function* () {
   yield* delay(SCROLL_PAUSE)
   const days = yield* select(selectEvents)
   const known = yield* select(selectHostBookings)
@@ -175,7 +174,7 @@ export const getBookingsDataWorker = worker('getBookingsData', function* () {
 })
 
 /** Whoever opens a day sees its bookings at once, or as soon as the calendar is there. */
-export const getBookingsOfDayWorker = worker(
+export const getBookingsOfDayWorker = quietWorker(
   'getBookingsData',
   function* ({ payload: { dateString } }: ReturnType<typeof handleHostCalDateSelected>) {
     while (!(dateString in (yield* select(selectEvents)))) yield* take(getCalendarEventsSuccess)
@@ -268,8 +267,5 @@ export const deleteCalendarEventWorker = worker(
     // The host has pressed it on one of them.
     if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))
   },
-  (message, { payload }) => {
-    tellFailure()
-    return deleteCalendarEventFailure({ eventId: payload.eventId, message })
-  },
+  (message, { payload }) => deleteCalendarEventFailure({ eventId: payload.eventId, message }),
 )

@@ -15,7 +15,7 @@ import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { addOnce } from 'app/services/server/addOnce'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -86,7 +86,7 @@ function* askForPrice(listingId: string, body: InquiryBody) {
   return answer
 }
 
-export const getInquiryPricingWorker = worker(
+export const getInquiryPricingWorker = quietWorker(
   'getInquiryPricingWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getInquiryPricing>) {
     const { body } = yield* call(readInquiry, listingId)

@@ -1,7 +1,6 @@
 import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { answeredBooking } from 'app/records/bookings/bookingBundle'
@@ -10,7 +9,7 @@ import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
 import { addOnce } from 'app/services/server/addOnce'
 import { inPieces } from 'app/services/state/inPieces'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bundleToMessage, type InboxThread } from './inboxThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
@@ -87,7 +86,7 @@ function keepUnchanged(held: InboxThreads, threads: InboxThreads) {
   return shallowEqual(held, kept) ? held : kept
 }
 
-export const getMessageThreadsWorker = worker(
+export const getMessageThreadsWorker = quietWorker(
   'getMessageThreadsRequest',
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
     const { type, nextPage = false, full = false } = payload
@@ -125,7 +124,7 @@ export const getMessageThreadsWorker = worker(
     getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, message }),
 )
 
-const fetchMessage = worker(
+const fetchMessage = quietWorker(
   'getMessageRequest',
   function* ({ payload: { bookingId } }: ReturnType<typeof getMessage>) {
     const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
@@ -176,13 +175,10 @@ export const postMessageWorker = worker(
     addOSTrigger('action', InAppTriggers.MessageSent)
     yield* put(postMessageSuccess({ bookingId, message: 'Message sent.' }))
   },
-  (message, { payload }) => {
-    tellFailure()
-    return postMessageFailure({ ...payload, message })
-  },
+  (message, { payload }) => postMessageFailure({ ...payload, message }),
 )
 
-export const postMessageReadWorker = worker(
+export const postMessageReadWorker = quietWorker(
   'postMessageReadRequest',
   function* ({ payload }: ReturnType<typeof postMessageRead>) {
     const { messageId, toSsoId, fromSsoId } = payload
@@ -196,7 +192,7 @@ export const postMessageReadWorker = worker(
   (message) => postMessageReadFailure({ message }),
 )
 
-export const getUnreadCountWorker = worker(
+export const getUnreadCountWorker = quietWorker(
   'getUnreadCountRequest',
   function* () {
     let data = 0

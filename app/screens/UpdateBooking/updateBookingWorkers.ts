@@ -26,7 +26,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { UnreadableAnswer } from 'app/services/server/answered'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getUpdateSums } from './reviewPricing'
@@ -49,7 +49,7 @@ import {
 } from './updateBookingSlice'
 
 /** The free times of a day. Those that the booking itself takes count as free. */
-export const getAvailableTimesForDayRequestWorker = worker(
+export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
     const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload

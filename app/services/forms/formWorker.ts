@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { EncryptedSession, storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { formRefused, formSent, formStored, selectForm, type Form, type Words } from './formsSlice'
 import type { FormKey } from './formTitles'
 import { layOver } from './layOver'
@@ -75,7 +75,7 @@ export const formWorker = <A extends Action>(
     yield* followForm(key, function* ({ words, began }) {
       let refusal: string | void = ''
       let stored = words
-      yield* worker<A>(
+      yield* quietWorker<A>(
         location,
         function* (started) {
           try {

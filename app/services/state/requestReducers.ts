@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit'
+import type { Action, PayloadAction } from '@reduxjs/toolkit'
 
 type Request = { isLoading: boolean; message: string }
 
@@ -24,7 +24,13 @@ export const fail = (state: Request, { payload }: PayloadAction<string>) => {
   state.message = payload
 }
 
+const starting = new WeakSet<Action>()
+
 /** The reducer of an action that only starts a worker. */
 export const startWorker =
   <P = void>() =>
-  (_state: unknown, _action: PayloadAction<P>) => {}
+  (_state: unknown, action: PayloadAction<P>) =>
+    void starting.add(action)
+
+/** Whether nothing comes of this action unless a worker takes it. */
+export const needsWorker = (action: Action) => starting.has(action)

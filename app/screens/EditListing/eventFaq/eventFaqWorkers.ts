@@ -3,7 +3,7 @@ import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers
 import { selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
   getAnswersKey,
@@ -18,7 +18,7 @@ import {
 /** Each load and update of a space waits for the one before: no answer may overtake a later one. */
 const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 
-export const getEventFaqWorker = worker(
+export const getEventFaqWorker = quietWorker(
   'getEventFaqRequest',
   function* ({ payload: spaceId }: ReturnType<typeof getEventFaqRequest>) {
     const { data } = yield* inTurn(queueOf(spaceId), function* () {
@@ -44,7 +44,7 @@ export const putEventFaqWorker = formWorker(
   },
 )
 
-export const getAnsweredListingWorker = worker(
+export const getAnsweredListingWorker = quietWorker(
   'getAnsweredListing',
   function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
     yield* inTurn(queueOf(spaceId), function* () {

@@ -13,7 +13,7 @@ import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { record, text } from 'app/services/values/shape'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import {
   deleteCalendarRateFailure,
@@ -28,7 +28,7 @@ import type { CalendarRateForm } from './calendarRateForm'
 import { AllDaysOfWeek, getShortDayLabel } from './calendarRateLabels'
 import { calendarPricingApi as api, type CalendarRate } from './pricingRequests'
 
-export const requestCalendarPricesWorker = worker(
+export const requestCalendarPricesWorker = quietWorker(
   'getCalendarPricesRequest',
   function* ({ payload: listingId }: ReturnType<typeof getCalendarPricesRequest>) {
     // Several new rates may be saved at once: an older list that comes last would lack the newest one.
