@@ -94,7 +94,7 @@ type Write = {
   before?: Action[]
   isReady?: (state: RootState) => unknown
   /** What is typed before each, where the form doesn't hand it over. */
-  typed?: Action
+  typed?: (attempt: number) => Action
   /** The attempts of something that can be added again and again are numbered. */
   write: Action | ((attempt: number) => Action)
   /** With what the app tells that it is stored, and that it is not. A form says so by itself. */
@@ -210,18 +210,24 @@ const writes: Record<string, Write> = {
   'a rate': {
     user: 'host-1',
     path: 'POST /v2/spaces-v2/listings/10000/calendar-pricing',
+    typed: (attempt) =>
+      formTyped({
+        key: `editor/10000/pricing.calendar_pricing/${attempt}`,
+        words: {
+          value: {
+            ...getRateForm({ prices: [], pricesByGroup: [] }),
+            title: 'Weekends',
+            hourlyRate: '150',
+            days: [7, 6],
+          },
+        },
+      }),
     write: (attempt) =>
       editListingSubmit({
         listingId: '10000',
         spaceId: 'space-10000',
         field: 'calendar_pricing',
         form: `editor/10000/pricing.calendar_pricing/${attempt}`,
-        value: {
-          ...getRateForm({ prices: [], pricesByGroup: [] }),
-          title: 'Weekends',
-          hourlyRate: '150',
-          days: [7, 6],
-        },
       }),
     next: 'refused',
     read: () => server.state.calendarRates.length,
@@ -229,13 +235,12 @@ const writes: Record<string, Write> = {
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    write: (attempt) =>
-      saveTemplate({
+    typed: (attempt) =>
+      formTyped({
         key: `messageTemplate//${attempt}`,
-        templateId: '',
-        name: 'Arrival',
-        content: 'The key is under the mat.',
+        words: { name: 'Arrival', content: 'The key is under the mat.' },
       }),
+    write: (attempt) => saveTemplate({ key: `messageTemplate//${attempt}`, templateId: '' }),
     next: 'allowed',
     read: () => server.state.messageTemplates.get('host-1')?.length,
   },
@@ -334,7 +339,7 @@ const writes: Record<string, Write> = {
         days: [{ date: '2040-05-03', startTime: '8:00 PM', endTime: '11:00 PM' }],
       }),
     ],
-    typed: formTyped({ key: 'inquiry/10062', words: { introMessage: 'Hello there' } }),
+    typed: () => formTyped({ key: 'inquiry/10062', words: { introMessage: 'Hello there' } }),
     write: () => postInquiry({ listingId: '10062' }),
     next: 'allowed',
     read: () => server.state.bookings.length,
@@ -375,7 +380,7 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
   /** Sends it, and tells whether the app says that it is stored, and how many more the server has by then. */
   async function write(attempt: number) {
     const { done = formStored, failed = formRefused, typed, write } = row
-    if (typed) dispatch(typed)
+    if (typed) dispatch(typed(attempt))
     const told = run(function* () {
       const { isStored } = yield* race({ isStored: take(done), isFailed: take(failed) })
       return Boolean(isStored)

@@ -309,7 +309,9 @@ test('people are invited by address, those on the board not again', async () => 
   server.control.failNext('/v1/projects/board-1/invite', 404)
   await press(send)
   await waitFor(() =>
-    expect(selectForm(getState(), `collaborators/${birthday.externalId}`).refusal).not.toBe(''),
+    expect(selectForm(getState(), `collaborators/${birthday.externalId}`).save.refusal).not.toBe(
+      '',
+    ),
   )
   fireEvent.click(send)
   fireEvent.click(send)

@@ -109,17 +109,20 @@ export const updateRsvpInviteWorker = formWorker(
   function* ({ payload: { bookingId, requestPayload } }, onto) {
     const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
     const { public_fields: saved = {}, schedule = [] } = data.details ?? {}
-    const title = typeof saved.guest_title === 'string' && saved.guest_title
-    const isInTime = saved.guest_schedule?.every((event) =>
-      schedule.some((day) => isWithinBooking(event, day)),
-    )
-    // What was not touched may have been saved from another device since.
-    const { eventName, eventDescription, picks } = onto<Partial<InvitationWords>>({})
+    const { guest_title, guest_notes, guest_schedule } = requestPayload
+    const { eventName, eventDescription, picks } = onto<InvitationWords>({
+      eventName: (typeof saved.guest_title === 'string' && saved.guest_title) || guest_title,
+      eventDescription: saved.guest_notes || guest_notes,
+      picks: {},
+    })
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
-      guest_title: (eventName === undefined && title) || requestPayload.guest_title,
-      guest_notes:
-        (eventDescription === undefined && saved.guest_notes) || requestPayload.guest_notes,
-      guest_schedule: (!picks && isInTime && saved.guest_schedule) || requestPayload.guest_schedule,
+      guest_title: eventName,
+      guest_notes: eventDescription,
+      guest_schedule: guest_schedule.map((day, place) => {
+        const [former, booked] = [saved.guest_schedule?.at(place), schedule.at(place)]
+        const isKept = !picks[place] && former && booked && isWithinBooking(former, booked)
+        return isKept ? former : day
+      }),
     })
     yield* put(updateBookingInvite({ bookingId }))
   },

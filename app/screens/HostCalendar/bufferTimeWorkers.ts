@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { selectForm } from 'app/services/forms/formsSlice'
-import { formWorker } from 'app/services/forms/formWorker'
+import { changeWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { quietWorker } from 'app/services/state/worker'
 import {
@@ -30,7 +30,7 @@ export const getSpaceBufferTimeWorker = quietWorker(
   () => getSpaceBufferTimeFailure(),
 )
 
-export const saveSpaceBufferTimeWorker = formWorker(
+export const saveSpaceBufferTimeWorker = changeWorker(
   'saveSpaceBufferTime',
   ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
   function* ({ payload: { spaceId, minutes } }) {

@@ -106,7 +106,7 @@ export const postInquiryWorker = formWorker(
   ({ payload }: ReturnType<typeof postInquiry>) => getInquiryKey(payload.listingId),
   function* ({ payload: { listingId } }) {
     const key = getInquiryKey(listingId)
-    const { sentVisit } = yield* select(selectForm, key)
+    const { save } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
     const [{ info }] = body.items
     const sent = { ...info, days: writeDays(info.schedule) }
@@ -114,7 +114,7 @@ export const postInquiryWorker = formWorker(
     const { data } = yield* call(() => addOnce(key, sent, send, readInquiries))
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
-    if (visit !== sentVisit) NotifyUser(localized('toast_messages.success.inquiry.title'))
+    if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
     const profile = yield* select(profilesMeSelector)
     MessageHostSendMessageAction({
       listing,

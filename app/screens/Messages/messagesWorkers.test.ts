@@ -265,7 +265,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
 
   server.control.reset()
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().storedVisit).toBe('first'))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
@@ -279,14 +279,17 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   write('Hello again')
   dispatch(postInquiry({ listingId }))
   await waitFor(() =>
-    expect(form()).toMatchObject({ refusedVisit: 'first', words: { introMessage: 'Hello again' } }),
+    expect(form()).toMatchObject({
+      save: { visit: 'first', end: 'refused' },
+      words: { introMessage: 'Hello again' },
+    }),
   )
   // The next one arrives, and only its answer is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')
   })
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().storedVisit).toBe('first'))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 

@@ -9,6 +9,7 @@ import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { showEditListingError } from 'app/screens/EditListing/editListingError'
 import { addOnce } from 'app/services/server/addOnce'
+import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
 import { record, text } from 'app/services/values/shape'
 import type { FormKey } from 'app/services/forms/formTitles'
@@ -76,6 +77,7 @@ function explain(failure: unknown) {
   if (answer?.error_type === 'invalid_start_end') {
     return new ReadableError(localized(`${texts}.time_error.invalid_time`))
   }
+  if (isGone(failure)) return new ReadableError(localized(`${texts}.error_message.gone`))
   return failure
 }
 
@@ -91,6 +93,7 @@ export function* saveCalendarRate(
   listingId: string,
   form: CalendarRateForm,
   state: RootState,
+  _now: CalendarRateForm | undefined,
   key: FormKey,
 ) {
   const known = selectEditedListing(state, listingId)

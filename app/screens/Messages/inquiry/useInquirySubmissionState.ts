@@ -57,7 +57,7 @@ export function useInquirySubmissionState() {
     /** What is typed now would not be sent. */
     isSending,
     /** Until the next attempt, whatever is typed before it. */
-    showInquiryFailedMessage: Boolean(form.refusal || form.refusedVisit),
+    showInquiryFailedMessage: form.isRefused || form.refusal !== '',
     /** A text that is too long is refused whole. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),

@@ -25,7 +25,7 @@ import { aboutListing } from 'app/screens/NewBooking/ofListing'
 import { selectHasStartPassed } from 'app/screens/NewBooking/newBookingSelectors'
 import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
 import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
-import { followForm } from 'app/services/forms/formWorker'
+import { beginSave } from 'app/services/forms/formWorker'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -157,10 +157,8 @@ export const requestBookingWorker = worker(
   function* ({ payload }: ReturnType<typeof createBooking>) {
     const { listingId } = payload
     // The message stays with the rest of the booking until the listing is left: it may be the next one's.
-    yield* followForm(getHostMessageKey(listingId), () =>
-      whileOpen(aboutListing(listingId, closeCheckout, resetCheckout), (isOpen) =>
-        makeBooking(listingId, payload, isOpen),
-      ),
-    )
+    const { end } = yield* beginSave(getHostMessageKey(listingId))
+    const left = aboutListing(listingId, closeCheckout, resetCheckout)
+    yield* end(yield* whileOpen(left, (isOpen) => makeBooking(listingId, payload, isOpen)))
   },
 )
