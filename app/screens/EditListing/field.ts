@@ -17,7 +17,13 @@ export type Field<Value> = {
    * listing, or of the space where the space holds the value.
    */
   readNow?: (id: string, value: Value, state: RootState) => Promise<Value | undefined>
-  save: (id: string, value: Value, state: RootState, now: Value | undefined, form: FormKey) => unknown
+  save: (
+    id: string,
+    value: Value,
+    state: RootState,
+    now: Value | undefined,
+    form: FormKey,
+  ) => unknown
 }
 
 export const field = <Value>(definition: Field<Value>) => definition

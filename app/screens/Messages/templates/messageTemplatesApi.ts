@@ -1,7 +1,5 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import {
   corvantiaApi,
-  httpBaseQuery,
   type BaseQueryArgs,
   type BaseQueryError,
 } from 'app/services/server/corvantiaApi'

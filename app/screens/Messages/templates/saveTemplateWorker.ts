@@ -29,7 +29,9 @@ export const saveTemplateWorker = changeWorker(
     const now = id ? yield* send(read) : {}
     const texts = onto(now as TemplateTexts)
     yield* send(
-      id ? updateMessageTemplate.initiate({ id, ...texts }) : saveMessageTemplate.initiate({ key, ...texts }),
+      id
+        ? updateMessageTemplate.initiate({ id, ...texts })
+        : saveMessageTemplate.initiate({ key, ...texts }),
     )
   },
 )
