@@ -81,13 +81,20 @@ test('a guest takes an answer back, and finds the latest one behind the link', a
   assert.equal(party.answers.get('guest-1'), false)
 
   await followLink(guest, link)
-  await guest.getByText('Declined').waitFor()
+  await guest.getByText('Declined', { exact: true }).waitFor()
   await checkScreen(guest)
   assert.equal(await decline.count(), 0)
   await accept.click()
   await byId(guest, 'viewGuestListBtn').click()
   // Somebody else has declined.
   await guest.getByText('Attending (1)').waitFor()
+
+  // Below the invitation the event is open still.
+  await guest.goBack()
+  await followLink(guest, link)
+  await decline.click()
+  await guest.getByText('Jonah turns thirty: Declined').waitFor()
+  await byId(guest, 'viewGuestListBtn').waitFor({ state: 'detached' })
 
   const organizer = await openPhone({ link, user: party.guestId })
   await byId(organizer, 'guestNameLbl').waitFor()

@@ -2,11 +2,12 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { priceOf } from '../server/answers/bookingContracts'
-import { spendCredits } from '../server/quote'
+import { priceOf } from '../server/bookingPrice'
+import { spendCredits } from '../server/credits'
+import { letTimePass } from '../server/passingTime'
 import { addOnsOf } from '../server/seed/addOns'
 import { listings } from '../server/seed/listings'
-import { byId, followLink, startApp } from './app'
+import { byId, followLink, startApp, until } from './app'
 
 const changed = /^The amount has changed in the meantime/
 const write = (amount: number) =>
@@ -152,4 +153,48 @@ test('a guest takes a cheaper change without an address, and pays with the credi
   await byId(phone, 'creditsAmountLbl').getByText('$125.00').waitFor()
   await phone.getByText('Apply credits').click()
   await phone.getByText(write(priceOf(atHome).total - 125)).waitFor()
+})
+
+test('a guest who pays in two parts, and a host’s change with credits, finds each payment on the receipt', async () => {
+  const { openPhone, server } = await startApp()
+  const { state } = server
+  const booking = state.bookings.find(({ id }) => id === 'booking-1')!
+  const { guestId, hours } = booking
+  const paid = priceOf(Object.assign(booking, { secondPaymentOn: addDays(new Date(), 3) }))
+  const agreed = { subtotal: 900, hours, cleaning: 0, menu: 0, gratuityPercent: 0 }
+  Object.assign(booking, {
+    state: 'HOST_UPDATE_REQUESTED',
+    askedAt: new Date(),
+    pending: { agreed },
+  })
+  const { total } = priceOf({ ...booking, agreed })
+  state.feeProfiles.set(guestId, state.feeProfiles.get('guest-2')!)
+  const page = await openPhone({ user: guestId, link: `manage_booking/${booking.id}` })
+  /** The amount stands beside its label. */
+  const see = (label: string, amount: number) =>
+    until(async () => {
+      const screen = (await page.locator('body').innerText()).replace(/\s+/g, ' ')
+      return new RegExp(`${label}\\b[^$]*\\${write(amount)}`).test(screen)
+    })
+  await page.getByText('View Update Request').click()
+  await page.getByText('Apply credits').click()
+  const more = total - paid.total - 25
+  await see('Due Now', more)
+  await byId(page, 'acceptBookingBtn').click()
+  await page.getByText('Your booking is confirmed').waitFor()
+
+  await byId(page, 'receiptBtn').click()
+  await see('Total', total)
+  await see('First payment Paid', paid.firstPart)
+  await see('Second payment Scheduled', paid.secondPart)
+  await see('Additional payment Paid', more)
+  await see('Corvantia Credits Paid', 25)
+  await page.goBack()
+  await byId(page, 'cancelBookingBtn').click()
+  await see('You previously paid', total - paid.secondPart)
+  await page.goBack()
+  letTimePass(state, booking.secondPaymentOn)
+  await byId(page, 'cancelBookingBtn').click()
+  await see('Second payment on', paid.secondPart)
+  await see('Corvantia Credits', 25)
 })

@@ -11,7 +11,11 @@ test('a guest whose first card is refused pays with another, once', async () => 
   await checkScreen(page)
   const pay = byId(page, 'checkoutBtn').filter({ visible: true })
   // The card that is picked meanwhile for another booking pays that one alone.
-  server.state.bookings.find(({ id }) => id === 'booking-7')!.state = 'SETTLE_BALANCE_REQUIRED'
+  const overdue = { state: 'SETTLE_BALANCE_REQUIRED', secondPaymentOn: new Date() }
+  Object.assign(
+    server.state.bookings.find(({ id }) => id === 'booking-7')!,
+    overdue,
+  )
   await followLink(page, 'manage_booking/booking-7')
   await byId(page, 'updatePaymentBtn').click()
   await page.getByRole('radio', { name: /4242/ }).click()
@@ -89,7 +93,7 @@ test('a guest leaves the wallet for a new card, about which the bank asks', asyn
   await page.getByRole('button', { name: 'Confirm', exact: true }).click()
   await page.getByText('Your booking has been submitted!').waitFor()
   assert.deepEqual(
-    server.state.bookings.slice(before).map(({ cardNumber }) => cardNumber),
+    server.state.bookings.slice(before).map(({ paidBy }) => paidBy),
     ['3155'],
   )
 })

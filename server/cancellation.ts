@@ -1,5 +1,7 @@
 import { addHours, subDays, subHours } from 'date-fns'
-import { cents, contractsOf, paidOf, priceOf } from './answers/bookingContracts'
+import { contractsOf } from './answers/bookingContracts'
+import { cents, priceOf } from './bookingPrice'
+import { paidOf } from './payments'
 import { FEE_PERCENT } from './pricing'
 import { rentalCharges } from './quote'
 import type { Booking, Side } from './seed/bookings'
@@ -25,12 +27,15 @@ const toText = (date: Date | null) => date && new Date(+date).toISOString()
 const sumOf = (part: object) =>
   cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
 
+/** As much of an amount as a part is of the whole. Of nothing there are no parts. */
+const shareOf = (amount: number, part: number, whole: number) =>
+  whole ? cents((amount * part) / whole) : 0
+
 /** What the guest has paid, and for what: a second payment that is still to come is never made. */
 function paidPart(booking: Booking) {
   const price = priceOf(booking)
-  const { card: byCard } = paidOf(booking)
-  const paid = cents(byCard + price.credits)
-  const share = (amount: number) => cents((amount * paid) / price.total)
+  const { total: paid, card: byCard } = paidOf(booking)
+  const share = (amount: number) => shareOf(amount, paid, price.total)
   const charges = {
     cleaning: share(price.cleaning),
     menu: share(price.menu),
@@ -64,7 +69,7 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
   const addOns = back(price.addOns)
   const rentTotal = price.subtotal - price.discount + price.cleaning
   const untaxed = rentTotal + price.menu + price.addOns
-  const tax = cents((price.tax * (sumOf(rent) + menu.included_items + addOns)) / untaxed)
+  const tax = shareOf(price.tax, sumOf(rent) + menu.included_items + addOns, untaxed)
   const refundable = {
     ...rent,
     ...menu,

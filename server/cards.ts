@@ -1,3 +1,4 @@
+import { CREDITS } from './payments'
 import { refuse } from './refuse'
 import type { Booking } from './seed/bookings'
 import { people } from './seed/people'
@@ -13,11 +14,14 @@ export const createCard = (id: string, last4: string, validUntil = THREE_YEARS) 
   customer: 'cus_local',
 })
 
-/** A card as its owner finds it beside a payment. */
-export function describeCard(state: ServerState, userId: string, number: string) {
-  const saved = state.cards.get(userId)?.find(({ last4 }) => last4 === number)
-  const { brand, last4, exp_month, exp_year } = saved ?? createCard('', number)
-  return { brand, last4, exp_month, exp_year }
+/** What has paid, as the guest finds it beside a payment. */
+export function describePayer(state: ServerState, userId: string, by: string) {
+  if (by === CREDITS) return { method: 'cv-credit', details: {} }
+  const way = waysToPay.get(by)
+  if (way) return { method: 'stripe-api', method_desc: way, details: {} }
+  const saved = state.cards.get(userId)?.find(({ last4 }) => last4 === by)
+  const { brand, last4, exp_month, exp_year } = saved ?? createCard('', by)
+  return { method: 'stripe-api', details: { brand, last4, exp_month, exp_year } }
 }
 
 /** Everybody who was here before has paid with a card, and the first one of Jonah has no money left. */
@@ -39,13 +43,25 @@ export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: 
   }
 }
 
-/** What the payment service takes besides cards, by its own names. */
-export const waysToPay = ['apple_pay', 'google_pay', 'klarna']
+/** What the payment service takes besides cards, with the names that guests know. */
+export const waysToPay = new Map([
+  ['apple_pay', 'Apple Pay'],
+  ['google_pay', 'Google Pay'],
+  ['klarna', 'Klarna'],
+])
+
+const METHOD = 'method-'
+
+/** What pays, as the payment keeps it. Only the ids of added cards end in their digits. */
+export function payerOf(cardId: string) {
+  const way = cardId.startsWith(METHOD) ? cardId.slice(METHOD.length) : ''
+  return waysToPay.has(way) ? way : (/\d{4}$/.exec(cardId)?.[0] ?? '4242')
+}
 
 /** A saved card of the user, or what the payment service has made for this payment alone. */
 export const ownsCard = (state: ServerState, userId: string, cardId: string) =>
   /^method-(wallet-)?\d{4}$/.test(cardId) ||
-  waysToPay.some((way) => cardId === `method-${way}`) ||
+  waysToPay.has(payerOf(cardId)) ||
   Boolean(state.cards.get(userId)?.some(({ id }) => id === cardId))
 
 /** What the last digits of a test card do. */
@@ -55,9 +71,6 @@ const refusals: Record<string, { code: string; decline_code?: string }> = {
   '0069': { code: 'expired_card' },
 }
 const ASKS_ISSUER = '3155'
-
-/** Only the ids of added cards end in their digits. */
-export const lastDigitsOf = (cardId = '') => /\d{4}$/.exec(cardId)?.[0] ?? '4242'
 
 /** Charges a card for a booking. Its bank may refuse, or ask the guest first. */
 export function chargeCard(state: ServerState, bookingId: string, cardId: string) {

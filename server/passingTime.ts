@@ -1,9 +1,10 @@
 import { TZDate } from '@date-fns/tz'
 import { addBusinessDays, addDays, min } from 'date-fns'
-import { daysOf, isSecondToCome } from './answers/bookingContracts'
+import { daysOf } from './answers/bookingContracts'
 import { chargeCard } from './cards'
 import { announce } from './conversation'
-import { returnCredits, spendCredits } from './quote'
+import { returnCredits, spendCredits } from './credits'
+import { editSecondPart, findSecondToCome } from './payments'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
@@ -29,17 +30,19 @@ export function deadlineOf(booking: Booking) {
 
 /** Nobody waits any more. What credits have paid for something that came to nothing returns. */
 export function endWait(state: ServerState, booking: Booking, outcome: string) {
-  spendCredits(state, booking.guestId, -(booking.pendingCredits ?? 0))
+  spendCredits(state, booking.guestId, -(booking.pendingPayment?.credits ?? 0))
   if (outcome !== 'ACTIVE') returnCredits(state, booking)
-  Object.assign(booking, { state: outcome, pending: undefined, pendingCredits: undefined })
+  Object.assign(booking, { state: outcome, pending: undefined, pendingPayment: undefined })
 }
 
 /** Charges the card once more. If it is refused, or its bank has a question, the guest settles the balance later. */
 function paySecondPart(state: ServerState, booking: Booking) {
-  const { id, cardNumber = '4242', secondCardNumber = cardNumber } = booking
-  const isRefused = chargeCard(state, id, secondCardNumber) || state.issuerQuestions.delete(id)
+  const second = findSecondToCome(booking)
+  if (!second) return
+  const isRefused =
+    chargeCard(state, booking.id, second.by) || state.issuerQuestions.delete(booking.id)
   if (isRefused) booking.state = 'SETTLE_BALANCE_REQUIRED'
-  else booking.isSecondPaid = true
+  else editSecondPart(booking, { isPaid: true })
 }
 
 /** Ends what is over by now, and what nobody has answered in time. */
@@ -51,8 +54,9 @@ export function letTimePass(state: ServerState, now = new Date()) {
       endWait(state, booking, outcome)
       announce(state, booking, asked, 'did not answer in time')
     }
-    const isDue = isSecondToCome(booking) && Number(booking.secondPaymentOn) <= +now
-    if (booking.state === 'ACTIVE' && isDue) paySecondPart(state, booking)
+    if (booking.state === 'ACTIVE' && Number(booking.secondPaymentOn) <= +now) {
+      paySecondPart(state, booking)
+    }
     if (booking.state === 'ACTIVE' && Date.parse(daysOf(booking).dts_end) < +now) {
       booking.state = 'EXECUTED'
       booking.owedReviews = { GUEST: { timesSkipped: 0 }, HOST: { timesSkipped: 0 } }

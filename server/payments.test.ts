@@ -1,51 +1,204 @@
 import { addDays } from 'date-fns'
-import { startServer } from './startServer'
+import { cents, priceOf } from './bookingPrice'
+import { creditsOf } from './credits'
 import { forAllTests } from './forAllTests'
-import { cents, priceOf } from './answers/bookingContracts'
 import { letTimePass } from './passingTime'
-import { creditsOf } from './quote'
+import { findSecondToCome } from './payments'
+import type { Booking } from './seed/bookings'
+import { listings } from './seed/listings'
+import { startServer } from './startServer'
 
 const server = forAllTests(startServer)
 
 const userId = 'guest-4'
-const find = (index: number) =>
-  server.state.bookings.filter(({ guestId, state }) => guestId === userId && state === 'ACTIVE')[
-    index
-  ]
-
-type Payment = { method: string; amount: number } & Record<string, unknown>
-async function paymentsOf({ id }: { id: string }): Promise<Payment[]> {
-  return (await server.ask(userId, 'GET', `v2/payments?booking_id=${id}`)).body.objects
+const ask = async (path: string, body?: object, by = userId) => {
+  const answer = await server.ask(by, body ? 'POST' : 'GET', path, body)
+  expect([answer.status, answer.body.message]).toEqual([200, answer.body.message && 'Success'])
+  return answer.body
 }
 
-// What was paid by card returns first.
-test.each([
-  ['nothing', 0, ['amount_refunded', 'amount_credited']],
-  ['a part', 100, ['amount_refunded', 'amount_credited']],
-  ['all', Infinity, ['amount_credited', 'amount_refunded']],
-])(
-  'a shorter booking of which credits have paid %s gives back the rest',
-  async (_name, paid, by) => {
-    const booking = find(0)
-    const path = `v1/contracts/${booking.id}/update/host/accept`
-    Object.assign(booking, { secondPaymentOn: undefined, givenBack: undefined, credits: 0 })
-    const { total } = priceOf(booking)
-    const pending = { hours: booking.hours - 1, schedule: undefined }
-    const credits = Math.min(paid, total)
-    Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending, credits })
-    const balance = creditsOf(server.state, userId)
-    await server.ask(userId, 'POST', path, {})
-    const back = cents(total - priceOf(booking).total)
-    expect(back).toBeGreaterThan(0)
-    expect(cents(creditsOf(server.state, userId) - balance)).toBe(credits === total ? back : 0)
+type Payment = {
+  method: string
+  method_desc?: string
+  details: { last4?: string }
+  amount: number
+  amount_refunded: number
+  amount_credited: number
+  obj_state: string
+}
+const paymentsOf = async ({ id }: Booking): Promise<Payment[]> =>
+  (await ask(`v2/payments?booking_id=${id}`)).objects
 
-    const payments = await paymentsOf(booking)
-    const sums = ['amount', ...by].map((name) =>
-      cents(payments.reduce((sum, payment) => sum + Number(payment[name]), 0)),
+const add = (payments: Payment[], read: (payment: Payment) => number) =>
+  cents(payments.reduce((sum, payment) => sum + read(payment), 0))
+
+/** What a booking's payments come to. */
+async function readSums(booking: Booking) {
+  const payments = await paymentsOf(booking)
+  const sumOf = (state: string) =>
+    add(
+      payments.filter(({ obj_state }) => obj_state === state),
+      ({ amount }) => amount,
     )
-    expect(sums).toEqual([total, back, 0])
+  const back = add(payments, (payment) => payment.amount_refunded + payment.amount_credited)
+  return { now: sumOf('CAPTURED'), later: sumOf('SCHEDULED'), back }
+}
+
+/** Can be booked at once, and is big enough to be paid in two parts. */
+const studio = listings.find(
+  ({ kind, metro, isInstantBook, isFullService, hours, closedOn, hourly }) =>
+    kind.uses[0] === 'Production' &&
+    metro.country === 'US' &&
+    isInstantBook &&
+    !isFullService &&
+    hours <= 4 &&
+    closedOn.length === 0 &&
+    hourly > 100,
+)!
+let lastDay = 0
+
+const itemsFor = (date: object, hours: number, price?: number) => {
+  const schedule = [
+    { start: { date, time: { h: 9, m: 0 } }, end: { date, time: { h: 9 + hours, m: 0 } } },
+  ]
+  const offer = {
+    custom_subtotal_amount: price,
+    addtl_charge_lis: [{ update: { type: 'CLEANING_FEE', value: 0 } }],
+  }
+  const info = {
+    listing_id: studio.id,
+    schedule,
+    number_of_guests: 4,
+    ...(price !== undefined && offer),
+  }
+  return [{ type: 'BOOKING', info }]
+}
+
+/** Books a day of its own, and tells what the quote has said. */
+async function book(isInParts: boolean, share: number, payment_method = 'method-4242') {
+  lastDay++
+  const date = { y: 2040, m: 1, d: lastDay }
+  const items = itemsFor(date, 5)
+  const quotes = 'v1/contracts/request/guest/quote'
+  const { total } = (await ask(quotes, { items })).guest_payment_method_details
+  const body = { items, guest_payment_cv_credit_amount: cents(total * share) }
+  const quote = await ask(quotes, body)
+  const { subtotal_remaining: due, subtotal_cv_credit: credits } =
+    quote.guest_payment_method_details
+  const [first, second] = quote.master.calculations.guest.split_payment.parts
+  const amount = isInParts ? first : due
+  const intents = `v2/payments/users/${userId}/intent`
+  const payment = { amount, payment_method }
+  const { id } = amount ? await ask(`${intents}/create`, payment) : { id: '' }
+  const request = { ...body, payment_intent_id: id, split_payment_checkout: isInParts }
+  const { control_id } = await ask('v1/contracts/request/guest', request)
+  if (amount) await ask(`${intents}/${id}/confirm`, payment)
+  const booking = server.state.bookings.find((one) => one.id === control_id)!
+  const said = isInParts ? { now: first, later: second } : { now: cents(due + credits), later: 0 }
+  return { booking, date, said: { ...said, back: 0 } }
+}
+
+type Step = (booking: Booking, date: object, share: number) => Promise<object>
+
+const askedByGuest =
+  (hours: number): Step =>
+  async (booking, date, share) => {
+    const path = `v1/contracts/${booking.id}/update/guest`
+    const items = itemsFor(date, hours)
+    const { suggested } = (await ask(`${path}/quote`, { items })).guest_payment_method_details
+    const body = {
+      items,
+      guest_payment_card_id: 'method-1881',
+      guest_payment_cv_credit_amount: cents(suggested.subtotal_cv_credit * share),
+    }
+    const { pending, guest_payment_method_details: paid } = await ask(`${path}/quote`, body)
+    const { guest, update_difference: difference } = pending.master.calculations
+    await ask(path, body)
+    await ask(`${path}/accept`, {}, studio.ownerId)
+    expect(guest.payment).toBe(priceOf(booking).total)
+    return {
+      now: cents(difference.due_now + paid.subtotal_cv_credit),
+      later: guest.split_payment?.parts[1] ?? 0,
+      back: difference.refund_accounting_for_scheduled_payment,
+    }
+  }
+
+const askedByHost =
+  (price: number): Step =>
+  async (booking, date, share) => {
+    const path = `v1/contracts/${booking.id}/update/host`
+    const secondPart = findSecondToCome(booking)?.amount ?? 0
+    await ask(path, { items: itemsFor(date, 5, price) }, studio.ownerId)
+    const { delta } = await ask(`v1/contracts/${booking.id}/current_and_previous`)
+    const { pending_contracts } = await ask(`v1/bundles/bookings-inbox/${booking.id}`)
+    const more = delta.guest.payment
+    const guest_payment_cv_credit_amount = Math.max(cents(more * share), 0)
+    const answer = { guest_payment_card_id: 'method-1881', guest_payment_cv_credit_amount }
+    await ask(`${path}/accept`, answer)
+    const later = pending_contracts[0].calculations.guest.split_payment?.parts[1] ?? 0
+    const now = Math.max(more, 0)
+    return { now, later, back: cents(now - more - (secondPart - later)) }
+  }
+
+const steps: Record<string, Step> = {
+  dearer: askedByHost(5000),
+  cheaper: askedByGuest(4),
+  free: askedByHost(0),
+  async cancelled({ id }) {
+    const path = `v1/contracts/${id}/guest/cancel`
+    const { refund_amount, credit_amount } = (await ask(`${path}/quote`, {})).payment_changes
+    await ask(path, {})
+    return { now: 0, later: 0, back: cents(refund_amount + credit_amount) }
+  },
+}
+
+const shares = { no: 0, some: 0.3, only: 1 }
+const cases = ['at once', 'in two parts'].flatMap((kind) =>
+  Object.keys(steps).flatMap((step) =>
+    (['no', 'some', 'only'] as const).map((credits) => [kind, credits, step] as const),
+  ),
+)
+
+test.each(cases)(
+  'what is said of a booking paid %s, with %s credits, is recorded as it becomes %s',
+  async (kind, credits, step) => {
+    server.state.spentCredits.set(userId, -20_000)
+    const { booking, date, said } = await book(kind === 'in two parts', shares[credits])
+    expect(booking.state).toBe('ACTIVE')
+    let before = await readSums(booking)
+    expect(before).toEqual(said)
+    // Whoever pays in two parts can use credits for a change alone.
+    const first = credits === 'no' ? [] : [askedByGuest(7)]
+    for (const change of new Set([...first, steps[step], steps.cancelled])) {
+      const said = await change(booking, date, shares[credits])
+      const sums = await readSums(booking)
+      const { now, later, back } = sums
+      // Everything comes back so long before the day.
+      const total = booking.state === 'CANCELLED' ? 0 : priceOf(booking).total
+      expect(cents(now + later - back)).toBe(total)
+      expect({ now: cents(now - before.now), later, back: cents(back - before.back) }).toEqual(said)
+      before = sums
+    }
+    expect(creditsOf(server.state, userId)).toBe(20_025)
   },
 )
+
+test('nothing is due of a second part that has come to nothing', async () => {
+  const { booking, date } = await book(true, 0, 'method-1881')
+  await askedByHost(0)(booking, date, 0)
+  letTimePass(server.state, booking.secondPaymentOn)
+  expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
+})
+
+test('each payment names what has paid it', async () => {
+  server.state.spentCredits.set(userId, -10)
+  const { booking, date } = await book(false, 0, 'method-klarna')
+  await askedByGuest(7)(booking, date, 1)
+  const payers = (await paymentsOf(booking)).map(
+    ({ details, method_desc, method }) => details.last4 ?? method_desc ?? method,
+  )
+  expect(payers).toEqual(['Klarna', '1881', 'cv-credit'])
+})
 
 test.each([
   ['4242', 'ACTIVE', 'CAPTURED'],
@@ -53,21 +206,27 @@ test.each([
   // Nobody is there to answer the bank.
   ['3155', 'SETTLE_BALANCE_REQUIRED', 'FAILED'],
 ])('the second payment by card %s comes due on its day', async (card, state, payment) => {
-  const due = addDays(new Date(), 3)
-  const booking = find(1)
-  Object.assign(booking, { secondPaymentOn: due, isSecondPaid: false, secondCardNumber: card })
+  const { booking } = await book(true, 0)
+  const due = booking.secondPaymentOn!
   const read = async () => (await paymentsOf(booking)).map((one) => one.obj_state)
   const contracts = `v1/contracts/${booking.id}`
+  const choice = { guest_payment_card_id: `method-${card}` }
+  await server.ask(
+    userId,
+    'PUT',
+    `v2/payments/bookings/${booking.id}/payments/scheduled/card`,
+    choice,
+  )
   expect(await read()).toEqual(['CAPTURED', 'SCHEDULED'])
   letTimePass(server.state, addDays(due, -1))
-  expect(booking.isSecondPaid).toBe(false)
+  expect(await read()).toEqual(['CAPTURED', 'SCHEDULED'])
   letTimePass(server.state, due)
   expect([booking.state, ...(await read())]).toEqual([state, 'CAPTURED', payment])
 
   if (state === 'ACTIVE') return
-  const { outstanding_balance } = (await server.ask(userId, 'GET', contracts)).body
-  expect(outstanding_balance).toBe(priceOf(booking).parts[1])
+  const { outstanding_balance } = await ask(contracts)
+  expect(outstanding_balance).toBe((await paymentsOf(booking))[1].amount)
   const settle = `${contracts}/update/guest/settle_balance`
-  await server.ask(userId, 'POST', settle, { guest_payment_card_id: 'card-guest-4' })
+  await ask(settle, { guest_payment_card_id: 'card-guest-4' })
   expect([booking.state, ...(await read())]).toEqual(['ACTIVE', 'CAPTURED', 'CAPTURED'])
 })

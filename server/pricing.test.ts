@@ -25,8 +25,6 @@ test.each<[string, Terms, Amounts]>([
     { addOns: 20.3, addOnsWithTax: 22.03, fee: 18.05 },
   ],
   ['a bill to Ontario', { hours: 1, billing: { country: 'CA', state: 'ON' } }, { fee: 16.95 }],
-  ['credits', { hours: 1, credits: 25 }, { payment: 123.5, credits: 25, due: 98.5 }],
-  ['more credits than needed', { hours: 1, credits: 500 }, { credits: 123.5, due: 0 }],
   [
     'two payments',
     { hours: 8 },

@@ -65,8 +65,6 @@ export type Terms = {
   guests?: number
   /** The charges come on top once, however many are ordered. */
   addOns?: { cost: number; count: number; charges?: number }[]
-  /** What the guest wants to pay with credits. */
-  credits?: number
   withoutSalesTax?: boolean
   /** Where the guest's bills go. */
   billing?: { country?: string; state?: string }
@@ -85,7 +83,7 @@ function rentalOf({ hourly, rates = [] }: PricedSpace, { hours, schedule }: Term
 
 /** The price of some hours of a space with everything that goes with them, in major units. */
 export function priceBooking(space: PricedSpace, terms: Terms) {
-  const { hours, agreed, guests = 0, addOns = [], credits = 0, withoutSalesTax = false } = terms
+  const { hours, agreed, guests = 0, addOns = [], withoutSalesTax = false } = terms
   const { country = '', state = '' } = terms.billing ?? {}
   const upcharge = space.tiers.findLast(({ min }) => min <= guests)?.value ?? 0
   const rental = agreed ? cents(agreed.subtotal) : rentalOf(space, terms, upcharge)
@@ -106,10 +104,9 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   const taxPercent = withoutSalesTax ? 0 : (salesTax[space.metro.country] ?? 0)
   const tax = share(base, taxPercent)
   const payment = base + gratuity + fee + tax
-  const applied = Math.min(cents(credits), payment)
-  const due = payment - applied
-  const splitFee = share(due, SPLIT_PERCENT)
-  const second = Math.floor((due + splitFee) / 2)
+  // Whoever pays in two parts can't use credits.
+  const splitFee = share(payment, SPLIT_PERCENT)
+  const second = Math.floor((payment + splitFee) / 2)
   const revenue = base + gratuity
 
   const amounts = {
@@ -123,12 +120,10 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     addOnsWithTax: extras + share(extras, taxPercent),
     fee,
     tax,
-    /** Everything that the guest pays, credits included. */
+    /** Everything that the guest pays at once; in two parts the fee for that comes on top. */
     payment,
-    credits: applied,
-    due,
     splitFee,
-    firstPart: due + splitFee - second,
+    firstPart: payment + splitFee - second,
     secondPart: second,
     revenue,
     hostFee: share(revenue, FEE_PERCENT),
@@ -143,6 +138,6 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     discountPercent: discount ? space.dayDiscount : 0,
     gratuityRate: gratuityPercent / 100,
     upcharge,
-    canSplit: due >= cents(SPLIT_FROM),
+    canSplit: payment >= cents(SPLIT_FROM),
   }
 }

@@ -1,36 +1,19 @@
 import { addDays, subDays } from 'date-fns'
 import { randomUUID } from 'node:crypto'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
+import { shareWithCredits } from './credits'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { FEE_PERCENT, priceBooking } from './pricing'
-import type { Booking } from './seed/bookings'
 import type { Listing } from './seed/listings'
 import { hoursOf, momentAt } from './schedule'
 import type { ServerState } from './state'
 
 const HOUR = 3_600_000
-const FIRST_CREDITS = 25
-
-export const creditsOf = (state: ServerState, userId: string) =>
-  FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0)
 
 /** The second payment is due a week before the booking, and never on the day of the first. */
 export const secondPaymentDay = (start: Date) =>
   new Date(Math.max(+subDays(start, 7), +addDays(new Date(), 1)))
-
-/** With less than nothing they are given back. False when another payment has taken them meanwhile. */
-export function spendCredits(state: ServerState, userId: string, amount: number) {
-  if (amount > creditsOf(state, userId)) return false
-  state.spentCredits.set(userId, (state.spentCredits.get(userId) ?? 0) + amount)
-  return true
-}
-
-/** What credits have paid of something that never came about, or came about otherwise, returns. */
-export function returnCredits(state: ServerState, booking: Booking) {
-  spendCredits(state, booking.guestId, -(booking.credits ?? 0))
-  booking.credits = 0
-}
 
 /** Where a user's bills go. */
 export const billingOf = (state: ServerState, userId = '') =>
@@ -90,8 +73,6 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
   const { info, listing, schedule, addOns } = asked
   // Without a day yet it is the price of the shortest booking.
   const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0) || listing.hours
-  const balance = userId ? creditsOf(state, userId) : 0
-  const credits = body.guest_payment_cv_credit_amount ?? 0
   const price = priceBooking(listing, {
     hours,
     schedule,
@@ -101,11 +82,11 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
       count,
       charges: chargesOf(addOn, count).total,
     })),
-    credits: Math.min(credits, balance),
     withoutSalesTax: body.sales_tax_disable,
     billing: billingOf(state, userId),
   })
-  if (credits > price.payment) {
+  const wished = body.guest_payment_cv_credit_amount ?? 0
+  if (wished > price.payment) {
     return {
       ...refuse('The credits exceed the price'),
       error_code: 'subtotal_remaining_negative',
@@ -113,6 +94,7 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     }
   }
 
+  const { usable, credits, due } = shareWithCredits(state, userId, price.payment, wished)
   const start = schedule
     .map((part) => momentAt(part.start, listing))
     .sort((a, b) => +a - +b)
@@ -200,9 +182,9 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
     },
     guest_payment_method_details: {
       total: price.payment,
-      subtotal_remaining: price.due,
-      subtotal_cv_credit: price.credits,
-      suggested: { subtotal_cv_credit: Math.min(balance, price.payment) },
+      subtotal_remaining: due,
+      subtotal_cv_credit: credits,
+      suggested: { subtotal_cv_credit: usable },
     },
   }
 }

@@ -41,7 +41,7 @@ export async function drawNavigator({
   await new Promise((resolve) => setTimeout(resolve, 20))
   window.history.replaceState(null, '', '/')
 
-  const store = startTestStore([...deepLinkJobWatchers, ...watchers], state)
+  const store = startTestStore([...deepLinkJobWatchers, ...watchers], state, true)
 
   if (user !== 'nobody') {
     const session = { accessToken: 'token', refreshToken: null, ssoid: 'u1' }

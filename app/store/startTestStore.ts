@@ -5,10 +5,19 @@ import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import type { RootState } from 'app/session/rootState'
 import type { Watchers } from 'app/session/watchers'
 import { rootReducer } from './rootReducer'
+import { createWaitingChannel } from './waitingChannel'
 
-/** For tests: the state of every feature, in which only these workers run. */
-export function startTestStore(watchers: Watchers, preloadedState?: Partial<RootState>) {
-  const sagas = createSagaMiddleware()
+/**
+ * For tests: the state of every feature, in which only these workers run. Screens ask for more than those can
+ * do: a test that draws them `isPartial`, and hears of no missing worker.
+ */
+export function startTestStore(
+  watchers: Watchers,
+  preloadedState?: Partial<RootState>,
+  isPartial = false,
+) {
+  const channel = createWaitingChannel()
+  const sagas = createSagaMiddleware({ channel })
   const store = configureStore({
     reducer: rootReducer,
     preloadedState,
@@ -18,5 +27,6 @@ export function startTestStore(watchers: Watchers, preloadedState?: Partial<Root
   const task = sagas.run(function* () {
     yield all(watchers)
   })
+  if (!isPartial) channel.open()
   return { ...store, run: sagas.run, stop: () => task.cancel() }
 }

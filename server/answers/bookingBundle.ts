@@ -1,10 +1,12 @@
 import { differenceInHours } from 'date-fns'
+import { cents, priceOf } from '../bookingPrice'
 import { accessOf, editedListing } from '../editedListing'
 import { deadlineOf, isWaiting } from '../passingTime'
+import { changedBooking } from '../payments'
 import type { Booking } from '../seed/bookings'
 import type { ServerState } from '../state'
 import { isStanding } from '../takenTimes'
-import { cents, contractsOf, daysOf, priceOf, zoneOf } from './bookingContracts'
+import { contractsOf, daysOf, zoneOf } from './bookingContracts'
 import { personOf, strangerOf } from './people'
 
 /** What the host says of the house, to everybody who comes. */
@@ -56,7 +58,10 @@ export function bookingBundle(state: ServerState, booking: Booking, userId: stri
     can_host_update: booking.state === 'ACTIVE',
     contracts: contractsOf(booking),
     ...(isPending && {
-      pending_contracts: contractsOf({ ...booking, ...booking.pending }, booking),
+      pending_contracts: contractsOf(
+        changedBooking(booking, booking.pending, booking.pendingPayment),
+        booking,
+      ),
     }),
     thread: {
       thread_id: `thread-${id}`,

@@ -1,9 +1,10 @@
-import { chargesOf } from '../inventory'
-import { FEE_PERCENT, priceBooking } from '../pricing'
+import { bookedAddOns, cents, priceOf } from '../bookingPrice'
+import { restOf, secondPartOf } from '../payments'
+import { FEE_PERCENT } from '../pricing'
 import { needsEventPolicy, rentalCharges } from '../quote'
 import { momentAt, scheduleOf } from '../schedule'
 import { addOnsOf } from '../seed/addOns'
-import type { Booking, Terms } from '../seed/bookings'
+import type { Booking } from '../seed/bookings'
 import type { Listing } from '../seed/listings'
 
 /** As in "Pacific Time". */
@@ -26,12 +27,6 @@ export function daysOf(booking: Booking) {
   }
 }
 
-const bookedAddOns = ({ listing, addOns = [] }: Booking) =>
-  addOns.flatMap(({ id, count, offered }) => {
-    const addOn = offered ?? addOnsOf(listing).find(({ _id }) => _id === id)
-    return addOn ? [{ addOn, count, charges: chargesOf(addOn, count) }] : []
-  })
-
 /** What is to be spent on food and drinks, as the part of the menu that it is. */
 function menuOf({ listing }: Booking, price: number) {
   const menu = addOnsOf(listing).find(
@@ -41,60 +36,6 @@ function menuOf({ listing }: Booking, price: number) {
     ? [{ type: 'ITEM', item_id: menu._id, units: 1, custom_price: price, meta: menu }]
     : []
 }
-
-/** The host's own price. More hours than were agreed cost as much more. */
-function agreedPrice({ agreed, hours }: Booking) {
-  return agreed && { ...agreed, subtotal: cents((agreed.subtotal * hours) / agreed.hours) }
-}
-
-/** What a booking costs its guest and brings its host. */
-export function priceOf(booking: Booking) {
-  const { listing, hours, attendees, secondPaymentOn, secondPart } = booking
-  const price = priceBooking(listing, {
-    hours,
-    schedule: scheduleOf(booking),
-    agreed: agreedPrice(booking),
-    guests: attendees,
-    billing: booking.billing,
-    credits: booking.credits,
-    addOns: bookedAddOns(booking).map(({ addOn, count, charges }) => ({
-      cost: addOn.unit_cost,
-      count,
-      charges: charges.total,
-    })),
-  })
-  const inParts = cents(price.firstPart + price.secondPart)
-  return {
-    ...price,
-    parts:
-      secondPart === undefined
-        ? [price.firstPart, price.secondPart]
-        : [cents(inParts - secondPart), secondPart],
-    /** Everything that the guest pays; in two parts it is a little more. */
-    total: secondPaymentOn ? cents(inParts + price.credits) : price.payment,
-  }
-}
-
-/** The second payment after a change: what becomes dearer is paid at once, what becomes cheaper is taken off. */
-export function secondPartAfter(booking: Booking, terms: Partial<Terms>) {
-  if (!booking.secondPaymentOn) return undefined
-  const [before, after] = [priceOf(booking), priceOf({ ...booking, ...terms })]
-  if (booking.isSecondPaid) return Math.min(before.parts[1], after.total)
-  const refund = Math.max(before.total - after.total, 0)
-  return cents(Math.max(before.parts[1] - refund, 0))
-}
-
-export const isSecondToCome = ({ secondPaymentOn, isSecondPaid }: Booking) =>
-  secondPaymentOn !== undefined && !isSecondPaid
-
-/** What the guest has paid so far: a second payment that is still to come is not among it. */
-export function paidOf(booking: Booking) {
-  const { total, credits, parts } = priceOf(booking)
-  return { card: isSecondToCome(booking) ? parts[0] : cents(total - credits), credits }
-}
-
-/** Takes away what a sum of amounts gathers behind the cents. */
-export const cents = (amount: number) => Number(amount.toFixed(2))
 
 /** A booking's contracts: that of the whole, that of the space, and one for each add-on. */
 export function contractsOf(booking: Booking, before?: Booking) {
@@ -106,9 +47,11 @@ export function contractsOf(booking: Booking, before?: Booking) {
     cents(addOns.reduce((sum, { charges }) => sum + charges[kind], 0)),
   )
   const ofBoth = (amount: number) => ({ [guestId]: amount, [listing.ownerId]: amount })
+  const second = secondPartOf(booking)
+  const later = second ? restOf(second) : 0
   const split = secondPaymentOn && {
     split_payment_fee_amount: price.splitFee,
-    split_payment: { fee: price.splitFee, parts: price.parts },
+    split_payment: { fee: price.splitFee, parts: [cents(price.total - later), later] },
   }
   const guest = { payment: price.total, fee: price.fee, ...split }
   const rental = cents(price.subtotal - price.discount + price.cleaning)
@@ -120,7 +63,7 @@ export function contractsOf(booking: Booking, before?: Booking) {
       invoice_id: `INV-${id}`,
       ...(secondPaymentOn && {
         split_payment_checkout: true,
-        ...(price.parts[1] > 0 && { split_payment_charge_date: secondPaymentOn.toISOString() }),
+        ...(second && { split_payment_charge_date: secondPaymentOn.toISOString() }),
       }),
       calculations: {
         guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },

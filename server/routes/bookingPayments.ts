@@ -1,12 +1,13 @@
 import { Hono } from 'hono'
 import { flag, needed, number, text } from 'app/services/values/shape'
 import { readFreeTime, refuseTerms } from '../askedTerms'
-import { chargeCard, lastDigitsOf, ownsCard, waysToPay } from '../cards'
+import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
 import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
+import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
-import { billingOf, createQuote, readAddOns, secondPaymentDay, spendCredits } from '../quote'
+import { billingOf, createQuote, readAddOns, secondPaymentDay } from '../quote'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { hoursOf } from '../schedule'
@@ -60,7 +61,7 @@ export function bookingPaymentRoutes(state: ServerState) {
 
   const on = { display_preference: { value: 'on' } }
   app.get('/v2/payments/users/:userId/country/:country/configuration', self, (c) =>
-    c.json(Object.fromEntries(waysToPay.map((way) => [way, on]))),
+    c.json(Object.fromEntries([...waysToPay.keys()].map((way) => [way, on]))),
   )
 
   app.post('/v2/payments/users/:userId/intent/create', self, async (c) => {
@@ -90,15 +91,18 @@ export function bookingPaymentRoutes(state: ServerState) {
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
   app.post(countPending, self, async (c) => {
     const { dts_start } = await readBody(c, only({ dts_start: text('') }))
-    const pending = state.bookings.filter(
-      ({ id, guestId, listing, start, askedAt = 0, state: is }) =>
+    const asked = state.bookings.filter(
+      ({ guestId, listing, start }) =>
         guestId === c.var.userId &&
         listing.id === c.req.param('listingId') &&
-        +start === Date.parse(dts_start) &&
-        // A request whose payment never came is no reason to refuse the next one.
-        (['REQUESTED', 'ACTIVE'].includes(is) ||
-          (unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT)),
+        +start === Date.parse(dts_start),
     )
+    const paid = asked.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
+    // A request whose payment never came is no reason to refuse the next one.
+    const unpaid = asked.filter(
+      ({ id, askedAt = 0 }) => unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT,
+    )
+    const pending = [...paid, ...unpaid.reverse()]
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
 
@@ -143,9 +147,10 @@ export function bookingPaymentRoutes(state: ServerState) {
         offered: addOn,
       })),
       billing: billingOf(state, userId),
-      credits: quote.guest_payment_method_details.subtotal_cv_credit,
-      ...(intent && { cardNumber: lastDigitsOf(intent.cardId) }),
-      ...(isInParts && { secondPaymentOn: secondPaymentDay(terms.start) }),
+      ...(intent && { paidBy: payerOf(intent.cardId) }),
+      ...(isInParts
+        ? { secondPaymentOn: secondPaymentDay(terms.start) }
+        : { credits: quote.guest_payment_method_details.subtotal_cv_credit }),
     }
     const booking = openBooking(state, asked)
     const { id } = booking

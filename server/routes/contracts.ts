@@ -1,13 +1,16 @@
 import { Hono } from 'hono'
 import { flag, text } from 'app/services/values/shape'
-import { cents, contractsOf, priceOf, secondPartAfter } from '../answers/bookingContracts'
+import { contractsOf } from '../answers/bookingContracts'
+import { cents, priceOf } from '../bookingPrice'
 import { settlementOf, snapshotAfter } from '../cancellation'
 import { keepFree } from '../calendarBlocks'
-import { lastDigitsOf, payByCard, storeOnceConfirmed } from '../cards'
+import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { announce } from '../conversation'
+import { shareWithCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../doors'
 import { endWait } from '../passingTime'
-import { billingOf, creditsOf, needsEventPolicy, spendCredits } from '../quote'
+import { findSecondToCome, moreFor } from '../payments'
+import { billingOf, needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
 import type { Booking, Side } from '../seed/bookings'
@@ -80,21 +83,21 @@ export function contractRoutes(state: ServerState) {
   /** Takes what a host's offer costs its guest, and stores the answer once the bank agrees. */
   function payOffer(booking: Booking, body: Answer, store: () => void) {
     const { id, guestId, pending } = booking
-    const next = priceOf({ ...booking, ...pending }).total
-    const due = Math.max(cents(pending ? next - priceOf(booking).total : next), 0)
-    const { guest_payment_cv_credit_amount: asked = 0, guest_payment_card_id: card } = body
-    const credits = Math.min(asked, creditsOf(state, guestId), due)
-    const isCharged = due > credits
-    if (isCharged) payByCard(state, booking, card)
+    const { guest_payment_cv_credit_amount: wished, guest_payment_card_id: card } = body
+    const more = pending ? Math.max(moreFor(booking, pending), 0) : priceOf(booking).total
+    const { credits, due } = shareWithCredits(state, guestId, more, wished)
+    if (due > 0) payByCard(state, booking, card)
     function storePaid() {
       if (!spendCredits(state, guestId, credits)) return false
-      booking.credits = (booking.credits ?? 0) + credits
-      if (pending) pending.secondPart = secondPartAfter(booking, pending)
-      else booking.cardNumber = lastDigitsOf(card)
+      const by = payerOf(card)
+      Object.assign(
+        booking,
+        pending ? { pendingPayment: { by, credits } } : { paidBy: by, credits },
+      )
       store()
       return true
     }
-    if (isCharged) storeOnceConfirmed(state, id, storePaid)
+    if (due > 0) storeOnceConfirmed(state, id, storePaid)
     else storePaid()
   }
 
@@ -170,4 +173,4 @@ export function contractRoutes(state: ServerState) {
 
 /** The second part of the price, which the card did not pay. */
 const balanceOf = (booking: Booking) =>
-  booking.state === 'SETTLE_BALANCE_REQUIRED' ? priceOf(booking).parts[1] : 0
+  booking.state === 'SETTLE_BALANCE_REQUIRED' ? (findSecondToCome(booking)?.amount ?? 0) : 0

@@ -2,22 +2,17 @@ import { Hono } from 'hono'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { text } from 'app/services/values/shape'
-import {
-  cents,
-  contractsOf,
-  isSecondToCome,
-  paidOf,
-  priceOf,
-  secondPartAfter,
-} from '../answers/bookingContracts'
+import { contractsOf } from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
-import { lastDigitsOf, payByCard, storeOnceConfirmed } from '../cards'
+import { cents, priceOf } from '../bookingPrice'
+import { payByCard, payerOf, storeOnceConfirmed } from '../cards'
 import { quoteFields } from '../contractItems'
 import { announce } from '../conversation'
+import { shareWithCredits, spendCredits } from '../credits'
 import { currentListing } from '../currentListing'
 import { guest } from '../doors'
 import { inventoryOf } from '../inventory'
-import { creditsOf, spendCredits } from '../quote'
+import { changedBooking, editSecondPart, findSecondToCome, moreFor, paidOf } from '../payments'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
 import { scheduleOf } from '../schedule'
@@ -57,44 +52,31 @@ export function guestChangeRoutes(state: ServerState) {
     }
   }
 
-  /** What the change costs, with the contracts that it would bring about. */
-  function price(booking: Booking, terms: Terms, asked = 0) {
-    const changed = { ...booking, ...terms }
-    const [before, after] = [priceOf(booking), priceOf(changed)]
+  /** What the change costs, and with what it is paid. */
+  function price(booking: Booking, terms: Terms, wished?: number, card = '') {
+    const more = Math.max(moreFor(booking, terms), 0)
+    const { usable, credits, due } = shareWithCredits(state, booking.guestId, more, wished)
+    const payment = { by: payerOf(card), credits }
+    const changed = changedBooking(booking, terms, payment)
     const contracts = contractsOf(changed, booking)
     const master = contracts.find((contract) => 'calculations' in contract)
-    const paid = paidOf(booking)
-    const isSplit = isSecondToCome(booking)
-    const more = cents(after.total - before.total)
-    const balance = creditsOf(state, booking.guestId)
-    const usable = Math.max(Math.min(balance, more), 0)
-    const credits = Math.min(asked, usable)
-    const refund = Math.max(-more, 0)
-    const secondPart = secondPartAfter(booking, terms)
-    const scheduled = isSplit ? (secondPart ?? 0) : 0
+    const { total: amount_paid } = paidOf(booking)
+    const givenBack = cents(amount_paid - paidOf(changed).total)
     return {
-      credits,
-      secondPart,
-      due: cents(Math.max(more, 0) - credits),
+      due,
+      payment,
       quote: {
         pending: {
           master: {
             ...master,
-            balance_split_payments: isSplit,
+            balance_split_payments: findSecondToCome(booking) !== undefined,
             calculations: {
               ...master?.calculations,
-              amount_paid: cents(paid.card + paid.credits),
-              guest: {
-                ...master?.calculations.guest,
-                split_payment: { parts: [cents(after.total - scheduled), scheduled] },
-              },
+              amount_paid,
               update_difference: {
                 ...master?.calculations.update_difference,
-                due_now: cents(Math.max(more, 0) - credits),
-                refund,
-                refund_accounting_for_scheduled_payment: isSplit
-                  ? cents(Math.max(refund - before.parts[1], 0))
-                  : refund,
+                due_now: due,
+                refund_accounting_for_scheduled_payment: Math.max(givenBack, 0),
               },
             },
           },
@@ -102,7 +84,7 @@ export function guestChangeRoutes(state: ServerState) {
         },
         remaining_sp_payment_required: false,
         guest_payment_method_details: {
-          total: after.total,
+          total: priceOf(changed).total,
           subtotal_cv_credit: credits,
           suggested: { subtotal_cv_credit: usable },
         },
@@ -112,31 +94,22 @@ export function guestChangeRoutes(state: ServerState) {
 
   app.post('/v1/contracts/:id/update/guest/quote', guest(), async (c) => {
     const { booking } = c.var
-    const { items, guest_payment_cv_credit_amount } = await readBody(c, change)
-    const terms = readTerms(booking, items)
-    return c.json(price(booking, terms, guest_payment_cv_credit_amount).quote)
+    const { items, guest_payment_cv_credit_amount: wished } = await readBody(c, change)
+    return c.json(price(booking, readTerms(booking, items), wished).quote)
   })
 
   app.post('/v1/contracts/:id/update/guest', guest(), async (c) => {
     const { userId: guestId, booking } = c.var
     requireState(booking, 'ACTIVE')
-    const { items, guest_payment_card_id: card, ...asked } = await readBody(c, change)
-    const terms = readTerms(booking, items)
-    const { quote, credits, due, secondPart } = price(
-      booking,
-      terms,
-      asked.guest_payment_cv_credit_amount,
-    )
+    const body = await readBody(c, change)
+    const { guest_payment_cv_credit_amount: wished, guest_payment_card_id: card } = body
+    const pending = readTerms(booking, body.items)
+    const { quote, due, payment } = price(booking, pending, wished, card)
     if (due > 0) payByCard(state, booking, card)
     const store = () => {
-      if (!spendCredits(state, guestId, credits)) return false
-      const pending = { ...terms, secondPart }
-      Object.assign(booking, {
-        state: 'GUEST_UPDATE_REQUESTED',
-        askedAt: new Date(),
-        pending,
-        pendingCredits: credits,
-      })
+      if (!spendCredits(state, guestId, payment.credits)) return false
+      const asked = { state: 'GUEST_UPDATE_REQUESTED', askedAt: new Date() }
+      Object.assign(booking, { ...asked, pending, pendingPayment: payment })
       announce(state, booking, 'GUEST', 'asked for a change of this booking')
       return true
     }
@@ -151,8 +124,8 @@ export function guestChangeRoutes(state: ServerState) {
     const { guest_payment_card_id: card } = await readBody(c, change)
     payByCard(state, booking, card)
     storeOnceConfirmed(state, booking.id, () => {
-      Object.assign(booking, { state: 'ACTIVE', isSecondPaid: true })
-      booking.secondCardNumber = lastDigitsOf(card)
+      booking.state = 'ACTIVE'
+      editSecondPart(booking, { by: payerOf(card), isPaid: true })
       announce(state, booking, 'GUEST', 'paid the outstanding balance')
       return true
     })

@@ -6,9 +6,11 @@ import { contractsOf } from '../answers/bookingContracts'
 import { readAsked, refuseTerms } from '../askedTerms'
 import { contractItems } from '../contractItems'
 import { announce } from '../conversation'
+import { returnCredits, shareWithCredits } from '../credits'
 import { host, signedIn } from '../doors'
 import { inventoryOf } from '../inventory'
-import { creditsOf, needsEventPolicy, returnCredits } from '../quote'
+import { changedBooking } from '../payments'
+import { needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
 import type { Booking, Terms } from '../seed/bookings'
@@ -98,7 +100,10 @@ export function offerRoutes(state: ServerState) {
       }
       booking.isPolicyAccepted ||= hasAgreed
     }
-    const offered = { ...booking, ...terms }
+    // What is offered anew is paid at once, however the guest wanted to pay before.
+    const isChange = booking.state === 'ACTIVE'
+    const invited = { ...terms, secondPaymentOn: undefined }
+    const offered = isChange ? changedBooking(booking, terms) : { ...booking, ...invited }
     if (isSent && isBookedTwice(state, offered)) {
       refuseTerms('The space is taken at that time', ServerErrorIds.ERROR_SPACE_IS_UNAVAILABLE)
     }
@@ -106,11 +111,11 @@ export function offerRoutes(state: ServerState) {
     if (isSent) {
       booking.askedAt = new Date()
       const deed = deeds[booking.state] ?? 'sent an offer'
-      if (booking.state === 'ACTIVE') {
+      if (isChange) {
         Object.assign(booking, { state: 'HOST_UPDATE_REQUESTED', pending: terms })
       } else {
         // Until the guest accepts there are no other terms than the offered ones.
-        Object.assign(booking, terms, { state: 'OFFER_SUBMITTED' })
+        Object.assign(booking, invited, { state: 'OFFER_SUBMITTED' })
         returnCredits(state, booking)
       }
       announce(state, booking, 'HOST', deed, terms.note)
@@ -134,7 +139,7 @@ export function offerRoutes(state: ServerState) {
 
   app.post('/v1/contracts/payment/method/calc', signedIn, async (c) => {
     const { guest_payment_cv_credit_amount: asked, total } = await readBody(c, payment)
-    const credits = Math.min(asked, total, creditsOf(state, c.var.userId))
+    const { credits } = shareWithCredits(state, c.var.userId, total, asked)
     return c.json({ guest_payment_method_details: { total, subtotal_cv_credit: credits } })
   })
   return app

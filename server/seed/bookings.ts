@@ -2,6 +2,7 @@ import { TZDate } from '@date-fns/tz'
 import { differenceInCalendarDays, isSameDay } from 'date-fns'
 import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { ChangePayment, Payment } from '../payments'
 import type { AgreedPrice } from '../pricing'
 import type { AddOn } from './addOns'
 import { bookingRows } from './bookingRows'
@@ -46,8 +47,6 @@ export type Booking = {
   hasAlcohol?: boolean
   /** What the host wrote to an offer or a change. */
   note?: string
-  /** The second payment where it is no longer half of the price, since a change was paid at once. */
-  secondPart?: number
   /** The host has agreed to the policy on social events. */
   isPolicyAccepted?: boolean
   /** Of the live chat; old bookings have none. */
@@ -73,36 +72,24 @@ export type Booking = {
   confirmedAt?: Date
   /** A change that waits for the other side's answer. */
   pending?: Partial<Terms>
-  /** The terms before the last change. */
-  previous?: Partial<Terms>
+  /** What has paid for it already. */
+  pendingPayment?: ChangePayment
+  /** The terms before the last change, and what was paid for them. */
+  previous?: Partial<Terms> & Pick<Booking, 'payments'>
   /** When the second half is due, where the guest pays in two parts. */
   secondPaymentOn?: Date
-  isSecondPaid?: boolean
-  /** The last digits of the card that pays. */
-  cardNumber?: string
-  /** What credits have paid. */
+  /** What paid for the booking itself, as its payments name it, and how much of that were credits. */
+  paidBy?: string
   credits?: number
-  /** What changes have given back of both, as the booking became cheaper. */
-  givenBack?: { card: number; credits: number }
-  /** What credits have paid of a change that waits for its answer. */
-  pendingCredits?: number
+  /** As long as nothing has changed them since, they follow from the price. */
+  payments?: Payment[]
   /** Where the guest's bills went when the price was made. */
   billing?: { country?: string; state?: string }
-  /** Those of the card that pays the second half, where the guest has chosen another one. */
-  secondCardNumber?: string
 }
 
 export type Terms = Pick<
   Booking,
-  | 'start'
-  | 'hours'
-  | 'schedule'
-  | 'attendees'
-  | 'addOns'
-  | 'agreed'
-  | 'hasAlcohol'
-  | 'note'
-  | 'secondPart'
+  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'agreed' | 'hasAlcohol' | 'note'
 > & {
   /** Where the space costs something else by then. */
   listing?: Listing
@@ -204,7 +191,8 @@ export const createBookings = () =>
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
       code: randomUUID(),
-      ...more,
+      // Each server changes its own.
+      ...structuredClone(more),
       answers: new Map(more?.answers),
     }
     return [...bookings, booking]

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { type DeepLinkJobs, DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import type { Route } from 'app/navigation/routeParams'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { type BookingBundle, getBookingChannelId } from './bookingBundle'
 import { bookingsApi } from './bookingsRequests'
 import {
@@ -18,7 +18,7 @@ function getChatRoute(bookingId: string, booking: BookingBundle): Route {
   return ['StreamMessagesStack', { screen, params: { bookingId }, channelId }]
 }
 
-export const getActiveBookingWorker = worker(
+export const getActiveBookingWorker = quietWorker(
   'getActiveBookingRequest',
   function* ({ payload: { bookingId, deeplink } }: ReturnType<typeof getActiveBookingRequest>) {
     try {

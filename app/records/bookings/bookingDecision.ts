@@ -41,6 +41,7 @@ const changing = <A extends Decision>(decide: (action: A) => Generator) =>
     }
   }
 
+/** A decision that no form holds. Its refusal is told as any other worker's. */
 export const bookingDecision = <A extends Decision>(
   location: string,
   decide: (action: A) => Generator,

@@ -36,3 +36,18 @@ export const paymentRecord = record({
 })
 
 export type PaymentRecord = Shaped<typeof paymentRecord>
+
+/**
+ * What each payment of a booking in two parts was for. The second part alone has a day that was set before; the
+ * first payment besides it is the first part, and all others have paid for changes.
+ */
+export function sortPayments(records: PaymentRecord[]) {
+  const payments = records.filter(({ category }) => category === 'booking')
+  const second = payments.find(({ dts_payment_scheduled: day }) => day)
+  const [first, ...ofChanges] = payments.filter((payment) => payment !== second)
+  const givenBack = payments.reduce(
+    (sum, { amount_refunded = 0, amount_credited = 0 }) => sum + amount_refunded + amount_credited,
+    0,
+  )
+  return { first, second, ofChanges, givenBack }
+}

@@ -54,7 +54,7 @@ export type AttendeeTier = Shaped<typeof attendeeTier>
 /** What the host has switched off comes as a record that says no more than that. */
 function faqAnswer(value: unknown) {
   if (typeof value !== 'object') return value ?? undefined
-  const item = record({ deleted: flag(false), description: text(), quantity: number() })(value)
+  const item = record({ deleted: flag(), description: text(), quantity: number() })(value)
   return item?.deleted ? undefined : item
 }
 

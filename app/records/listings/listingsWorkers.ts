@@ -1,5 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import {
   fetchPriceEstimateEndpoint,
@@ -29,7 +29,7 @@ export function* prepareListing(listingId: string) {
   return () => getListingDataRequest({ listingId, subresources: listingParts, locale })
 }
 
-export const getListingWorker = worker(
+export const getListingWorker = quietWorker(
   'getListingWorker',
   function* ({ payload: { _id: listingId } }: ReturnType<typeof getListing>) {
     if (!listingId) return
@@ -39,7 +39,7 @@ export const getListingWorker = worker(
   (message, { payload: { _id } }) => getListingFailure({ _id, message }),
 )
 
-export const getPriceEstimateWorker = worker(
+export const getPriceEstimateWorker = quietWorker(
   'getPriceEstimateWorker',
   function* ({ payload }: ReturnType<typeof getPriceEstimate>) {
     const priceEstimate = yield* call(fetchPriceEstimateEndpoint, payload)
@@ -53,7 +53,7 @@ export const getPriceEstimateWorker = worker(
   (_message, { payload: { listingId } }) => getPriceEstimateFailure(listingId),
 )
 
-export const getListingReviewsWorker = worker(
+export const getListingReviewsWorker = quietWorker(
   'listingReviewsRequest',
   function* ({ payload: { parentSpaceId } }: ReturnType<typeof getListingReviews>) {
     if (!parentSpaceId) return

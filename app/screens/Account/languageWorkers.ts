@@ -1,6 +1,5 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { profileApi } from 'app/services/profile/profileApi'
@@ -34,7 +33,6 @@ export const changeUserLangRequest = worker(
     } catch (error) {
       yield* call(speak, former)
       yield* put(setPreferredLangSuccess(former))
-      tellFailure()
       throw error
     }
     yield* put(setPreferredLangSuccess(locale))

@@ -10,7 +10,7 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { ReferralDetail } from 'app/services/profile/profile'
 import {
   profilesMeSelector,
@@ -37,7 +37,7 @@ import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Terms that wait for the user's answer open their screen. */
-export const getTermsWorker = worker(
+export const getTermsWorker = quietWorker(
   'getProfileTermsStatus',
   function* () {
     const { data } = yield* call(profileApi.getProfileTermsStatus)
@@ -51,7 +51,7 @@ export const getTermsWorker = worker(
 const REFUSAL_TIME = 1000
 
 /** Whoever declines the terms is signed out, once the refusal has been sent as that user. */
-export const answerTermsWorker = worker(
+export const answerTermsWorker = quietWorker(
   'setProfileTermsAccepted',
   function* ({ payload }: ReturnType<typeof setProfileTermsAccepted>) {
     const id = (yield* select(selectTosIdentifier)) ?? ''
@@ -79,7 +79,7 @@ export function* deleteAccountWorker() {
   }
 }
 
-export const savePushPermissionsWorker = worker(
+export const savePushPermissionsWorker = quietWorker(
   'updateNotificationSettings',
   function* ({ payload }: ReturnType<typeof setPushPermissions>) {
     const ssoId = yield* select(ssoIdSelector)
@@ -111,7 +111,7 @@ export const savePushPermissionsWorker = worker(
   },
 )
 
-export const uploadPushTokenWorker = worker('uploadPushToken [ios]', function* () {
+export const uploadPushTokenWorker = quietWorker('uploadPushToken [ios]', function* () {
   const ssoId = yield* select(ssoIdSelector)
   const push_onesignal_id = yield* call(getPushUserId)
   const push_subscription_id = yield* call(getPushSubscriptionId)
@@ -120,7 +120,7 @@ export const uploadPushTokenWorker = worker('uploadPushToken [ios]', function* (
   yield* call(profileApi.updatePushTokenApi, ssoId, ids)
 })
 
-export const getReferralsWorker = worker(
+export const getReferralsWorker = quietWorker(
   'getReferralsRequest',
   function* ({ payload }: ReturnType<typeof getProfileReferrals>) {
     const ssoId = yield* select(profilesSsoIdSelector)
@@ -132,7 +132,7 @@ export const getReferralsWorker = worker(
 )
 
 /** Finds who made the referral that somebody follows. */
-export const getReferralDetailWorker = worker(
+export const getReferralDetailWorker = quietWorker(
   'getReferralDetailRequest',
   function* ({ payload }: ReturnType<typeof getReferralDetailRequest>) {
     const answer = yield* call(profileApi.getReferralDetailFromIDApi, payload.referralId)

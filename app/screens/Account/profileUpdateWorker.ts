@@ -5,7 +5,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { uploadImage } from 'app/services/images/imageService'
 import { profileApi } from 'app/services/profile/profileApi'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import {
   updateProfileFailure,
@@ -48,7 +48,9 @@ const location = 'updateProfileRequest'
 const storeForm = formWorker(location, ({ payload }: Update) => payload.form!, storeProfile)
 
 /** The picture of a new user, which no form waits for. */
-const storePicture = worker(location, storeProfile, (message) => updateProfileFailure({ message }))
+const storePicture = quietWorker(location, storeProfile, (message) =>
+  updateProfileFailure({ message }),
+)
 
 export const updateProfileWorker = (action: Update) =>
   action.payload.form ? storeForm(action) : storePicture(action)

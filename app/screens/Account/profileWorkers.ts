@@ -11,7 +11,7 @@ import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
 import type { Profile } from 'app/services/profile/profile'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -114,7 +114,7 @@ function* loadProfile(ssoId: string, identity: boolean, isNewest: () => boolean)
   yield* put(getProfileSuccess({ data, message: 'Profile fetched.' }))
 }
 
-export const getProfileWorker = worker(
+export const getProfileWorker = quietWorker(
   'getProfileWorker',
   function* ({ payload }: ReturnType<typeof getProfileRequest>) {
     const { ssoId, identity = false } = payload

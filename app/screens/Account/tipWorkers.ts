@@ -6,10 +6,10 @@ import {
   type setNuxViewed,
 } from './nuxSlice'
 import { profileApi } from 'app/services/profile/profileApi'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 
 /** The server holds a record for each notice that the user has not seen. */
-export const getNuxStatusWorker = worker(
+export const getNuxStatusWorker = quietWorker(
   'getNuxStatusWorker',
   function* ({ payload: { name, type } }: ReturnType<typeof getNuxStatus>) {
     const { data } = yield* call(profileApi.getProfileExperienceStatus, name)
@@ -18,7 +18,7 @@ export const getNuxStatusWorker = worker(
   },
 )
 
-export const setNuxViewedWorker = worker(
+export const setNuxViewedWorker = quietWorker(
   'setNuxViewedWorker',
   function* ({ payload: { id, type } }: ReturnType<typeof setNuxViewed>) {
     if (!id) return

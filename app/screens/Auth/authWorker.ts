@@ -1,6 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { select } from 'typed-redux-saga'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { showError } from './showError'
 
@@ -20,7 +20,7 @@ export const authWorker = <A extends Action>(
   run: (action: A) => Generator,
   onFailure: (message: string) => Action,
 ) =>
-  worker(location, run, (message) => {
+  quietWorker(location, run, (message) => {
     showError(message)
     return onFailure(message)
   })

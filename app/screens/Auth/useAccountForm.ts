@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { formGivenUp, selectForm } from 'app/services/forms/formsSlice'
+import { mergeForm } from 'app/services/forms/merge'
 import { useForm } from 'app/services/forms/useForm'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { updateProfileRequest } from 'app/session/profilesSlice'
@@ -58,9 +59,9 @@ export function useAccountForm({ names, isStep, isKeptUnsaved, ...options }: Opt
     },
     /** Sends all that is typed by now. */
     send(image?: { url?: string; name?: string }) {
-      const { words } = selectForm(getState(), key)
       // Another device may have changed the others since.
-      dispatch(updateProfileRequest({ ...names, ...words, image, form: key }))
+      const changes = mergeForm(selectForm(getState(), key), {})
+      dispatch(updateProfileRequest({ ...names, ...changes, image, form: key }))
     },
   }
 }

@@ -21,7 +21,6 @@ import {
   selectBoardsOrigin,
 } from 'app/records/boards/boardsSelectors'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
-import { failAloud } from './failAloud'
 
 export const deleteBoardWorker = worker(
   'deleteBoardWorker',
@@ -36,9 +35,7 @@ export const deleteBoardWorker = worker(
     BoardsSectionSubject$.next()
     showDeletedBoardSuccessToast(board.name)
   },
-  failAloud((message, { payload: { externalId } }: ReturnType<typeof deleteBoardRequest>) =>
-    deleteBoardFailure({ externalId, message }),
-  ),
+  (message, { payload: { externalId } }) => deleteBoardFailure({ externalId, message }),
 )
 
 export const duplicateBoardWorker = worker(
@@ -75,7 +72,5 @@ export const duplicateBoardWorker = worker(
       )
     }
   },
-  failAloud((message, { payload: { externalId } }: ReturnType<typeof duplicateBoardRequest>) =>
-    duplicateBoardFailure({ externalId, message }),
-  ),
+  (message, { payload: { externalId } }) => duplicateBoardFailure({ externalId, message }),
 )

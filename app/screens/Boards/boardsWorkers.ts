@@ -1,7 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getAllBoardsFailure,
@@ -42,7 +42,7 @@ import {
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
-export const getUserBoardsWorker = worker(
+export const getUserBoardsWorker = quietWorker(
   'getUserBoardsWorker',
   function* () {
     const ssoId = yield* select(ssoIdSelector)
@@ -84,7 +84,7 @@ export function* updateCollaborators(externalId: string) {
 }
 
 /** The board shows before its listings, which take longer. */
-export const getBoardWorker = worker(
+export const getBoardWorker = quietWorker(
   'getBoardWorker',
   function* ({ payload: { externalId } }: ReturnType<typeof getBoardRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -116,7 +116,7 @@ const isAhead = ({ activityDate: date }: BoardRecord) =>
   !date || new Date(date.year, date.month - 1, date.day) >= new Date()
 
 /** The home screen leads back to the latest board that still has its day before it, and listings. */
-export const getFirstBoardWorker = worker('getFirstBoardRequest', function* () {
+export const getFirstBoardWorker = quietWorker('getFirstBoardRequest', function* () {
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
@@ -126,7 +126,7 @@ export const getFirstBoardWorker = worker('getFirstBoardRequest', function* () {
 })
 
 /** Every heart reads what this loads. */
-export const getSelectedBoardsWorker = worker(
+export const getSelectedBoardsWorker = quietWorker(
   'getSelectedBoardsWorker',
   function* ({ payload: listingId }: ReturnType<typeof getListingBoardsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''

@@ -16,7 +16,6 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
-import { failAloud } from './failAloud'
 import type { submitInviteRequest } from './submitInviteRequest'
 import {
   resetJoinBoard,
@@ -42,7 +41,7 @@ export const joinBoardWorker = worker(
     yield* updateCollaborators(externalId)
     yield* put(resetJoinBoard())
   },
-  failAloud(submitJoinBoardFailure),
+  submitJoinBoardFailure,
 )
 
 export const inviteByEmailWorker = formWorker(

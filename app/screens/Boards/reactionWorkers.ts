@@ -10,7 +10,6 @@ import {
   removeReactionRequest,
 } from './boardChangeRequests'
 import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
-import { failAloud } from './failAloud'
 import {
   submitDislikeListingFailure,
   submitDislikeListingSuccess,
@@ -51,7 +50,7 @@ const reactionWorker = <Payload extends Reaction, Result>(
       yield* put(succeed(payload, result))
       TrackListingReactionSubmitted({ ...counts, nsType: nsType(payload) })
     },
-    failAloud((message, { payload }: PayloadAction<Payload>) => fail(payload, message)),
+    (message, { payload }) => fail(payload, message),
   )
 
 export const likeListingWorker = reactionWorker('likeListingWorker', {

@@ -37,7 +37,6 @@ import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { fetchSelectedBoards, updateListingInBoardsRequest } from './boardsRequests'
 import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
-import { failAloud } from './failAloud'
 
 const savedListingsAsked = [getListingBoardsSuccess, getListingBoardsFailure]
 
@@ -170,7 +169,7 @@ export const updateListingInBoardsWorker = worker(
     reportChange({ listingId, changes }, listing.imageId, origin)
     BoardsSectionSubject$.next()
   },
-  failAloud(submitListingInBoardsFailure),
+  submitListingInBoardsFailure,
 )
 
 /** Sends the opposite of a change. */
@@ -186,5 +185,5 @@ export const undoWorker = worker(
       yield* put(getBoardRequest({ externalId }))
     }
   },
-  failAloud(submitListingInBoardsFailure),
+  submitListingInBoardsFailure,
 )

@@ -5,9 +5,13 @@ import { localized, localizedValue, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
-import { PaymentStatus } from 'app/records/bookings/payments'
+import { PaymentStatus, sortPayments } from 'app/records/bookings/payments'
 import { declineBookingModalOptions } from 'app/screens/ManageBooking/declineReasons'
-import { getPaymentStatusText } from 'app/screens/ManageBooking/paymentHistoryEntries'
+import {
+  getChangePaymentText,
+  getPaymentStatusText,
+  getRefundText,
+} from 'app/screens/ManageBooking/paymentHistoryEntries'
 import { extractReceipt, isGuestOf, type ReceiptSource } from './receiptSource'
 
 const { Cancelled, Withdrawn, Declined, Expired } = BookingStatus
@@ -15,30 +19,36 @@ const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
 
 const text = textsUnder('manage_booking.booking_details')
 
-/** The two halves of a payment in parts, each with how far it has come. */
+/** The two halves of a payment in parts, each with how far it has come, and what changes have paid and given back. */
 function getPaymentItems(
-  { booking, payments: [first, second], userId, locale }: ReceiptSource,
+  { booking, payments, userId, locale }: ReceiptSource,
   master: BookingContract | undefined,
 ) {
   const chargeDate = master?.split_payment_charge_date
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
+  const { first, second, ofChanges, givenBack } = sortPayments(payments)
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
   const parts = master.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
-  const line = (
-    key: 'first_payment' | 'second_payment',
-    status: string,
-    date: string,
-    part: number,
-  ) => ({
+  const line = (label: string, price = 0, status: string | null = '', date = '') => ({
     label: [
-      `${text(key)} `,
+      `${label} `,
       joinWithColon(getPaymentStatusText(status), localizeCommonDateString(date, locale, true)),
     ].join('\n'),
-    price: parts?.[part] ?? 0,
+    price,
   })
+  const { Scheduled } = PaymentStatus
   return [
-    line('first_payment', first.obj_state, first.date_created, 0),
-    line('second_payment', second?.obj_state ?? PaymentStatus.Scheduled, chargeDate, 1),
+    line(text('first_payment'), first.amount ?? parts?.[0], first.obj_state, first.date_created),
+    line(
+      text('second_payment'),
+      second?.amount ?? parts?.[1],
+      second?.obj_state ?? Scheduled,
+      chargeDate,
+    ),
+    ...ofChanges.map((payment) =>
+      line(getChangePaymentText(payment), payment.amount, payment.obj_state, payment.date_created),
+    ),
+    ...(givenBack > 0 ? [{ label: getRefundText(), price: givenBack, minus: true }] : []),
   ]
 }
 

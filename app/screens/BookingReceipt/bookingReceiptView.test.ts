@@ -1,5 +1,6 @@
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
+import type { PaymentRecord } from 'app/records/bookings/payments'
 import { getBookingReceiptView } from './bookingReceiptView'
 
 /** Contracts that are told apart by their price; the host earns a tenth less. */
@@ -24,13 +25,20 @@ const snapshot = {
   delta: { guest: { payment: 65 } },
 }
 
-function view(side: 'GUEST' | 'HOST', obj_state: string, showUpdateRequest = false, more = {}) {
+const paid = { category: 'booking', obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00' }
+
+function view(
+  side: 'GUEST' | 'HOST',
+  obj_state: string,
+  showUpdateRequest = false,
+  more = {},
+  payments: PaymentRecord[] = [paid],
+) {
   const booking: BookingBundle = {
     details: { view_as: side, obj_state, booking_id: 'b' },
     contracts: priced(100, { invoice_id: 'INV-1', ...more }),
     pending_contracts: priced(120),
   }
-  const payments = [{ obj_state: 'CAPTURED', date_created: '2030-01-05T12:00:00' }]
   const source = { booking, snapshot, payments, userId: 'me', isFSV: false, locale: 'en-US' }
   return getBookingReceiptView(source, showUpdateRequest)
 }
@@ -77,11 +85,37 @@ test('a guest reads how a booking ended, and what it costs now beside what it wo
   expect(view('HOST', 'GUEST_UPDATE_REQUESTED', true).payoutDiff).toBe(18)
 })
 
-test('a price in two parts names both, and how far each has come', () => {
+test('a price in two parts names both, how far each has come, and what changes have paid and given back', () => {
   const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00' }
-  expect(view('GUEST', 'ACTIVE', false, split).paymentItems).toEqual([
-    { label: 'First payment \nPaid: Jan 5, 2030', price: 60 },
-    { label: 'Second payment \nScheduled: Feb 5, 2030', price: 40 },
+  const read = (payments?: PaymentRecord[], side: 'GUEST' | 'HOST' = 'GUEST') =>
+    view(side, 'ACTIVE', false, split, payments).paymentItems.map(
+      ({ label, price }) => `${label.replace(/\s+/g, ' ')} ${price}`,
+    )
+  expect(read()).toEqual([
+    'First payment Paid: Jan 5, 2030 60',
+    'Second payment Scheduled: Feb 5, 2030 40',
   ])
-  expect(view('HOST', 'ACTIVE', false, split).paymentItems).toEqual([])
+  expect(read(undefined, 'HOST')).toEqual([])
+
+  const later = { ...paid, date_created: '2030-01-09T12:00:00' }
+  const changed = [
+    { ...paid, amount: 55 },
+    { ...later, method: 'cv-credit', amount: 20 },
+    { ...later, method: 'stripe-api', amount: 9 },
+    {
+      ...paid,
+      obj_state: 'SCHEDULED',
+      dts_payment_scheduled: '2030-02-05T12:00:00',
+      amount: 50,
+    },
+  ]
+  const parts = [
+    'First payment Paid: Jan 5, 2030 55',
+    'Second payment Scheduled: Feb 5, 2030 50',
+    'Corvantia Credits Paid: Jan 9, 2030 20',
+    'Additional payment Paid: Jan 9, 2030 9',
+  ]
+  expect(read(changed)).toEqual(parts)
+  const cheaper = changed.map((payment) => ({ ...payment, amount_refunded: 2 }))
+  expect(read(cheaper)).toEqual([...parts, 'Refund 8'])
 })

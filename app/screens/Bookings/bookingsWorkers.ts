@@ -15,7 +15,7 @@ import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectNewBooking, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
 import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
 import { readEach } from 'app/services/server/readEach'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { getNewSelectedTimes, handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
@@ -52,7 +52,7 @@ async function readPage(upcoming: boolean, offset: number, limit: number) {
  * A page of the Bookings tab, added to the others. When the first page is no longer the same, what follows it
  * has moved on: then all that is shown is read anew, so that the list keeps its place under the finger.
  */
-export const getBookingsWorker = worker(
+export const getBookingsWorker = quietWorker(
   'getBookingsRequest',
   function* ({ payload: { upcoming, offset, limit } }: ReturnType<typeof getBookingListsRequest>) {
     const type = upcoming ? 'upcoming' : 'past'
@@ -83,7 +83,7 @@ const takeLeaving = (spaceId: string) =>
       clearBookingDatesForTheMonth.match(action) && action.payload.spaceId === spaceId,
   )
 
-export const getBookingsForMonthWorker = worker(
+export const getBookingsForMonthWorker = quietWorker(
   'getBookingListForMonthRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForMonthRequest>) {
     const { month, year, spaceId, listingId, date } = payload
@@ -106,7 +106,7 @@ function getComingMonths(year: number) {
   }))
 }
 
-export const getBookingsForYearWorker = worker(
+export const getBookingsForYearWorker = quietWorker(
   'getBookingListForYearRequest',
   function* ({ payload }: ReturnType<typeof getBookingsListForYearRequest>) {
     const { spaceId, listingId, year } = payload
@@ -146,7 +146,7 @@ export function* getBookingDataWorker({ payload }: ReturnType<typeof getBookingD
   yield* put(getBookingListForDayRequest({ ...day.bookingRequestData, minDuration }))
 }
 
-export const getBookingsForDayWorker = worker(
+export const getBookingsForDayWorker = quietWorker(
   'getBookingListForDayRequest',
   function* ({ payload: day }: ReturnType<typeof getBookingListForDayRequest>) {
     const { listingId } = day

@@ -78,10 +78,7 @@ const rsvpSlice = createSlice({
     postRSVPRequest: change<{ eventId: string; response: boolean }>(() => ({
       answerStatus: LOADING,
     })),
-    postRSVPSuccess: change<{ response: boolean }>(({ response }) => ({
-      answerStatus: SUCCESS,
-      myAnswer: response ? 'going' : 'not_going',
-    })),
+    postRSVPSuccess: change(() => ({ answerStatus: SUCCESS })),
     postRSVPFailure: change(() => ({ answerStatus: FAILURE })),
     postRSVPIdle: change(() => ({ answerStatus: IDLE })),
 

@@ -3,7 +3,7 @@ import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
@@ -27,7 +27,7 @@ import {
 } from './rsvpSlice'
 
 /** An invitation shows without its guests when only they can't be loaded. */
-const getGuestListWorker = worker(
+const getGuestListWorker = quietWorker(
   'getGuestListRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     const { data } = yield* call(rsvpApi.getGuestListApi, rsvpId)
@@ -41,7 +41,7 @@ const getGuestListWorker = worker(
 const MOST_ANSWERS = 100
 
 /** What the user has answered to the invitation, which only their own list tells. */
-const getMyAnswerWorker = worker(
+const getMyAnswerWorker = quietWorker(
   'getMyAnswerRequest',
   function* ({ payload: { rsvpId } }: ReturnType<typeof getRSVPRequest>) {
     if (!(yield* select(selectIsAuthorized))) return
@@ -51,7 +51,7 @@ const getMyAnswerWorker = worker(
   },
 )
 
-export const getRSVPWorker = worker(
+export const getRSVPWorker = quietWorker(
   'getRSVPRequest',
   function* (action: ReturnType<typeof getRSVPRequest>) {
     const { rsvpId } = action.payload
@@ -74,7 +74,7 @@ function* fetchEvents(offset: number, count: number): SagaGenerator<PublicBookin
   return events.length > 0 || areAll ? events : yield* fetchEvents(offset, count * 2)
 }
 
-export const getAllRSVPsWorker = worker(
+export const getAllRSVPsWorker = quietWorker(
   'getAllRSVPRequest',
   function* ({ payload: { offset, count } }: ReturnType<typeof getAllRSVPsRequest>) {
     const events = yield* call(fetchEvents, offset, count)
@@ -82,7 +82,7 @@ export const getAllRSVPsWorker = worker(
   },
 )
 
-export const postRSVPWorker = worker(
+export const postRSVPWorker = quietWorker(
   'postRSVPRequest',
   function* ({ payload: { rsvpId, eventId, response } }: ReturnType<typeof postRSVPRequest>) {
     const left = (action: Action) => postRSVPIdle.match(action) && action.payload.rsvpId === rsvpId
@@ -90,7 +90,9 @@ export const postRSVPWorker = worker(
     yield* whileOpen(left, function* (isOpen) {
       try {
         yield* call(rsvpApi.postRSVPApi, eventId, response)
-        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId, response }))
+        // The event itself may be open by then.
+        yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: response ? 'going' : 'not_going' }))
+        if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
         // The user would take it for accepted.
@@ -107,17 +109,20 @@ export const updateRsvpInviteWorker = formWorker(
   function* ({ payload: { bookingId, requestPayload } }, onto) {
     const { data } = yield* call(bookingsApi.getBookingApi, bookingId)
     const { public_fields: saved = {}, schedule = [] } = data.details ?? {}
-    const title = typeof saved.guest_title === 'string' && saved.guest_title
-    const isInTime = saved.guest_schedule?.every((event) =>
-      schedule.some((day) => isWithinBooking(event, day)),
-    )
-    // What was not touched may have been saved from another device since.
-    const { eventName, eventDescription, picks } = onto<Partial<InvitationWords>>({})
+    const { guest_title, guest_notes, guest_schedule } = requestPayload
+    const { eventName, eventDescription, picks } = onto<InvitationWords>({
+      eventName: (typeof saved.guest_title === 'string' && saved.guest_title) || guest_title,
+      eventDescription: saved.guest_notes || guest_notes,
+      picks: {},
+    })
     yield* call(rsvpApi.updateRSVPInvite, bookingId, {
-      guest_title: (eventName === undefined && title) || requestPayload.guest_title,
-      guest_notes:
-        (eventDescription === undefined && saved.guest_notes) || requestPayload.guest_notes,
-      guest_schedule: (!picks && isInTime && saved.guest_schedule) || requestPayload.guest_schedule,
+      guest_title: eventName,
+      guest_notes: eventDescription,
+      guest_schedule: guest_schedule.map((day, place) => {
+        const [former, booked] = [saved.guest_schedule?.at(place), schedule.at(place)]
+        const isKept = !picks[place] && former && booked && isWithinBooking(former, booked)
+        return isKept ? former : day
+      }),
     })
     yield* put(updateBookingInvite({ bookingId }))
   },

@@ -48,15 +48,15 @@ test('an add-on is saved, changed, and refused with a tax that the marketplace p
   save(inAustralia, 'Upright piano')
   await waitFor(() => expect(listed()).toHaveLength(2))
   await isDone()
-  expect(form().refusal).toBe('')
+  expect(form().save.refusal).toBe('')
 
   server.control.failNext('/v1/inventory/item', 400)
   save(inAustralia)
-  await waitFor(() => expect(form().refusal).toMatch(/went wrong/))
+  await waitFor(() => expect(form().save.refusal).toMatch(/went wrong/))
   await server.signIn('host-1')
   const inAmerica = 'space-10001'
   save(inAmerica)
   await waitFor(() => expect(getState().spaceAddOns[inAmerica]?.addOns).toBeTruthy())
-  await waitFor(() => expect(form().refusal).toBe(getTaxRefusal()))
+  await waitFor(() => expect(form().save.refusal).toBe(getTaxRefusal()))
   stop()
 })

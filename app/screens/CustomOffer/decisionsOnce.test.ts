@@ -19,7 +19,7 @@ import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingS
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { priceOf } from 'server/answers/bookingContracts'
+import { priceOf } from 'server/bookingPrice'
 import { withdrawOfferRequest } from './customOfferSlice'
 import { startDecisionStore } from 'app/store/startDecisionStore'
 

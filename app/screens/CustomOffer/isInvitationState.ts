@@ -1,6 +1,6 @@
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 
-const { Inquired, OfferWithdrawn, OfferDeclined, OfferExpired, OfferSubmitted, Requested } =
+const { Active, Inquired, OfferWithdrawn, OfferDeclined, OfferExpired, OfferSubmitted, Requested } =
   BookingStatus
 const invitationStates: string[] = [
   Inquired,
@@ -11,5 +11,8 @@ const invitationStates: string[] = [
   Requested,
 ]
 
-/** Whether a host's offer invites to a booking. In other states it changes the one that there is. */
-export const isInvitationState = (state: string) => invitationStates.includes(state)
+/** Whether a host's offer is sent as an invitation to book. In other states it is sent as a change. */
+export const isInvitationState = (state = '') => invitationStates.includes(state)
+
+/** Whether there is a booking that the offer changes. After a decline there is none, though it is sent as a change. */
+export const hasBookingToChange = (state?: string) => state === Active

@@ -18,7 +18,7 @@ import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { cents, priceOf } from 'server/answers/bookingContracts'
+import { cents, priceOf } from 'server/bookingPrice'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
@@ -92,7 +92,7 @@ test.each([
   })
   dispatch(sendCustomOffer({ bookingId: id, offer }))
   await waitFor(() => expect(bookingState(id)).toBe(to))
-  await waitFor(() => expect(formOf(id)).toMatchObject({ sending: 0, refusal: '' }))
+  await waitFor(() => expect(formOf(id)).toMatchObject({ sending: 0, save: { refusal: '' } }))
   expect(server.control.received(address).map((request) => request.path)).toEqual([
     `${address}/quote`,
     address,
@@ -247,7 +247,7 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
   const sums = { payout, total: cents(total - priceOf(booking).total) }
   dispatch(decide({ bookingId: id, terms, ...sums, reason: '', message: '' }))
   await waitFor(() => {
-    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).refusal)
+    const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).save.refusal)
     expect([received().length > 0, hasFailed || outcomes.at(0) === false]).toEqual([true, true])
   })
   stop()
@@ -275,7 +275,7 @@ test('a host learns why an offer is refused', async () => {
   booking.state = 'CANCELLED'
   dispatch(sendCustomOffer({ bookingId: id, offer: offerFor(id) }))
   const reason = expect.stringMatching(/^This booking has changed in the meantime: \w+ cancelled/)
-  await waitFor(() => expect(formOf(id).refusal).toEqual(reason))
+  await waitFor(() => expect(formOf(id).save.refusal).toEqual(reason))
   await waitFor(() => expect(bookingState(id)).toBe('CANCELLED'))
 
   // Another host learns it before there is anything to send.
@@ -284,8 +284,10 @@ test('a host learns why an offer is refused', async () => {
   dispatch(formOpened({ key: getChangeKey(id), visit: 'offer' }))
   booking.state = 'CANCELLED'
   dispatch(getCustomOfferQuote({ bookingId: id, offer: offerFor(id) }))
-  const { tries } = formOf(id)
-  await waitFor(() => expect(formOf(id)).toMatchObject({ tries: tries + 1, refusal: reason }))
+  const { number } = formOf(id).save
+  await waitFor(() =>
+    expect(formOf(id).save).toMatchObject({ number: number + 1, refusal: reason }),
+  )
   expect(bookingState(id)).toBe('CANCELLED')
   booking.state = 'ACTIVE'
 })

@@ -13,7 +13,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { list, record, text } from 'app/services/values/shape'
 import {
   type getCustomOfferQuote,
@@ -35,7 +35,7 @@ const readErrorId = (error: unknown) =>
   findServerError(readErrorAnswer(quoteRefusal, error)?.body?.body?.errors?.at(0)?.errorId)
 
 /** Prices what the host is writing. */
-export const getCustomOfferQuoteWorker = worker(
+export const getCustomOfferQuoteWorker = quietWorker(
   'getCustomOfferQuoteWorker',
   function* ({ payload: { bookingId, offer } }: ReturnType<typeof getCustomOfferQuote>) {
     const isInvitation = isInvitationState(yield* select(selectBookingStatus, bookingId))
@@ -98,7 +98,7 @@ export const sendCustomOfferWorker = formWorker<ReturnType<typeof sendCustomOffe
 )
 
 /** How much of an offer the guest's credits can pay. */
-export const getPaymentOptionsWorker = worker(
+export const getPaymentOptionsWorker = quietWorker(
   'getPaymentOptionsWorker',
   function* ({ payload: { bookingId, ...payment } }: ReturnType<typeof getPaymentOptions>) {
     const options = { control_id: bookingId, ...payment }

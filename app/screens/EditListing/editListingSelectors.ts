@@ -1,5 +1,5 @@
-import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { selectForm } from 'app/services/forms/formsSlice'
+import { mergeForm } from 'app/services/forms/merge'
 import type { RootState } from 'app/session/rootState'
 import { getAnswersKey, unreadAnswers, type AskedTopic } from './eventFaq/eventFaqSlice'
 
@@ -12,7 +12,5 @@ export const selectEventFaqStatus = (state: RootState, spaceId: string) =>
   selectStoredAnswers(state, spaceId).status
 
 /** The answers as their editor shows them: those on their way, too. */
-export const selectAnswers = (state: RootState, asked: AskedTopic): EventFaqRecord => ({
-  ...selectEventFaq(state, asked.spaceId),
-  ...selectForm(state, getAnswersKey(asked)).words,
-})
+export const selectAnswers = (state: RootState, asked: AskedTopic) =>
+  mergeForm(selectForm(state, getAnswersKey(asked)), selectEventFaq(state, asked.spaceId))

@@ -13,7 +13,7 @@ import { SUCCESS } from 'app/services/values/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
-import { editListingSubmit, getEditorKey, type FieldChange } from './editListingActions'
+import { editListingSubmit, getEditorKey } from './editListingActions'
 import { putSpaceSettings } from './editListingRequests'
 import { getEditedListing, selectEditedListing } from './editedListingsSlice'
 import { selectAnswers, selectEventFaq, selectEventFaqStatus } from './editListingSelectors'
@@ -43,13 +43,18 @@ async function openListing() {
   // Another one that is opened in between changes nothing.
   store.dispatch(getEditedListing({ _id: '10000' }))
   /** Saves an editor, and tells why it was refused. */
-  async function save<Key extends FieldKey>(field: Key, value: FieldValue<Key>) {
+  async function save<Key extends FieldKey>(
+    field: Key,
+    value: FieldValue<Key>,
+    began?: FieldValue<Key>,
+  ) {
     const edited = { listingId, spaceId, field }
     const form = getEditorKey(edited)
-    store.dispatch(editListingSubmit({ ...edited, form, value } as FieldChange))
+    store.dispatch(formTyped({ key: form, words: { value }, began: { value: began } }))
+    store.dispatch(editListingSubmit({ ...edited, form }))
     const read = () => selectForm(store.getState(), form)
     await waitFor(() => expect(read().sending).toBe(0))
-    return read().refusal
+    return read().save.refusal
   }
   return { ...store, listing, save, close: store.stop }
 }
@@ -77,7 +82,7 @@ test('an editor that was opened again while it was saved goes on showing the new
   server.control.delay(`/v2/spaces-v2/listings/${listingId}`, 100)
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(formTyped({ key, words: { value } }))
-  dispatch(editListingSubmit({ ...edited, form: key, value }))
+  dispatch(editListingSubmit({ ...edited, form: key }))
   dispatch(formLeft({ key, visit: 'first' }))
   dispatch(formOpened({ key, visit: 'second' }))
   await waitFor(() => expect(selectForm(getState(), key).words).toEqual({}))
@@ -96,16 +101,14 @@ test('of a value with several parts a save changes only what was touched', async
     types: ['05_valet'],
     description: 'In the yard, behind the high gate, left.',
   }
-  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
-  // Another device writes a new description, and then that there is none, while the editor is open.
+  // Another device writes a new description while the editor is open.
   const description = 'Two places in the yard, behind the green gate.'
-  await putSpaceSettings(spaceId, {
-    parking_info: toInfo({ ...began, isThere: false, description }),
-  })
+  const toInfo = ({ isThere, ...info }: typeof began) => ({ is_available: isThere, ...info })
+  await putSpaceSettings(spaceId, { parking_info: toInfo({ ...began, description }) })
   const value = { ...began, types: ['03_free_street'] }
   dispatch(formOpened({ key, visit: 'first' }))
   dispatch(formTyped({ key, words: { value }, began: { value: began } }))
-  dispatch(editListingSubmit({ ...edited, form: key, value }))
+  dispatch(editListingSubmit({ ...edited, form: key }))
   const sent = () => server.control.requests.filter(({ method }) => method === 'PUT').at(-1)
   const parking_info = toInfo({ ...value, description })
   await waitFor(() => expect(sent()?.body).toEqual({ parking_info }))
@@ -115,30 +118,32 @@ test('of a value with several parts a save changes only what was touched', async
 test('amenities that were saved in part are neither added nor deleted twice', async () => {
   const { dispatch, listing, save, close } = await openListing()
   const amenities = () => (listing().amenities ?? []).map(({ _id = '', name }) => ({ _id, name }))
-  const [first, ...kept] = amenities()
+  const began = amenities()
+  const [first, ...kept] = began
   const withPiano: SelectedAmenity[] = [...kept, { _id: 'new', name: 'Piano' }]
   server.control.failNext(`/app/listings/amenities/${first._id}`, 400)
-  expect(await save('amenities', withPiano)).not.toBe('')
-  expect(await save('amenities', withPiano)).toBe('')
+  expect(await save('amenities', withPiano, began)).not.toBe('')
+  expect(await save('amenities', withPiano, began)).toBe('')
   const names = () => listing().amenities?.map(({ name }) => name)
   const expected = [...kept.map(({ name }) => name), 'Piano']
   await waitFor(() => expect(names()).toEqual(expected))
 
   // The server has stored it, and the host did not learn of it.
-  const withHarp = [...amenities(), { _id: 'newer', name: 'Harp' }]
+  const former = amenities()
+  const withHarp = [...former, { _id: 'newer', name: 'Harp' }]
   server.control.rewrite('/app/listings/amenities/batchAdd', () => {
     throw new Error('Lost')
   })
-  expect(await save('amenities', withHarp)).not.toBe('')
+  expect(await save('amenities', withHarp, former)).not.toBe('')
   server.control.reset()
-  expect(await save('amenities', withHarp)).toBe('')
+  expect(await save('amenities', withHarp, former)).toBe('')
   await waitFor(() => expect(names()).toEqual([...expected, 'Harp']))
 
   // The host has left the listing before the turn of a save.
   const unchanged = amenities()
   server.control.reset()
   dispatch(recordLeft({ _id: listingId }))
-  expect(await save('amenities', unchanged)).toBe('')
+  expect(await save('amenities', unchanged, unchanged)).toBe('')
   expect(server.control.received('/app/listings/amenities')).toEqual([])
   close()
 })
@@ -183,17 +188,19 @@ test('the rates are read one time after the other when two new ones are saved at
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
     server.control.received(path).filter((request) => request.method === method).length
-  server.control.reset()
-  const answer = server.control.hold(`GET ${path}`)
+  const store = server.control.hold(`POST ${path}`)
   for (const day of [2, 3]) {
     const value = { ...getRateForm({ pricesByGroup: [], prices: [] }), days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
     const form = `editor/${listingId}/pricing.calendar_pricing/${day}` as const
-    dispatch(
-      editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form, value: rate }),
-    )
+    dispatch(formTyped({ key: form, words: { value: rate } }))
+    dispatch(editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form }))
   }
-  await waitFor(() => expect([count('POST'), count('GET')]).toEqual([2, 1]))
+  await waitFor(() => expect(count('POST')).toBe(2))
+  server.control.requests.length = 0
+  const answer = server.control.hold(`GET ${path}`)
+  store()
+  await waitFor(() => expect(count('GET')).toBe(1))
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(count('GET')).toBe(1)
   answer()

@@ -4,14 +4,14 @@ import { listingsApi } from 'app/records/listings/listingsApi'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
 import { listingParts } from 'app/records/listings/shapeListing'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import {
   getEditedListing,
   getEditedListingFailure,
   getEditedListingSuccess,
 } from './editedListingsSlice'
 
-export const getEditedListingWorker = worker(
+export const getEditedListingWorker = quietWorker(
   'getEditedListingWorker',
   function* ({ payload: { _id } }: ReturnType<typeof getEditedListing>) {
     const query = { listingId: _id, subresources: listingParts }

@@ -1,4 +1,6 @@
+import type { Switches } from 'app/services/forms/merge'
 import type { RootState } from 'app/session/rootState'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 
 /** How a value that a host edits is checked and stored. */
@@ -9,13 +11,19 @@ export type Field<Value> = {
   refuse?: (value: Value) => TextUnder<'screens.edit_listing'> | ''
   /** The editor doesn't show why, so Save stays within reach and tells it. */
   isToldBySave?: boolean
+  switches?: Switches
   /**
-   * What is stored by now of a value with several parts. Another device may have changed some since the editor
-   * was opened: only those that were touched here are saved. What is not stored is as in `value`.
+   * Reads a value with several parts anew, before those that were touched are saved. The id is that of the
+   * listing, or of the space where the space holds the value.
    */
-  readNow?: (id: string, value: Value, state: RootState) => Promise<Value>
-  /** The id is that of the listing, or of the space where the space holds the value. */
-  save: (id: string, value: Value, state: RootState) => unknown
+  readNow?: (id: string, value: Value, state: RootState) => Promise<Value | undefined>
+  save: (
+    id: string,
+    value: Value,
+    state: RootState,
+    now: Value | undefined,
+    form: FormKey,
+  ) => unknown
 }
 
 export const field = <Value>(definition: Field<Value>) => definition

@@ -1,21 +1,20 @@
-import { call } from 'redux-saga/effects'
-import { localized } from 'app/i18n/localized'
+import { localized, writeAmount } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingParts } from 'app/records/listings/shapeListing'
-import { saveAmenities, type SelectedAmenity } from './about/amenities'
-import { getEditedListing } from './editedListingsSlice'
-import { getEditedListingWorker } from './editedListingWorkers'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { readAmenities, saveAmenities, type SelectedAmenity } from './about/amenities'
+import { selectEditedListing } from './editedListingsSlice'
 import { putListing, putListingSettings, putPrice } from './editListingRequests'
 import { field } from './field'
 import {
-  type EditedAttendeePricing,
-  editAttendeePricing,
-  initAttendeePricing,
+  drawTiers,
+  isTierValid,
   readAttendeePricing,
-} from './pricing/attendeePricingSteps'
-import { isTierValid } from './pricing/attendeeTiers'
+  type EditedAttendeePricing,
+} from './pricing/attendeeTiers'
 import { getRateForm, refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
 import { calendarPricingApi } from './pricing/pricingRequests'
@@ -27,6 +26,17 @@ const HOURLY_RATE_MAX = 99000
 
 /** Fees, discounts and tiers are switched on and off; they are never deleted. */
 const stateOf = (isOn: boolean) => (isOn ? 'ACTIVATED' : 'DEACTIVATED')
+
+const readNow =
+  <Value>(read: (listing: ListingDetails) => Value) =>
+  async (listingId: string) =>
+    read(await getListingDataRequest({ listingId, subresources: listingParts }))
+
+/** Cleaning is part of the hourly rate, or it is charged. */
+export function readCleaningFee({ cleaning_fee }: ListingDetails) {
+  const fee = cleaning_fee?.value ?? 0
+  return { isCharged: fee > 0, amount: writeAmount(fee) }
+}
 
 /** What belongs to one listing alone. */
 export const listingFields = {
@@ -41,10 +51,11 @@ export const listingFields = {
   }),
   amenities: field<SelectedAmenity[]>({
     texts: 'about.amenities',
-    *save(id, selected, state) {
-      yield call(saveAmenities, id, selected, state)
-      // What was added has got an id from the server, by which a further save knows it.
-      yield call(getEditedListingWorker, getEditedListing({ _id: id }))
+    readNow: readNow(readAmenities),
+    save(id, selected, state, stored) {
+      // It is forgotten when the host leaves it before the turn of this save.
+      const ownerId = selectEditedListing(state, id).ownerId || ssoIdSelector(state)
+      return saveAmenities({ parentId: id, ownerId }, selected, stored)
     },
   }),
   instant_book: field<boolean>({
@@ -88,11 +99,12 @@ export const listingFields = {
       return putPrice(priceId, { currency, value: readNumber(amount) })
     },
   }),
-  /** Cleaning is part of the hourly rate, or it is charged. */
-  cleaning_fee: field<{ isCharged: boolean; amount: string }>({
+  cleaning_fee: field<ReturnType<typeof readCleaningFee>>({
     texts: 'pricing.cleaning_fee',
+    switches: { amount: 'isCharged' },
     refuse: ({ isCharged, amount }) =>
       isCharged && !(readNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
+    readNow: readNow(readCleaningFee),
     save: (id, { isCharged, amount }) =>
       putListingSettings(id, {
         cleaning_fee: {
@@ -122,41 +134,36 @@ export const listingFields = {
   }),
   attendee_pricing: field<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
-    refuse: ({ tiers, maxGuests }) =>
-      tiers.every(isTierValid) && wholePart(maxGuests) !== undefined
-        ? ''
-        : 'pricing.attendee_pricing.error_message.invalid_tier',
-    async readNow(listingId) {
-      const listing = await getListingDataRequest({ listingId, subresources: listingParts })
-      return readAttendeePricing(listing)
+    refuse(pricing) {
+      const isValid = drawTiers(pricing).every(isTierValid) && wholePart(pricing.maxGuests)
+      return isValid ? '' : 'pricing.attendee_pricing.error_message.invalid_tier'
     },
-    save(id, pricing) {
-      // The limit may have moved since the tiers were drawn.
-      const { tiers, maxGuests } = editAttendeePricing(pricing, initAttendeePricing(pricing))
-      return putListingSettings(id, {
+    readNow: readNow(readAttendeePricing),
+    save: (id, pricing) =>
+      putListingSettings(id, {
         attendee_pricing: {
           apply_as: 'HOURLY_RATE_ADDITION',
           obj_state: stateOf(true),
-          tiers: tiers.map(({ min, max, price }, place) => ({
-            min: wholePart(min),
+          tiers: drawTiers(pricing).map(({ min, max, price }, place) => ({
+            min,
             max: wholePart(max),
             value: place && readNumber(price),
           })),
         },
-        number_guests: wholePart(maxGuests),
-      })
-    },
+        number_guests: wholePart(pricing.maxGuests),
+      }),
   }),
   /** One of the rates for some days of the week. */
   calendar_pricing: field<CalendarRateForm>({
     texts: 'pricing.calendar_pricing',
+    switches: { after: 'variant', starts: 'variant', ends: 'variant' },
     refuse: refuseCalendarRate,
-    async readNow(id, rate) {
-      if (!rate.groupId) return rate
+    async readNow(id, { groupId }) {
+      if (!groupId) return undefined
       const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
-      const isThere = prices_by_group.some(({ group_id }) => group_id === rate.groupId)
-      // The server refuses one that another device has deleted.
-      return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, rate.groupId) : rate
+      const isThere = prices_by_group.some(({ group_id }) => group_id === groupId)
+      // The server says of one that another device has deleted that it is gone.
+      return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, groupId) : undefined
     },
     save: saveCalendarRate,
   }),

@@ -1,6 +1,7 @@
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { Space } from 'app/services/profile/profile'
+import type { Switches } from 'app/services/forms/merge'
 import { profileApi } from 'app/services/profile/profileApi'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
@@ -13,37 +14,90 @@ import { isAmount, isFilled } from './typedText'
 
 const SHORTEST_PARKING_DESCRIPTION = 35
 
-async function readSpace(id: string, state: RootState): Promise<Partial<Space>> {
-  const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')
-  return data.spaces.find(({ _id }) => _id === id) ?? {}
+type SpaceValues = Partial<Space> | undefined
+
+const readNow =
+  <Value>(read: (space: SpaceValues) => Value) =>
+  async (id: string, _typed: Value, state: RootState) => {
+    const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')
+    return read(data.spaces.find(({ _id }) => _id === id))
+  }
+
+/** Cameras and other recording devices. */
+export const readSecurityDevices = ({ surveillance_info = {} }: SpaceValues = {}) => ({
+  areThere: surveillance_info.has_surveillance ?? false,
+  description: surveillance_info.description ?? '',
+})
+
+export const readParking = ({ parking_info = {} }: SpaceValues = {}) => ({
+  isThere: parking_info.is_available ?? false,
+  types: parking_info.types ?? [],
+  description: parking_info.description ?? '',
+})
+
+/** What crews ask, by topic, with what stands there before the host has answered. */
+const unanswered = {
+  faq_electrical: { can_access_circuit_breaker: false, electrical_system_description: '' },
+  faq_lighting: { has_natural_light: false, can_block_out_light: false, lighting_description: '' },
+  faq_sound: { has_soundproofing: false, ambient_noise_description: '' },
+  faq_space_access: {
+    space_access_types: [],
+    can_film_exterior: false,
+    equipment_loading_description: '',
+    separate_crew_area_description: '',
+    off_limit_areas_description: '',
+  },
+  faq_production_rules: {
+    // No editor shows the insurance. It goes back with the other answers.
+    requires_production_insurance: false,
+    insurance_requirement_description: '',
+    can_move_furniture: false,
+    furniture_move_description: '',
+    can_use_smoke_machines: false,
+    nudity_allowed: false,
+  },
 }
 
-type Answers = NonNullable<Space['production_details']>
-type AnswersTo<Question extends keyof Answers> = Required<Pick<Answers, Question>>
+type Topic = keyof typeof unanswered
+type AllAnswers = NonNullable<Space['production_details']>
+type Answers<Of extends Topic> = Required<
+  Pick<AllAnswers, keyof (typeof unanswered)[Of] & keyof AllAnswers>
+>
+
+export const readAnswers = <Of extends Topic>(topic: Of, space: SpaceValues) => {
+  const held = new Map(Object.entries(space?.production_details ?? {}))
+  const answers = Object.entries(unanswered[topic]).map(([question, none]) => {
+    const answer = held.get(question)
+    return [question, answer === undefined ? none : answer]
+  })
+  return Object.fromEntries(answers) as Answers<Of>
+}
 
 type Refusal = TextUnder<'screens.edit_listing.about.production_faq'>
 
-/** Answers to what crews ask. */
-const production = <Question extends keyof Answers>(
+const production = <Of extends Topic>(
+  topic: Of,
   texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
-  refuse: (answers: AnswersTo<Question>) => Refusal | false,
-  clean = (answers: AnswersTo<Question>): object => answers,
+  refuse: (answers: Answers<Of>) => Refusal | false,
+  switches: Switches = {},
 ) =>
-  field<AnswersTo<Question>>({
+  field<Answers<Of>>({
     texts: `about.production_faq.${texts}`,
     isToldBySave: true,
+    switches,
     refuse(answers) {
       const refusal = refuse(answers)
       return refusal ? `about.production_faq.${refusal}` : ''
     },
-    async readNow(id, answers, state) {
-      const { production_details: now = {} } = await readSpace(id, state)
-      const questions = Object.keys(answers) as Question[]
-      return Object.fromEntries(
-        questions.map((question) => [question, now[question] ?? answers[question]]),
-      ) as AnswersTo<Question>
+    readNow: readNow((space) => readAnswers(topic, space)),
+    save(id, answers) {
+      const shown = Object.entries(answers).map(([question, answer]) => {
+        const part = switches[question]
+        const isHidden = part && !answers[part as keyof typeof answers]
+        return [question, isHidden ? (typeof answer === 'string' ? '' : null) : answer]
+      })
+      return putSpaceSettings(id, { production_details: Object.fromEntries(shown) })
     },
-    save: (id, answers) => putSpaceSettings(id, { production_details: clean(answers) }),
   })
 
 /** No answer is fine; a short one says too little. */
@@ -62,19 +116,12 @@ export const spaceFields = {
     refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
-  /** Cameras and other recording devices. */
-  security_devices: field<{ areThere: boolean; description: string }>({
+  security_devices: field<ReturnType<typeof readSecurityDevices>>({
     texts: 'about.security_devices',
+    switches: { description: 'areThere' },
     refuse: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
-    async readNow(id, { areThere, description }, state) {
-      const { surveillance_info: now } = await readSpace(id, state)
-      return {
-        // Whoever describes them here has some, though another device has said no.
-        areThere: areThere || Boolean(now?.has_surveillance),
-        description: now?.description ?? description,
-      }
-    },
+    readNow: readNow(readSecurityDevices),
     save: (id, { areThere, description }) =>
       putSpaceSettings(id, {
         surveillance_info: { has_surveillance: areThere, ...(areThere && { description }) },
@@ -86,22 +133,15 @@ export const spaceFields = {
     texts: 'info_for_guests.wifi',
     save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
   }),
-  parking: field<{ isThere: boolean; types: string[]; description: string }>({
+  parking: field<ReturnType<typeof readParking>>({
     texts: 'info_for_guests.parking',
+    switches: { types: 'isThere', description: 'isThere' },
     isToldBySave: true,
     refuse: ({ isThere, description }) =>
       isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
         ? 'info_for_guests.parking.description_error_message'
         : '',
-    async readNow(id, { isThere, types, description }, state) {
-      const { parking_info: now } = await readSpace(id, state)
-      return {
-        // What is told of it here would be lost with a no of another device.
-        isThere: isThere || Boolean(now?.is_available),
-        types: now?.types ?? types,
-        description: now?.description ?? description,
-      }
-    },
+    readNow: readNow(readParking),
     save: (id, { isThere, types, description }) =>
       putSpaceSettings(id, {
         parking_info: { is_available: isThere, ...(isThere && { types, description }) },
@@ -122,31 +162,26 @@ export const spaceFields = {
     },
   }),
 
-  faq_electrical: production<'can_access_circuit_breaker' | 'electrical_system_description'>(
+  faq_electrical: production(
+    'faq_electrical',
     'electrical',
     (answers) =>
       isShort(answers.electrical_system_description, 15) &&
       'electrical.electrical_system_error_message',
   ),
-  faq_lighting: production<'has_natural_light' | 'can_block_out_light' | 'lighting_description'>(
+  faq_lighting: production(
+    'faq_lighting',
     'lighting',
     (answers) => isShort(answers.lighting_description, 35) && 'lighting.error_message',
-    (answers) => ({
-      ...answers,
-      can_block_out_light: answers.has_natural_light ? answers.can_block_out_light : null,
-    }),
+    { can_block_out_light: 'has_natural_light' },
   ),
-  faq_sound: production<'has_soundproofing' | 'ambient_noise_description'>(
+  faq_sound: production(
+    'faq_sound',
     'sound',
     (answers) => isShort(answers.ambient_noise_description, 15) && 'sound.error_message',
   ),
-  faq_space_access: production<
-    | 'space_access_types'
-    | 'can_film_exterior'
-    | 'equipment_loading_description'
-    | 'separate_crew_area_description'
-    | 'off_limit_areas_description'
-  >(
+  faq_space_access: production(
+    'faq_space_access',
     'space_access',
     (answers) =>
       (isShort(answers.equipment_loading_description, 15) &&
@@ -155,15 +190,8 @@ export const spaceFields = {
         'space_access.crew_talent_error_message') ||
       (isShort(answers.off_limit_areas_description, 3) && 'space_access.off_limit_error_message'),
   ),
-  faq_production_rules: production<
-    // No editor shows the insurance. It goes back with the other answers.
-    | 'requires_production_insurance'
-    | 'insurance_requirement_description'
-    | 'can_move_furniture'
-    | 'furniture_move_description'
-    | 'can_use_smoke_machines'
-    | 'nudity_allowed'
-  >(
+  faq_production_rules: production(
+    'faq_production_rules',
     'production_rules',
     (answers) =>
       (answers.requires_production_insurance &&
@@ -173,14 +201,9 @@ export const spaceFields = {
         isShort(answers.furniture_move_description, 3) &&
         'rules.decoration_error_message') ||
       false,
-    (answers) => ({
-      ...answers,
-      insurance_requirement_description: answers.requires_production_insurance
-        ? answers.insurance_requirement_description
-        : '',
-      furniture_move_description: answers.can_move_furniture
-        ? answers.furniture_move_description
-        : '',
-    }),
+    {
+      furniture_move_description: 'can_move_furniture',
+      insurance_requirement_description: 'requires_production_insurance',
+    },
   ),
 }

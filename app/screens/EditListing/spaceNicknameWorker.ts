@@ -1,10 +1,10 @@
 import { call } from 'typed-redux-saga'
-import { formWorker } from 'app/services/forms/formWorker'
+import { changeWorker } from 'app/services/forms/formWorker'
 import { readSpacesAnew } from './readSpacesAnew'
 import { putSpace } from './editListingRequests'
 import type { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 
-export const submitChangeSpaceNicknameRequest = formWorker(
+export const submitChangeSpaceNicknameRequest = changeWorker(
   'submitChangeSpaceNicknameRequest',
   ({ payload }: ReturnType<typeof submitChangeSpaceNickname>) => `nickname/${payload.spaceId}`,
   function* ({ payload }) {

@@ -56,7 +56,7 @@ export function MessagesSection() {
 
       <Example name="TitleLabelComponent: plain, too long, highlighted, subtitle">
         <TitleLabelComponent>A quiet house</TitleLabelComponent>
-        <TitleLabelComponent>{sentence}</TitleLabelComponent>
+        <TitleLabelComponent>A quiet house with a lift for all your gear</TitleLabelComponent>
         <TitleLabelComponent highlighted>A quiet house</TitleLabelComponent>
         <TitleLabelComponent subtitle>A quiet house</TitleLabelComponent>
       </Example>

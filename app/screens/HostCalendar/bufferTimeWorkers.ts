@@ -1,9 +1,9 @@
 import { call, put, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
 import { selectForm } from 'app/services/forms/formsSlice'
-import { formWorker } from 'app/services/forms/formWorker'
+import { changeWorker } from 'app/services/forms/formWorker'
 import { sendOnce } from 'app/services/server/sendOnce'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import {
   getSpaceBufferTimeFailure,
   getSpaceBufferTimeSuccess,
@@ -15,7 +15,7 @@ import { selectChosenSpace } from './hostCalendarSelectors'
 import { getSpacesRequest } from './hostCalendarSlice'
 import { getSpacesWorker } from './hostCalendarWorkers'
 
-export const getSpaceBufferTimeWorker = worker(
+export const getSpaceBufferTimeWorker = quietWorker(
   'getSpaceBufferTime',
   function* ({ payload: { spaceId } }: ReturnType<typeof getSpaceBufferTime>) {
     if (!spaceId) {
@@ -30,7 +30,7 @@ export const getSpaceBufferTimeWorker = worker(
   () => getSpaceBufferTimeFailure(),
 )
 
-export const saveSpaceBufferTimeWorker = formWorker(
+export const saveSpaceBufferTimeWorker = changeWorker(
   'saveSpaceBufferTime',
   ({ payload }: ReturnType<typeof saveSpaceBufferTime>) => `bufferTime/${payload.spaceId}`,
   function* ({ payload: { spaceId, minutes } }) {

@@ -1,11 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { LocalStorage } from 'app/services/state/LocalStorage'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { answered } from 'app/services/server/answered'
 import { flag, list, needed, record, text } from 'app/services/values/shape'
 import {
@@ -61,7 +60,7 @@ async function getLastShownTimestampStorage() {
 const hasOneDayPast = (timestamp: number) => Date.now() - timestamp >= DAY
 
 /** Asks the host once a day with a whole screen, and otherwise with a line over the calendar. */
-export const checkCalendarConfirmationWorker = worker(
+export const checkCalendarConfirmationWorker = quietWorker(
   'checkCalendarConfirmation',
   function* ({ payload }: ReturnType<typeof checkCalendarConfirmation>) {
     if (yield* select(selectHasCheckAvailability)) return
@@ -78,20 +77,17 @@ export const checkCalendarConfirmationWorker = worker(
 export const confirmCalendarWorker = worker(
   'confirmCalendar',
   function* ({ payload }: ReturnType<typeof confirmCalendarAvailability>) {
-    try {
-      yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
-    } catch (error) {
-      tellFailure()
-      yield* put(confirmCalendarAvailabilityFailure())
-      ConfirmAvailMiniModalSubject$.next({ action: 'show' })
-      throw error
-    }
+    yield* call(confirmCalendarAvailabilityRequest, payload.ssoId)
     if (payload.isAnnounced) showCalendarAvailabilityConfirmedToast()
     yield* put(confirmCalendarAvailabilitySuccess())
   },
+  () => {
+    ConfirmAvailMiniModalSubject$.next({ action: 'show' })
+    return confirmCalendarAvailabilityFailure()
+  },
 )
 
-export const updateConfirmLastShownTimestamp = worker(
+export const updateConfirmLastShownTimestamp = quietWorker(
   'updateConfirmLastShownTimestamp',
   function* ({ payload }: ReturnType<typeof updateLastShownTimestamp>) {
     void LocalStorage.setItem(KEY, String(payload.lastShownTimestamp))

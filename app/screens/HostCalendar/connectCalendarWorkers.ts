@@ -13,7 +13,7 @@ import { readErrorText } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
 import type { Subject } from 'app/services/state/createSubject'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { endCalendarAuthorization, startCalendarAuthorization } from './calendarAuthorization'
 import {
@@ -95,7 +95,7 @@ function* connect(spaceId: string, calendarId: string) {
   yield* put(getCalendarEventsRequest({ preload: true }))
 }
 
-export const fetchCronofyLinkWorker = worker(
+export const fetchCronofyLinkWorker = quietWorker(
   'fetchCronofyLinkWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof fetchCronofyLink>) {
     const link = yield* call(fetchCronofyLinkRequest, spaceId)
@@ -107,7 +107,7 @@ export const fetchCronofyLinkWorker = worker(
     void CronofyLinkResultSubject$.next({ result: failure, link: null, spaceId }),
 )
 
-export const syncCalendarWorker = worker(
+export const syncCalendarWorker = quietWorker(
   'syncCalendarWorker',
   function* ({ payload }: ReturnType<typeof syncCalendar>) {
     try {
@@ -121,7 +121,7 @@ export const syncCalendarWorker = worker(
 )
 
 /** The host has come back from the calendar service. */
-export const initCalSelectionWorker = worker(
+export const initCalSelectionWorker = quietWorker(
   'initCalSelectionWorker',
   function* ({ payload: { spaceId, authCode } }: ReturnType<typeof initCalSelection>) {
     try {
@@ -141,7 +141,7 @@ export const initCalSelectionWorker = worker(
   () => void tell(SyncCalResultSubject$, failure),
 )
 
-export const fetchSyncedCalDataWorker = worker(
+export const fetchSyncedCalDataWorker = quietWorker(
   'fetchSyncedCalDataWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof fetchedSyncedCalData>) {
     const calendar = yield* call(fetchSyncedCalDataRequest, spaceId)
@@ -149,7 +149,7 @@ export const fetchSyncedCalDataWorker = worker(
   },
 )
 
-export const disconnectSyncedCalWorker = worker(
+export const disconnectSyncedCalWorker = quietWorker(
   'disconnectSyncedCalWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof disconnectSyncedCal>) {
     try {
@@ -182,7 +182,7 @@ const untilSynced = (spaceId: string) =>
     }
   })
 
-export const pollRefreshUntilSyncedWorker = worker(
+export const pollRefreshUntilSyncedWorker = quietWorker(
   'pollRefreshUntilSyncedWorker',
   function* ({ payload: { spaceId } }: ReturnType<typeof startCalendarRefreshPolling>) {
     try {

@@ -4,7 +4,7 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { reports } from 'app/platform/reports/reports'
 import { postContextToState } from 'app/session/userSlice'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
-import { formOpened } from 'app/services/forms/formsSlice'
+import { formOpened, formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
@@ -138,7 +138,7 @@ test('a time whose answer alone was lost is blocked once, in the space that it w
     )
   }
   const told = () => getState().hostCalendar.postCalendarEvent.message
-  server.control.failNext('/v1/calendar/events', 500)
+  server.control.failNext('POST /v1/calendar/events', 500)
   blockTime()
   await waitFor(() => expect(told()).not.toBe(''))
   expect(server.state.calendarBlocks).toEqual([])
@@ -179,7 +179,11 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   // A host comes back while the time is being saved.
   dispatch(formOpened({ key: `bufferTime/${spaceId}`, visit: 'second' }))
   const save = server.control.hold('PUT /v1/calendar/buffertimes')
-  dispatch(saveSpaceBufferTime({ spaceId, minutes: 120 }))
+  const choose = (minutes: number) => {
+    dispatch(formTyped({ key: `bufferTime/${spaceId}`, words: { minutes } }))
+    dispatch(saveSpaceBufferTime({ spaceId, minutes }))
+  }
+  choose(120)
   dispatch(getSpaceBufferTime({ spaceId }))
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(0))
   save()
@@ -188,7 +192,7 @@ test('what comes late for one space, or one visit, leaves the next as it is', as
   server.control.rewrite('PUT /v1/calendar/buffertimes', () => {
     throw new Error('Lost')
   })
-  dispatch(saveSpaceBufferTime({ spaceId, minutes: 30 }))
+  choose(30)
   await waitFor(() => expect(bufferTime().selectedBufferTime).toBe(30))
 })
 

@@ -2,7 +2,6 @@ import type { Action } from '@reduxjs/toolkit'
 import { all, call, delay, put, race, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { LDML_24H_FORMATTING, LDML_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
@@ -11,9 +10,9 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { endedBy } from 'app/services/state/endedBy'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   monthKey,
@@ -55,7 +54,7 @@ import {
 export const pickSpace = (spaces: HostSpace[]) =>
   (spaces.find(({ status }) => status !== 'DRAFT') ?? spaces.at(0))?._id ?? ''
 
-export const getSpacesWorker = worker(
+export const getSpacesWorker = quietWorker(
   'getSpacesRequest',
   function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
@@ -70,7 +69,7 @@ export const getSpacesWorker = worker(
 )
 
 /** Follows the chosen space. */
-export const getOpHoursWorker = worker('getOpHoursRequest', function* () {
+export const getOpHoursWorker = quietWorker('getOpHoursRequest', function* () {
   const spaceId = yield* select(selectChosenSpace)
   if (!spaceId) return
   const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
@@ -164,7 +163,7 @@ function* loadBookings(ids: string[]) {
 }
 
 /** What the day list tells of the bookings that are not known yet, those of the active month first. */
-export const getBookingsDataWorker = worker('getBookingsData', function* () {
+export const getBookingsDataWorker = quietWorker('getBookingsData', function* () {
   yield* delay(SCROLL_PAUSE)
   const days = yield* select(selectEvents)
   const known = yield* select(selectHostBookings)
@@ -175,7 +174,7 @@ export const getBookingsDataWorker = worker('getBookingsData', function* () {
 })
 
 /** Whoever opens a day sees its bookings at once, or as soon as the calendar is there. */
-export const getBookingsOfDayWorker = worker(
+export const getBookingsOfDayWorker = quietWorker(
   'getBookingsData',
   function* ({ payload: { dateString } }: ReturnType<typeof handleHostCalDateSelected>) {
     while (!(dateString in (yield* select(selectEvents)))) yield* take(getCalendarEventsSuccess)
@@ -194,18 +193,23 @@ function* getSpaceToBlock(spaceId: string) {
   return space
 }
 
-/** Whether the host has an entry of that title from then on. */
-async function isBlocked({ spaceId, title, allDay, start }: NewBlock) {
+/** When an entry begins, on the clock of the space. A whole day has no hour. */
+const writeStart = (start: Date | string | number, allDay: boolean, timezone?: string) =>
+  writeDate(start, LDML_DEFAULT_FORMATTING + (allDay ? '' : ` ${LDML_24H_FORMATTING}`), {
+    timezone,
+  })
+
+/** The entries of the month in which a block begins. Each day of a long one has its own, of the same group. */
+async function readBlocks({ spaceId, start }: NewBlock) {
   const { month, year } = monthOf(start)
   const { data } = await hostCalendarApi.getEventsApi(spaceId, month, year)
-  const pattern = `${LDML_DEFAULT_FORMATTING}${allDay ? '' : ` ${LDML_24H_FORMATTING}`}`
-  return Object.values(data.month_events).some(({ events = [] }) =>
-    events.some(
-      ({ summary = '', all_day = false, tzid: timezone, ...entry }) =>
-        summary === title &&
-        all_day === allDay &&
-        writeDate(entry.start, pattern, { timezone }) === writeDate(start, pattern),
-    ),
+  return Object.values(data.month_events).flatMap(({ events = [] }) =>
+    events.map(({ group_id: id, summary: title = '', all_day: allDay = false, start, tzid }) => ({
+      id,
+      title,
+      allDay,
+      begins: writeStart(start, allDay, tzid),
+    })),
   )
 }
 
@@ -229,8 +233,9 @@ export const postCalendarEventWorker = formWorker(
       const space = yield* getSpaceToBlock(payload.spaceId)
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+      const sent = { ...block, begins: writeStart(start, allDay) }
       const send = () => hostCalendarApi.addNewEventApi(block)
-      yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block)))
     } catch (error) {
       yield* put(postCalendarEventFailure({ message: 'No event added.' }))
       throw error
@@ -262,8 +267,5 @@ export const deleteCalendarEventWorker = worker(
     // The host has pressed it on one of them.
     if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))
   },
-  (message, { payload }) => {
-    tellFailure()
-    return deleteCalendarEventFailure({ eventId: payload.eventId, message })
-  },
+  (message, { payload }) => deleteCalendarEventFailure({ eventId: payload.eventId, message }),
 )

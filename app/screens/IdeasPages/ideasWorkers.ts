@@ -6,7 +6,7 @@ import { resetSearchTab } from 'app/navigation/resetSearchTab'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { findActivityTitle } from 'app/records/listings/photoCategories'
 import { getRecommendedListings } from 'app/records/listings/listingRequests'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { convertToBuffer } from 'app/services/values/converters'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { createLocationFilter, getChosenFilters } from './ideasFilters'
@@ -50,7 +50,7 @@ const LEAST_OF_A_PAGE = 28
 const PICTURES_TIME = 2000
 const SIMILAR_LISTINGS = 3
 
-export const getFeaturedIdeasWorker = worker(
+export const getFeaturedIdeasWorker = quietWorker(
   'getFeaturedIdeasWorker',
   function* ({ payload: { page } }: ReturnType<typeof getFeaturedIdeas>) {
     const query = { page, pageSize: FEATURED_PAGE_SIZE }
@@ -65,7 +65,7 @@ export const getFeaturedIdeasWorker = worker(
 /** What was last reported of the filters; the sort outlives a visit, as it does in the list. */
 const reported = { filters: {}, sort: IdeasSortTypes.Recommended as IdeasSortTypes }
 
-export const getInitialActivityImagesWorker = worker(
+export const getInitialActivityImagesWorker = quietWorker(
   'getActivityImagesWorker',
   function* ({ payload }: ReturnType<typeof getInitialActivityImages>) {
     const { activityId, selectedTagIds = [], selectedLocationId } = payload
@@ -103,7 +103,7 @@ function* getChosenPage(page: number) {
 }
 
 /** The first page, as the filters and the sort want it. */
-export const filterActivityImagesWorker = worker(
+export const filterActivityImagesWorker = quietWorker(
   'filterActivityImagesWorker',
   function* () {
     try {
@@ -126,7 +126,7 @@ export const filterActivityImagesWorker = worker(
   () => getActivityImagesFailure(),
 )
 
-export const setActivityImagePageWorker = worker(
+export const setActivityImagePageWorker = quietWorker(
   'setActivityImagePageWorker',
   function* ({ payload: page }: ReturnType<typeof setActivityImagePage>) {
     const { gallery, pageSize } = yield* getChosenPage(page || 1)
@@ -137,7 +137,7 @@ export const setActivityImagePageWorker = worker(
 )
 
 /** A photo with the others of its booking, and those that follow it in the gallery it stands in. */
-export const getFeaturedImageWorker = worker(
+export const getFeaturedImageWorker = quietWorker(
   'getFeaturedImageWorker',
   function* ({ payload: { imageId, imageType } }: ReturnType<typeof getFeaturedImage>) {
     const encodedId = convertToBuffer(imageId)
@@ -165,7 +165,7 @@ function* getNextImages(imageType: string, imagesAfter: string) {
   }
 }
 
-export const getSimilarListingsWorker = worker(
+export const getSimilarListingsWorker = quietWorker(
   'getSimilarListingsWorker',
   function* ({ payload: listingId }: ReturnType<typeof getSimilarListings>) {
     const query = { from: 0, size: SIMILAR_LISTINGS }
@@ -174,7 +174,7 @@ export const getSimilarListingsWorker = worker(
   },
 )
 
-export const getUgcEligibleBookingsWorker = worker(
+export const getUgcEligibleBookingsWorker = quietWorker(
   'getUgcEligibleBookingsWorker',
   function* () {
     try {

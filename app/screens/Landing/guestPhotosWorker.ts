@@ -2,12 +2,12 @@ import { call, put, select } from 'typed-redux-saga'
 import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { readEach } from 'app/services/server/readEach'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'
 import { getMiCImagesSuccess } from './landingSlice'
 
 /** Loads the guest photos of the home screen, each with the listing in which it was taken. */
-export const getMiCImagesWorker = worker('landing/getMiCImagesWorker', function* () {
+export const getMiCImagesWorker = quietWorker('landing/getMiCImagesWorker', function* () {
   const activityId = yield* select(selectMiCActivityId)
   const query = { activityId, page: 1, pageSize: 5, qualityMinimum: 2 }
   const { data } = yield* call(guestPhotosApi.getActivityImages, query)

@@ -7,7 +7,7 @@ import { convertListingItemProps } from 'app/services/listings/convertListingIte
 import { reportServerFailure } from 'app/services/server/reportServerFailure'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { list, text } from 'app/services/values/shape'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectRecentlyViewedListings } from './landingSelectors'
@@ -98,7 +98,7 @@ async function addRecentlyViewedListingStatic(listingId: string, userId?: string
   await LocalStorage.setItem(keyOf(userId), newest)
 }
 
-export const addRecentlyViewedListingWorker = worker(
+export const addRecentlyViewedListingWorker = quietWorker(
   'landing/addRecentlyViewedListing',
   function* ({ payload: { id } }: ReturnType<typeof addRecentlyViewedListingAction>) {
     if (!id) return

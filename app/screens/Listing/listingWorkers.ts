@@ -2,11 +2,11 @@ import { call, select } from 'typed-redux-saga'
 import { updateProfileWithRwgToken } from 'app/screens/Account/profileWorkers'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { generateRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { setRwgToken } from 'app/records/listings/listingsSlice'
 
 /** A partner's token belongs to the profile. It waits on the phone until that takes it. */
-export const handleRwgToken = worker(
+export const handleRwgToken = quietWorker(
   'handleRwgToken',
   function* ({ payload }: ReturnType<typeof setRwgToken>) {
     const token = generateRwgToken(payload)

@@ -11,7 +11,7 @@ import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingSt
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
-import { priceOf } from 'server/answers/bookingContracts'
+import { priceOf } from 'server/bookingPrice'
 import { selectManagedBooking } from './manageBookingSelectors'
 import {
   acceptBookingRequest,

@@ -1,11 +1,11 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackAppReviewDialogShown, TrackAppReviewDialogSuccess } from 'app/analytics/appEvents'
 import { askForReview } from 'app/platform/device/storeReview'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { selectAppReviewed, setIsAppRated } from 'app/session/appRatingSlice'
 
-export const askForAppRatingWorker = worker('askForReview', function* () {
+export const askForAppRatingWorker = quietWorker('askForReview', function* () {
   if (yield* select(selectAppReviewed)) return
   yield* put(setIsAppRated())
   const isHost = yield* select(profilesMeIsHostSelector)

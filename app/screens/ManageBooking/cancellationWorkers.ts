@@ -7,7 +7,7 @@ import type { BookingSide } from 'app/records/bookings/bookingBundle'
 import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
 import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isCancelledBy } from 'app/records/bookings/decisionProofs'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { COUNTRY_US } from 'app/services/values/constants'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -79,7 +79,7 @@ function getRefund(master?: BookingContract | null) {
   return difference && (difference.refundable?.total ?? 0)
 }
 
-export const guestCancelQuoteWorker = worker(
+export const guestCancelQuoteWorker = quietWorker(
   'guestCancelQuoteWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof guestCancelQuoteRequest>) {
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))

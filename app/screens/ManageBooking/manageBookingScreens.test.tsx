@@ -193,7 +193,7 @@ test('a guest who comes back to an open booking reads what is overdue by now', a
   const booking = findBooking('ACTIVE', { isInstant: true })
   await go('ManageBooking', { bookingId: booking.id })
   await screen.findByText('Your booking is confirmed')
-  booking.state = 'SETTLE_BALANCE_REQUIRED'
+  Object.assign(booking, { state: 'SETTLE_BALANCE_REQUIRED', secondPaymentOn: new Date() })
   fireEvent(document, new Event('visibilitychange'))
   await screen.findByText(/^A payment of .+ is overdue/)
 })

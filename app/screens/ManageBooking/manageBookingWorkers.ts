@@ -1,4 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import { ofBooking } from 'app/records/bookings/ofBooking'
@@ -16,7 +17,7 @@ import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
@@ -96,14 +97,16 @@ const getAcceptance = ({ requireSocialEventPolicyAgreement, policyAccepted }: Ac
 const findTerms = ({ contracts, pending_contracts }: BookingBundle, isUpdate: boolean) =>
   findContract(isUpdate || !contracts?.length ? pending_contracts : contracts, ContractTypes.Master)
 
+/** Tells whether it was taken; why it was not, the user has heard by then. */
 function* sendAcceptance(
+  location: string,
   { bookingId, payout, terms }: Acceptance,
   isUpdate: boolean,
   send: () => Promise<unknown>,
 ) {
   const booking = yield* select(selectBooking, bookingId)
   const isDone = isUpdate ? hasAccepted(booking) : isIn(BookingStatus.Active)
-  yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
+  return yield* whileOpen(ofBooking(closeBookingReview, bookingId), function* (isOpen) {
     try {
       // The guest may have taken the request back, and sent another one.
       yield* keepToAgreedSum({
@@ -116,11 +119,13 @@ function* sendAcceptance(
         },
       })
       yield* sendDecision(bookingId, isDone, send)
+      return true
     } catch (error) {
+      reportFailure(location, error)
       const message = readRefusalReason(error)
       if (isOpen()) BookingDetailsSubject$.next({ success: false, id: bookingId, message })
       else tellFailure(message || undefined)
-      throw error
+      return false
     }
   })
 }
@@ -132,9 +137,8 @@ export const acceptBookingWorker = bookingDecision<ReturnType<typeof acceptBooki
     const booking = yield* select(selectBooking, bookingId)
     const { obj_state, view_as, list_price } = booking?.details ?? {}
     const body = getAcceptance(payload)
-    yield* sendAcceptance(payload, false, () =>
-      contractsApi.acceptBookingContractApi(bookingId, body),
-    )
+    const send = () => contractsApi.acceptBookingContractApi(bookingId, body)
+    if (!(yield* sendAcceptance('acceptBookingWorker', payload, false, send))) return
     if (
       obj_state === BookingStatus.Requested &&
       view_as === BookingIdentifiers.HOST &&
@@ -151,9 +155,8 @@ export const acceptBookingUpdateWorker = bookingDecision<
 >('acceptBookingUpdateWorker', function* ({ payload }) {
   const { bookingId } = payload
   const body = getAcceptance(payload)
-  yield* sendAcceptance(payload, true, () =>
-    contractsApi.acceptBookingUpdateContractApi(bookingId, body),
-  )
+  const send = () => contractsApi.acceptBookingUpdateContractApi(bookingId, body)
+  if (!(yield* sendAcceptance('acceptBookingUpdateWorker', payload, true, send))) return
   BookingDetailsSubject$.next({ success: true, id: bookingId })
 })
 
@@ -178,7 +181,7 @@ export const declineBookingUpdateWorker = bookingForm<ReturnType<typeof hostDecl
   },
 )
 
-export const getContractSnapshotWorker = worker(
+export const getContractSnapshotWorker = quietWorker(
   'getContractSnapshotWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof getContractSnapshot>) {
     yield* put(setBookingActionLoading({ bookingId, isLoading: true }))
@@ -213,7 +216,7 @@ export const updateGuestBillingForOfferReviewWorker = worker(
   },
 )
 
-export const getPaymentHistoryWorker = worker(
+export const getPaymentHistoryWorker = quietWorker(
   'getPaymentHistoryWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof getPaymentHistory>) {
     const userId = yield* select(ssoIdSelector)
@@ -223,7 +226,7 @@ export const getPaymentHistoryWorker = worker(
   (message, { payload: { bookingId } }) => getPaymentHistoryFailure({ bookingId, message }),
 )
 
-export const getOutstandingBalanceWorker = worker(
+export const getOutstandingBalanceWorker = quietWorker(
   'getOutstandingBalanceWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof getOutstandingBalance>) {
     const { data } = yield* call(contractsApi.getOutstandingBalance, bookingId)
@@ -233,7 +236,7 @@ export const getOutstandingBalanceWorker = worker(
 )
 
 /** Lets another card pay the second part of a booking. */
-export const updateScheduledPaymentWorker = worker(
+export const updateScheduledPaymentWorker = quietWorker(
   'updateScheduledPaymentWorker',
   function* ({ payload: { bookingId } }: ReturnType<typeof updateScheduledPayment>) {
     const card = yield* select(selectBookingCard, bookingId)

@@ -1,5 +1,6 @@
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { readDate, writeDate } from 'app/i18n/dates'
+import { capitalizeFirstLetterText, convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import {
@@ -37,6 +38,21 @@ const neverPaid: string[] = [Released, Failed, Releasing, Cancelled, Held]
 
 export const isPaymentStruckThrough = (status?: string | null) => neverPaid.includes(status ?? '')
 
+export const hasBeenPaid = ({ obj_state }: PaymentRecord = {}) =>
+  ![Scheduled, ...neverPaid].includes(obj_state ?? Scheduled)
+
+/** What a change was paid with, beside the two parts of a booking. */
+export const getChangePaymentText = ({ method }: PaymentRecord) =>
+  method === PaymentMethodTypes.CVCredit
+    ? localized('booking.payment.corvantia_credits')
+    : convertToSentenceCase(
+        localized('manage_booking.host_status.update_booking_additional_payment'),
+      )
+
+/** What changes and a cancellation have given back. */
+export const getRefundText = () =>
+  capitalizeFirstLetterText(localized('bookings.cancel_booking.refund'))
+
 function getMethodText({ method, details, method_desc }: PaymentRecord) {
   if (method === PaymentMethodTypes.Stripe && details && Object.keys(details).length > 0) {
     const { brand = '', last4 = '', exp_month = '', exp_year = '' } = details
@@ -48,13 +64,17 @@ function getMethodText({ method, details, method_desc }: PaymentRecord) {
     : method_desc
 }
 
+/** The day on which it was made, or will be. */
+export const getPaymentDate = ({ dts_payment_scheduled, date_created }: PaymentRecord = {}) =>
+  writeDate(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING)
+
 function formatRecord(record: PaymentRecord, index: number) {
-  const { dts_payment_scheduled, date_created, amount, currency } = record
+  const { amount, currency } = record
   const method = getMethodText(record)
   return {
     id: `${method}-${amount}-${index}`,
     method,
-    date: writeDate(dts_payment_scheduled ?? date_created, CLASSIC_PAYMENT_FORMATTING),
+    date: getPaymentDate(record),
     amount: amount ?? 0,
     amountRefunded: record.amount_refunded ?? 0,
     creditAmountRefunded: record.amount_credited ?? 0,

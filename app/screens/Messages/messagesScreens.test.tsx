@@ -135,7 +135,7 @@ test('a template that is stored while another screen lies above closes its own f
   await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
   await openScreen('ListingScreenMessages', { _id: '10062' })
   answer()
-  const isStored = () => Object.values(getState().forms).some((form) => form?.storedVisit)
+  const isStored = () => Object.values(getState().forms).some((form) => form?.save.end === 'stored')
   await waitFor(() => expect(isStored()).toBe(true))
   expect(CurrentRoute()).toBe('ListingScreenMessages')
   await act(async () => GoBack())

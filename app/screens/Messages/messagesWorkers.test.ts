@@ -265,7 +265,7 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
 
   server.control.reset()
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().storedVisit).toBe('first'))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
   expect(received('/v1/contracts/inquiry')).toHaveLength(1)
   expect(server.state.bookings.at(-1)).toMatchObject({
     guestId: 'guest-2',
@@ -279,14 +279,17 @@ test('an inquiry is priced and sent; a failed quote keeps the one before', async
   write('Hello again')
   dispatch(postInquiry({ listingId }))
   await waitFor(() =>
-    expect(form()).toMatchObject({ refusedVisit: 'first', words: { introMessage: 'Hello again' } }),
+    expect(form()).toMatchObject({
+      save: { visit: 'first', end: 'refused' },
+      words: { introMessage: 'Hello again' },
+    }),
   )
   // The next one arrives, and only its answer is lost.
   server.control.rewrite('/v1/contracts', () => {
     throw new Error('Lost')
   })
   dispatch(postInquiry({ listingId }))
-  await waitFor(() => expect(form().storedVisit).toBe('first'))
+  await waitFor(() => expect(form().save).toMatchObject({ visit: 'first', end: 'stored' }))
   expect(server.state.bookings).toHaveLength(sent + 1)
 })
 
@@ -315,25 +318,26 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
   const own = () => server.state.messageTemplates.get('host-1') ?? []
   const former = own().length
-  const loseAnswer = () => {
+  const loseAnswer = (path: string) => {
     let isLost = false
-    server.control.rewrite('/v2/messaging/templates', (body) => {
+    server.control.rewrite(path, (body) => {
       if (isLost) return body
       isLost = true
       throw new Error('Lost')
     })
   }
-  const texts = { name: 'Wi-Fi', content: 'The password is on the board.' }
-  loseAnswer()
+  const key = 'messageTemplate//1' as const
+  const texts = { key, name: 'Wi-Fi', content: 'The password is on the board.' }
+  loseAnswer('POST /v2/messaging/templates')
   await dispatch(saveMessageTemplate.initiate(texts)).unwrap()
   expect(own()).toHaveLength(former + 1)
 
-  server.control.failNext('/v2/messaging/templates')
+  server.control.failNext('POST /v2/messaging/templates')
   const unsaved = dispatch(saveMessageTemplate.initiate({ ...texts, content: 'Ask me.' }))
   await expect(unsaved.unwrap()).rejects.toMatchObject({ status: 500 })
 
   server.control.reset()
-  loseAnswer()
+  loseAnswer('DELETE /v2/messaging/templates')
   const { id } = own()[former]
   const remove = () => dispatch(deleteMessageTemplate.initiate(id)).unwrap()
   await expect(remove()).rejects.toMatchObject({ status: 500 })

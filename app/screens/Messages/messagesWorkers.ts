@@ -1,19 +1,17 @@
 import { shallowEqual } from 'react-redux'
 import { call, delay, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { tellFailure } from 'app/components/toasts/tellFailure'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { answeredBooking } from 'app/records/bookings/bookingBundle'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { inPieces } from 'app/services/state/inPieces'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bundleToMessage, type InboxThread } from './inboxThread'
-import type { LegacyThread } from './legacyThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
 import {
   selectConversation,
@@ -88,7 +86,7 @@ function keepUnchanged(held: InboxThreads, threads: InboxThreads) {
   return shallowEqual(held, kept) ? held : kept
 }
 
-export const getMessageThreadsWorker = worker(
+export const getMessageThreadsWorker = quietWorker(
   'getMessageThreadsRequest',
   function* ({ payload }: ReturnType<typeof getMessageThreads>) {
     const { type, nextPage = false, full = false } = payload
@@ -126,7 +124,7 @@ export const getMessageThreadsWorker = worker(
     getMessageThreadsFailure({ isPriority: type === MSG_TYPE_PRIORITY, message }),
 )
 
-const fetchMessage = worker(
+const fetchMessage = quietWorker(
   'getMessageRequest',
   function* ({ payload: { bookingId } }: ReturnType<typeof getMessage>) {
     const { data } = yield* call(inquiryMessagesApi.fetchMessageApi, bookingId)
@@ -146,10 +144,15 @@ export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
   return true
 }
 
-/** How many of the user's messages in a conversation have this text. */
-const countSent = ({ thread }: LegacyThread, body: string, ssoId: string) =>
-  thread?.msgs?.filter((message) => message.body === body && message.from?.sso_id === ssoId)
-    .length ?? 0
+async function readMessages(bookingId: string) {
+  const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
+  const messages = data.thread?.msgs ?? []
+  return messages.map(({ msg_id: id, body = '', from }) => ({
+    id,
+    body,
+    ssoId: from?.sso_id ?? '',
+  }))
+}
 
 export const postMessageWorker = worker(
   'postMessageRequest',
@@ -159,15 +162,11 @@ export const postMessageWorker = worker(
     const { thread: shown } = yield* select(selectConversation, bookingId)
     const message = { activeBooking: booking, activeThread: shown.thread, body, ssoId }
     yield* call(() =>
-      sendOnce(
+      addOnce(
+        `message/${bookingId}`,
+        { body, ssoId },
         () => postMessageRequest(message),
-        async () => {
-          // Nobody knows what was there before.
-          if (!shown.thread) return false
-          const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
-          return countSent(data, body, ssoId) > countSent(shown, body, ssoId)
-        },
-        `message ${bookingId} ${body}`,
+        () => readMessages(bookingId),
       ),
     )
     // The server needs a moment until the conversation holds the message.
@@ -176,13 +175,10 @@ export const postMessageWorker = worker(
     addOSTrigger('action', InAppTriggers.MessageSent)
     yield* put(postMessageSuccess({ bookingId, message: 'Message sent.' }))
   },
-  (message, { payload }) => {
-    tellFailure()
-    return postMessageFailure({ ...payload, message })
-  },
+  (message, { payload }) => postMessageFailure({ ...payload, message }),
 )
 
-export const postMessageReadWorker = worker(
+export const postMessageReadWorker = quietWorker(
   'postMessageReadRequest',
   function* ({ payload }: ReturnType<typeof postMessageRead>) {
     const { messageId, toSsoId, fromSsoId } = payload
@@ -196,7 +192,7 @@ export const postMessageReadWorker = worker(
   (message) => postMessageReadFailure({ message }),
 )
 
-export const getUnreadCountWorker = worker(
+export const getUnreadCountWorker = quietWorker(
   'getUnreadCountRequest',
   function* () {
     let data = 0

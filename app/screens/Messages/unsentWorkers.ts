@@ -2,7 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { dictionary, list, needed, record, text } from 'app/services/values/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { chatAttachment } from './chat/chatRequests'
@@ -45,7 +45,7 @@ export function* restoreUnsentWorker() {
 }
 
 /** Keeps on the device, for its user, what has been written and not sent. */
-export const keepUnsentWorker = worker('keepUnsentWords', function* () {
+export const keepUnsentWorker = quietWorker('keepUnsentWords', function* () {
   yield* inTurn(KEY, function* () {
     const { drafts, undelivered } = yield* select(selectUnsentWords)
     const userId = yield* select(ssoIdSelector)

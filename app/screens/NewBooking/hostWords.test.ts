@@ -50,7 +50,7 @@ test('whoever leaves a listing gives up what they have written to its host, unle
   comeBack()
   dispatch(formOpened({ key, visit: 'next' }))
   leave()
-  expect(getState().forms[key]).toMatchObject({ words: {}, refusal: '' })
+  expect(getState().forms[key]).toMatchObject({ words: {}, save: { refusal: '' } })
 
   // One that is open by then is left as it is.
   dispatch(formTyped({ key, words: sent }))

@@ -26,7 +26,8 @@ export function* forgetHostWordsWorker(action: End) {
   if (!listingId) return
   if (recordLeft.match(action) && (yield* select(selectIsBookingOpen, listingId))) return
   for (const key of [getInquiryKey(listingId), getHostMessageKey(listingId)]) {
-    const { isRefusedUnseen, isInterrupted, sending } = yield* select(selectForm, key)
+    const { save, isInterrupted, sending } = yield* select(selectForm, key)
+    const isRefusedUnseen = save.end === 'refused' && !save.visit
     if (isRefusedUnseen || (isInterrupted && !sending)) continue
     yield* put(formGivenUp({ key, isNextNew: true }))
   }

@@ -1,11 +1,11 @@
 import { call, put } from 'typed-redux-saga'
 import { getFeatureGate } from 'app/analytics/experiments'
 import { getValidSurveysSuccess, type getValidSurveys } from 'app/session/userSlice'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { checkIfSurveySeen } from './surveyMarks'
 
 /** Finds out which surveys concern the user. */
-export const getValidSurveysWorker = worker(
+export const getValidSurveysWorker = quietWorker(
   'getValidSurveys',
   function* ({ payload: definitions }: ReturnType<typeof getValidSurveys>) {
     const surveys = []

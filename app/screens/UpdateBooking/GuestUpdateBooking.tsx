@@ -1,4 +1,3 @@
-import { useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { YesNoControl } from 'app/components/buttons/YesNoControl'
@@ -31,10 +30,8 @@ const text = textsUnder('manage_booking.update_booking.booking_details')
 /** The first step of a change: when, for how many, and whether with alcohol. */
 export function GuestUpdateBooking() {
   const { bookingId, booking, listing } = useReviewPricing()
-  // It is read anew after each try to send the change, which leaves alone what the guest has chosen.
-  const [former] = useState(booking)
-  const attendees = useBookingAttendees(former)
-  useSeedUpdate(former)
+  const attendees = useBookingAttendees(booking)
+  useSeedUpdate(booking)
   const dates = useBookingRequestDates(booking, listing)
   const { alcoholConsumed } = useBookingChange(bookingId)
   const { type } = useTypedChange(bookingId)

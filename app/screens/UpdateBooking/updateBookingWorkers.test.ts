@@ -6,7 +6,7 @@ import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedu
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
@@ -83,7 +83,9 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(update().pendingUpdateQuote.master).toBeTruthy()
 
   let agreedSums = getUpdateSums(update().pendingUpdateQuote)
-  const send = (card: string) =>
+  const send = (card: string) => {
+    const words = { reviewDates: schedule, numOfGuests: 5, alcoholConsumed: true }
+    dispatch(formTyped({ key: getChangeKey(bookingId), words }))
     dispatch(
       requestBookingUpdate({
         bookingId,
@@ -103,10 +105,11 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
         agreedSums,
       }),
     )
+  }
   // The host raises a price while the guest reads the one before: the new one is shown, nothing is sent.
   booking.listing = { ...listing, hourly: listing.hourly + 10 }
   send('method-4242')
-  await waitFor(() => expect(form().refusal).toMatch(/amount has changed/))
+  await waitFor(() => expect(form().save.refusal).toMatch(/amount has changed/))
   const [oldTotal] = agreedSums
   agreedSums = getUpdateSums(update().pendingUpdateQuote)
   expect(agreedSums[0]).toBeGreaterThan(oldTotal)
@@ -114,7 +117,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   expect(server.control.requests.filter((request) => request.path === path)).toEqual([])
 
   send('method-0002')
-  await waitFor(() => expect(form().refusal).toMatch(/declined/))
+  await waitFor(() => expect(form().save.refusal).toMatch(/declined/))
   expect(booking.state).toBe('ACTIVE')
 
   send('method-4242')
@@ -124,7 +127,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() =>
     expect(selectBooking(getState(), bookingId)?.details?.obj_state).toBe('GUEST_UPDATE_REQUESTED'),
   )
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
 
   // A change that is stored has not failed because its answer was lost.
   booking.state = 'ACTIVE'
@@ -133,7 +136,7 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
     throw new HTTPException(500)
   })
   send('method-4242')
-  await waitFor(() => expect(form()).toMatchObject({ sending: 0, refusal: '' }))
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
   // The bank's question also reaches a guest who has left meanwhile.

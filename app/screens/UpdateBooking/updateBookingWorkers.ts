@@ -2,6 +2,7 @@ import { call, put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { findTime } from 'app/i18n/pickerTimes'
+import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import { askForForm } from 'app/records/bookings/askOfBooking'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
@@ -22,11 +23,11 @@ import { reloadBooking, sendDecision } from 'app/records/bookings/bookingDecisio
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { getOutstandingBalanceSuccess } from 'app/screens/ManageBooking/manageBookingSlice'
 import { endedBy } from 'app/services/state/endedBy'
-import { formWorker } from 'app/services/forms/formWorker'
+import { formWorker, type Onto } from 'app/services/forms/formWorker'
 import { UnreadableAnswer } from 'app/services/server/answered'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
-import { worker } from 'app/services/state/worker'
+import { quietWorker, worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getUpdateSums } from './reviewPricing'
@@ -49,7 +50,7 @@ import {
 } from './updateBookingSlice'
 
 /** The free times of a day. Those that the booking itself takes count as free. */
-export const getAvailableTimesForDayRequestWorker = worker(
+export const getAvailableTimesForDayRequestWorker = quietWorker(
   'getAvailableTimesForDayRequestWorker',
   function* ({ payload }: ReturnType<typeof getAvailableTimesForDayRequest>) {
     const { selectedTimeIndex, isFSV, fsvMinimumHours, bookingId, wanted, ...day } = payload
@@ -214,14 +215,37 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
   }
 }
 
+/** Asks for the booking as it is by now, changed as its guest has changed it. */
+function* readTerms(submission: UpdateSubmission, onto: Onto) {
+  const { data: booking } = yield* call(bookingsApi.getBookingApi, submission.bookingId)
+  const { dates, addOns } = getReviewsDatesAddOnsFromActiveBooking(booking)
+  const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
+  const change = onto({
+    reviewDates: dates,
+    numOfGuests: attendees,
+    alcoholConsumed: alcohol_consumed,
+    counts: Object.fromEntries(addOns.map(({ _id, count }) => [_id, count])),
+  })
+  return {
+    ...submission,
+    schedule: change.reviewDates,
+    number_of_guests: change.numOfGuests,
+    alcohol_consumed: change.alcoholConsumed,
+    addOns: Object.entries(change.counts)
+      .map(([_id, count]) => ({ _id, count }))
+      .filter(({ _id, count }) => count > 0 || addOns.some((addOn) => addOn._id === _id)),
+  }
+}
+
 type Update = ReturnType<typeof requestBookingUpdate>
 
 const changeBooking = formWorker<Update>(
   'requestBookingUpdateWorker',
   ({ payload }) => getChangeKey(payload.bookingId),
-  function* ({ payload }) {
-    const send = (isOpen: () => boolean) => sendUpdate(payload, isOpen)
-    const { reason } = yield* whileOpen(leftBy(payload.bookingId), send)
+  function* ({ payload }, onto) {
+    const { reason } = yield* whileOpen(leftBy(payload.bookingId), function* (isOpen) {
+      return yield* sendUpdate(yield* readTerms(payload, onto), isOpen)
+    })
     return reason
   },
 )

@@ -14,22 +14,19 @@ import {
   updateAlcoholConsumption,
 } from './updateBookingSlice'
 
-/** A change starts from the booking as it is, and is forgotten with its first screen. */
+/** A change starts from the booking as it is by now, and is forgotten with its first screen. */
 export function useSeedUpdate(booking: BookingBundle) {
   const dispatch = useDispatch()
   const { bookingId, listing, isListingHeld } = useReviewPricing()
+  const listingAddOns = useAppSelector((state) => selectListingAddOns(state, listing._id))
   useEffect(() => {
     const { dates } = getReviewsDatesAddOnsFromActiveBooking(booking)
     const addOns = getBookedAddOns(booking.contracts)
     dispatch(setInitialQuoteItems({ bookingId, dates, addOns }))
     const isConsumed = booking.details?.alcohol_consumed ?? false
     dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
-  }, [dispatch, bookingId, booking])
-
-  const listingAddOns = useAppSelector((state) => selectListingAddOns(state, listing._id))
-  useEffect(() => {
     if (isListingHeld) dispatch(mergeListingAddons({ bookingId, listingAddOns }))
-  }, [dispatch, bookingId, isListingHeld, listingAddOns])
+  }, [dispatch, bookingId, booking, isListingHeld, listingAddOns])
 
   useForgetOnceLeft(resetGuestUpdate({ bookingId }))
 }

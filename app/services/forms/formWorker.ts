@@ -1,27 +1,26 @@
 import type { Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
+import { reportFailure } from 'app/analytics/reportFailure'
 import { ReadableError } from 'app/i18n/ReadableError'
+import { readFailure } from 'app/services/server/readFailure'
 import { EncryptedSession, storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
-import { formRefused, formSent, formStored, selectForm, type Form, type Words } from './formsSlice'
+import { quietWorker } from 'app/services/state/worker'
+import { formRefused, formSent, formStored, selectForm, type Words } from './formsSlice'
 import type { FormKey } from './formTitles'
-import { layOver } from './layOver'
+import { mergeForm, type Switches } from './merge'
 import { tellOfForm } from './tellOfForm'
 
-/**
- * Lays what the user has changed over the fields of the record as it is now, for a save that sends all of them.
- * Over `{}` it gives the changes alone.
- */
-export type Onto = <Fields extends object>(now: Fields) => Fields
+/** Lays what the user has changed over the record as it is now. Over `{}` it gives the changes alone. */
+export type Onto = <Fields extends object>(now: Fields, switches?: Switches) => Fields
 
 type Outcome = {
   /** Why nothing was stored, in words for people. */
   refusal?: string | void
   /** Something else has told them already. */
   isTold?: boolean
-  /** What the form needn't keep any more. */
-  stored?: Words
+  /** Nobody knows whether it was stored. */
+  isUnsure?: boolean
 }
 
 /** Whoever is asked to sign in again hears of the form after that: both at once would be too much. */
@@ -34,28 +33,29 @@ function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
 }
 
 /**
- * Keeps in mind what becomes of a form that is sent. Where it is refused, an open form says so itself
- * (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
+ * Keeps in mind that a form is sent, and gives what takes the outcome. Where it is refused, an open form says so
+ * itself (`tellRefusal` of `useForm`); to whoever has left it a toast does, and what was typed waits there.
  */
-export function* followForm(key: FormKey, send: (form: Form) => Generator<unknown, Outcome>) {
+export function* beginSave(key: FormKey) {
   const session = storedSession()
-  const form = yield* select(selectForm, key)
-  const { words, began, visit } = form
+  const { words, began, visit } = yield* select(selectForm, key)
   yield* put(formSent({ key }))
-  const { refusal, isTold, stored = {} } = yield* send(form)
-  if (!refusal) {
-    yield* put(formStored({ key, words: stored, visit }))
-    return
+  return {
+    words,
+    *end({ refusal, isTold, isUnsure }: Outcome, stored: Words = {}) {
+      if (!refusal) return void (yield* put(formStored({ key, words: stored, visit })))
+      const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
+      // Whoever has lost the session is told that alone, and signs in above the open form.
+      const { ssoid } = yield* call(() => session)
+      const isLost = ssoid && !(yield* call(storedSession)).ssoid
+      if (!isOpen && !isTold) {
+        if (isLost) tellAfterSignIn(key, refusal, ssoid)
+        else tellOfForm(key, refusal)
+      }
+      const sent = { words, began, isUnsure }
+      yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, ...sent }))
+    },
   }
-  const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
-  // Whoever has lost the session is told that alone, and signs in above the open form.
-  const { ssoid } = yield* call(() => session)
-  const isLost = ssoid && !(yield* call(storedSession)).ssoid
-  if (!isOpen && !isTold) {
-    if (isLost) tellAfterSignIn(key, refusal, ssoid)
-    else tellOfForm(key, refusal)
-  }
-  yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, words, began }))
 }
 
 /**
@@ -70,29 +70,32 @@ export const formWorker = <A extends Action>(
   /** Why a request has failed, where the failure doesn't say it to people by itself. */
   explain: (error: unknown) => string | undefined = () => undefined,
 ) =>
-  function* (action: A) {
+  quietWorker<A>(location, function* (action) {
     const key = getKey(action)
-    yield* followForm(key, function* ({ words, began }) {
-      let refusal: string | void = ''
-      let stored = words
-      yield* worker<A>(
-        location,
-        function* (started) {
-          try {
-            refusal = yield* inTurn(key, function* () {
-              // A save that reads the words when its turn comes sends none that were replaced until then.
-              const { words: current } = yield* select(selectForm, key)
-              const isCurrent = ([name, word]: [string, unknown]) => word === current[name]
-              stored = Object.fromEntries(Object.entries(words).filter(isCurrent))
-              return yield* run(started, (now) => layOver(now, began, stored))
-            })
-          } catch (error) {
-            if (!(error instanceof ReadableError)) refusal = explain(error)
-            throw error
-          }
-        },
-        (reason) => void (refusal ||= reason),
-      )(action)
-      return { refusal, stored }
+    const { words, end } = yield* beginSave(key)
+    yield* inTurn(key, function* () {
+      // The saves before this one have changed what it begins with.
+      const form = { ...(yield* select(selectForm, key)), words }
+      let outcome: Outcome
+      try {
+        outcome = { refusal: yield* run(action, (now, switches) => mergeForm(form, now, switches)) }
+      } catch (error) {
+        const told = reportFailure(location, error)
+        const reason = error instanceof ReadableError ? undefined : explain(error)
+        const isUnsure = (readFailure(error) ?? 'unheard') === 'unheard'
+        outcome = { refusal: reason || told, isUnsure }
+      }
+      yield* end(outcome, words)
     })
-  }
+  })
+
+/** The same for a form that changes what is there already. One in which nothing is touched sends nothing. */
+export const changeWorker: typeof formWorker = (location, getKey, run, explain) =>
+  formWorker(
+    location,
+    getKey,
+    function* (action, onto) {
+      if (Object.keys(onto({})).length > 0) return yield* run(action, onto)
+    },
+    explain,
+  )

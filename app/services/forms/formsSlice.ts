@@ -10,6 +10,8 @@ const emptyForm = {
   words: {} as Words,
   /** What these fields held before. */
   began: {} as Words,
+  /** What was sent, and nobody knows whether it was stored. */
+  unsure: [] as Words[],
   /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
@@ -18,18 +20,16 @@ const emptyForm = {
   visitsBelow: [] as string[],
   /** The saves on their way. */
   sending: 0,
-  /** The saves that were ever tried. */
-  tries: 0,
-  /** The visit that has sent the last of them. */
-  sentVisit: '',
-  /** Why the last save was refused. */
-  refusal: '',
-  /** The visit that was open at that refusal. */
-  refusedVisit: '',
-  /** It was refused after it was left, and has not been opened since. */
-  isRefusedUnseen: false,
-  /** The visit whose words are all stored. */
-  storedVisit: '',
+  /** The last save. */
+  save: {
+    number: 0,
+    /** The visit that has sent it, or was open when it was refused. */
+    visit: '',
+    /** What became of it, until the form is opened anew: all is stored, or it was refused. */
+    end: '' as '' | 'stored' | 'refused',
+    /** Why it was refused, until something else is typed. */
+    refusal: '',
+  },
   /** It was left, and what is typed waits for the next visit. */
   isKept: false,
   /** Something else than its user may close it. Then the words wait as well. */
@@ -39,15 +39,24 @@ const emptyForm = {
 export type Form = typeof emptyForm
 
 type OfForm = { key: FormKey }
-type Typed = Pick<Form, 'words' | 'began'>
+type OfVisit = OfForm & { visit: string }
 export type Forms = Partial<Record<FormKey, Form>>
 
 /** Forgets a form that was left, unless something of it is on its way, or waits for the next visit. */
 function forget(forms: Forms, key: FormKey) {
   const form = forms[key]
-  if (!form || form.visit || form.sending || form.refusal) return
+  if (!form || form.visit || form.sending || form.save.refusal) return
   const isWaiting = form.isKept || form.isInterrupted
   if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
+}
+
+const setSave = (form: Form, save: Partial<Form['save']>) =>
+  void (form.save = { ...form.save, ...save })
+
+/** What an earlier visit has stored, and how that ended, is nothing to this one. */
+const beginVisit = (form: Form, visit: string) => {
+  Object.assign(form, { visit, stored: {} })
+  setSave(form, { end: '' })
 }
 
 function settle(forms: Forms, key: FormKey) {
@@ -64,14 +73,14 @@ export const formsSlice = createSlice({
   name: 'forms',
   initialState: {} as Forms,
   reducers: {
-    formOpened(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
-      const form = forms[key] ?? emptyForm
+    formOpened(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
+      const form = (forms[key] ??= { ...emptyForm })
       if (form.visit === visit) return
-      const flags = { isKept: false, isInterrupted: false, isRefusedUnseen: false }
-      const visitsBelow = form.visit ? [...form.visitsBelow, form.visit] : []
-      forms[key] = { ...form, ...flags, visitsBelow, visit, stored: {}, storedVisit: '' }
+      if (form.visit) form.visitsBelow = [...form.visitsBelow, form.visit]
+      Object.assign(form, { isKept: false, isInterrupted: false })
+      beginVisit(form, visit)
     },
-    formLeft(forms, { payload }: PayloadAction<OfForm & { visit: string; isKept?: boolean }>) {
+    formLeft(forms, { payload }: PayloadAction<OfVisit & { isKept?: boolean }>) {
       const { key, visit, isKept = false } = payload
       const form = forms[key]
       if (form?.visit !== visit) {
@@ -81,10 +90,10 @@ export const formsSlice = createSlice({
       }
       const below = form.visitsBelow.pop()
       // It is still open there, and goes on with what is typed.
-      if (below) return void Object.assign(form, { visit: below, stored: {}, storedVisit: '' })
+      if (below) return beginVisit(form, below)
       Object.assign(form, { visit: '', isKept })
       // Why a save was refused has been read.
-      if (!isKept) form.refusal = ''
+      if (!isKept) setSave(form, { refusal: '' })
       forget(forms, key)
     },
     /** A link, or something above the open forms, may close them now: nobody gives them up by that. */
@@ -92,7 +101,7 @@ export const formsSlice = createSlice({
       for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
     },
     /** It was left open after all. */
-    formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfForm & { visit: string }>) {
+    formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
       const form = forms[key]
       if (form?.visit === visit) form.isInterrupted = false
     },
@@ -104,35 +113,26 @@ export const formsSlice = createSlice({
       const { key, isNextNew } = payload
       const form = forms[key]
       if (!form || (form.sending && !isNextNew)) return
-      const nothing = { words: {}, began: {}, storedVisit: '', refusal: '', refusedVisit: '' }
-      if (form.visit || form.sending) Object.assign(form, nothing)
-      else delete forms[key]
+      if (!form.visit && !form.sending) return void delete forms[key]
+      Object.assign(form, { words: {}, began: {}, unsure: [] })
+      setSave(form, { end: '', refusal: '' })
     },
-    formTyped(
-      forms,
-      {
-        payload: { key, words, began = {} },
-      }: PayloadAction<OfForm & { words: Words; began?: Words }>,
-    ) {
+    formTyped(forms, { payload }: PayloadAction<OfForm & { words: Words; began?: Words }>) {
+      const { key, words, began = {} } = payload
       const form = (forms[key] ??= { ...emptyForm })
-      const untouched = Object.keys(words).filter((name) => !(name in form.words))
-      form.began = { ...form.began }
-      for (const name of untouched) form.began[name] = began[name]
+      const held = Object.keys(words).map((name) => [name, began[name]])
+      form.began = { ...form.began, ...Object.fromEntries(held) }
       form.words = { ...form.words, ...words }
       // It was said of other words.
-      form.refusal = ''
+      setSave(form, { refusal: '' })
     },
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
-      form.tries++
-      form.sentVisit = form.visit
-      form.refusal = ''
-      form.storedVisit = ''
-      form.refusedVisit = ''
+      form.save = { number: form.save.number + 1, visit: form.visit, end: '', refusal: '' }
     },
     /** The server has these words. What was typed since then stays. */
-    formStored(forms, { payload }: PayloadAction<OfForm & { words: Words; visit: string }>) {
+    formStored(forms, { payload }: PayloadAction<OfVisit & { words: Words }>) {
       const { key, words, visit } = payload
       const form = forms[key]
       if (!form) return
@@ -140,22 +140,28 @@ export const formsSlice = createSlice({
         if (isSame(form.words[name], words[name])) delete form.words[name]
         form.began[name] = words[name]
       }
+      form.unsure = []
       if (form.visit === visit) Object.assign(form.stored, words)
-      if (Object.keys(form.words).length === 0) form.storedVisit = visit
+      const isAll = Object.keys(form.words).length === 0
+      if (isAll && form.save.visit === visit) setSave(form, { end: 'stored' })
       settle(forms, key)
     },
     /** With the words that were sent, in case the form was given up since. */
     formRefused(
       forms,
-      { payload }: PayloadAction<OfForm & Partial<Typed> & { message: string; visit: string }>,
+      {
+        payload,
+      }: PayloadAction<
+        OfVisit & { message: string; words?: Words; began?: Words; isUnsure?: boolean }
+      >,
     ) {
-      const { key, message, visit, words = {}, began = {} } = payload
+      const { key, message, visit, words = {}, began = {}, isUnsure } = payload
       const form = forms[key]
+      if (isUnsure) form?.unsure.push(words)
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
         if (Object.keys(form.words).length === 0) Object.assign(form, { words, began })
-        const isRefusedUnseen = !form.visit
-        Object.assign(form, { refusal: message, refusedVisit: form.visit, isRefusedUnseen })
+        setSave(form, { visit: form.visit, end: 'refused', refusal: message })
       }
       settle(forms, key)
     },
@@ -190,5 +196,5 @@ export const selectWaitingForm = ({ forms }: { forms: Forms }, name: FormName, r
   (Object.keys(forms) as FormKey[]).find((key) => {
     const form = forms[key]
     if (!key.startsWith(`${name}/${record}/`) || !form || form.visit) return false
-    return form.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
+    return form.save.refusal || ((form.isInterrupted || form.isKept) && !form.sending)
   })

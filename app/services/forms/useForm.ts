@@ -12,6 +12,7 @@ import {
   type Form,
   type Words,
 } from './formsSlice'
+import { mergeForm, type Switches } from './merge'
 
 type Options = {
   /** All that was typed in this visit is stored: the form can close. */
@@ -22,30 +23,36 @@ type Options = {
   isOpen?: boolean
   /** The words wait for the next visit, though no save of them was tried. */
   isKeptUnsaved?: boolean
+  switches?: Switches
 }
 
 /** What a form shows, for what is drawn apart from it: the button in its header, a screen above it. */
-export function useFormWords<Fields extends object>(key: FormKey, stored: Fields) {
+export function useFormWords<Fields extends object>(
+  key: FormKey,
+  stored: Fields,
+  switches?: Switches,
+) {
   const dispatch = useDispatch()
   const form = useSelector((state: { forms: Record<string, Form> }) => selectForm(state, key))
-  const known = { ...stored, ...form.stored } as Words
+  const known = { ...stored, ...form.stored }
+  const { visit, sending, save } = form
   return {
-    words: { ...known, ...form.words } as Fields,
+    words: mergeForm(form, known, switches),
     type: (words: Partial<Fields>) =>
-      void dispatch(formTyped({ key, words: words as Words, began: known })),
+      void dispatch(formTyped({ key, words: words as Words, began: known as Words })),
     hasTyped: Object.keys(form.words).length > 0,
     /** A save of this visit is on its way. */
-    isSending: form.sending > 0 && form.sentVisit === form.visit,
-    /** Why the last save was refused. */
-    refusal: form.refusal,
+    isSending: sending > 0 && save.visit === visit,
     /** A save is on its way, of whichever visit. */
-    isOnItsWay: form.sending > 0,
-    isLeft: !form.visit,
-    tries: form.tries,
-    storedVisit: form.storedVisit,
+    isOnItsWay: sending > 0,
+    /** Why the last save was refused. */
+    refusal: save.refusal,
+    /** The last save was refused, whatever was typed since. */
+    isRefused: save.end === 'refused',
     /** All that was typed in this visit is stored. */
-    isStored: form.storedVisit !== '' && form.storedVisit === form.visit,
-    refusedVisit: form.refusedVisit,
+    isStored: save.end === 'stored' && save.visit === visit && visit !== '',
+    visit,
+    save,
   }
 }
 
@@ -56,12 +63,12 @@ export function useFormWords<Fields extends object>(key: FormKey, stored: Fields
 export function useForm<Fields extends object>(
   key: FormKey,
   stored: Fields,
-  { onStored, tellRefusal = tellFailure, isOpen = true, isKeptUnsaved }: Options = {},
+  { onStored, tellRefusal = tellFailure, isOpen = true, isKeptUnsaved, switches }: Options = {},
 ) {
   const dispatch = useDispatch()
   const navigation = use(NavigationContext)
   const visit = useId()
-  const { isLeft, tries, ...form } = useFormWords(key, stored)
+  const { visit: openVisit, save, ...form } = useFormWords(key, stored, switches)
   const leave = useEffectEvent((left: FormKey) => {
     dispatch(formLeft({ key: left, visit, isKept: isKeptUnsaved }))
   })
@@ -74,23 +81,20 @@ export function useForm<Fields extends object>(
     () => navigation?.addListener('focus', () => dispatch(formReturnedTo({ key, visit }))),
     [dispatch, navigation, key, visit],
   )
+  const isLeft = openVisit === ''
   useEffect(() => {
     // The end of a session has taken it away.
     if (isOpen && isLeft) dispatch(formOpened({ key, visit }))
   }, [dispatch, key, visit, isOpen, isLeft])
 
-  // What needs no answer of the server ends before the form is drawn anew: then only the number of tries
+  // What needs no answer of the server ends before the form is drawn anew: then only the number of the save
   // tells its outcome from the one before.
-  const isStored = form.storedVisit === visit && !form.hasTyped
-  const close = useEffectEvent(() => onStored?.())
-  useEffect(() => {
-    if (isStored) close()
-  }, [isStored, tries])
-  const isRefused = form.refusedVisit === visit
-  const tell = useEffectEvent(() => tellRefusal?.(form.refusal))
-  useEffect(() => {
-    if (isRefused) tell()
-  }, [isRefused, tries])
+  const end = save.visit === visit && (save.end === 'refused' || !form.hasTyped) ? save.end : ''
+  const tell = useEffectEvent(() => {
+    if (end === 'stored') onStored?.()
+    if (end === 'refused') tellRefusal?.(save.refusal)
+  })
+  useEffect(() => tell(), [end, save.number])
 
-  return { ...form, isStored }
+  return { ...form, isStored: end === 'stored' }
 }

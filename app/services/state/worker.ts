@@ -1,24 +1,32 @@
 import type { Action } from '@reduxjs/toolkit'
-import { put } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { storedSession } from 'app/services/session/session'
 import { joinPress } from './pressWork'
 
-/**
- * A background worker whose body holds only the normal course. An error is reported under
- * `location` and put as the failure action, so that it can never stop the watcher. The button whose
- * press started the work is locked until it ends.
- */
-export function worker<A extends Action>(
+type Run<A> = (action: A) => Generator
+type OnFailure<A> = (message: string, action: A) => Action | undefined
+
+function createWorker<A extends Action>(
   location: string,
-  run: (action: A) => Generator,
-  onFailure?: (message: string, action: A) => Action | undefined,
+  run: Run<A>,
+  onFailure?: OnFailure<A>,
+  isQuiet = false,
 ) {
   return function* (action: A) {
     const endPress = joinPress()
+    const session = isQuiet ? undefined : storedSession()
     try {
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
+      if (session) {
+        const { ssoid } = yield* call(() => session)
+        // Whoever has lost the session meanwhile is told that alone.
+        const isLost = ssoid && !(yield* call(storedSession)).ssoid
+        if (!isLost) tellFailure(message)
+      }
       const failure = onFailure?.(message, action)
       if (failure) yield* put(failure)
     } finally {
@@ -26,3 +34,21 @@ export function worker<A extends Action>(
     }
   }
 }
+
+/**
+ * A background worker whose body holds only the normal course. An error is reported under `location`, told to
+ * the user wherever they are by then, and put as the failure action, so that it can never stop the watcher.
+ * The button whose press started the work is locked until it ends.
+ */
+export const worker = <A extends Action>(location: string, run: Run<A>, onFailure?: OnFailure<A>) =>
+  createWorker(location, run, onFailure)
+
+/**
+ * The same for work whose failure no toast has to tell: the screen says so in its place, or keeps what it
+ * shows, or nobody has asked for it.
+ */
+export const quietWorker = <A extends Action>(
+  location: string,
+  run: Run<A>,
+  onFailure?: OnFailure<A>,
+) => createWorker(location, run, onFailure, true)

@@ -486,6 +486,8 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Am Wochenende',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
     'Die Endzeit muss nach der Startzeit liegen',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.gone':
+    'Diesen Preis gibt es nicht mehr.',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.rates_conflicts':
     'Dieser Preis überschneidet sich mit Preisen am: ',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.select_day':

@@ -487,6 +487,8 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Weekends',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
     'Your end time should be after your start time',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.gone':
+    'This rate no longer exists.',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.rates_conflicts':
     'This rate currently conflicts with rates on: ',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.select_day':

@@ -502,6 +502,8 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Fines de semana',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
     'La hora de fin debe ser posterior a la de inicio',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.gone':
+    'Esta tarifa ya no existe.',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.rates_conflicts':
     'Esta tarifa coincide con las tarifas de: ',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.select_day':

@@ -500,6 +500,8 @@ export const screensEditListing = {
   'screens.edit_listing.pricing.calendar_pricing.label.weekends': 'Week-ends',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.end_after_start':
     'L’heure de fin doit être postérieure à l’heure de début',
+  'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.gone':
+    'Ce tarif n’existe plus.',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.rates_conflicts':
     'Ce tarif chevauche actuellement les tarifs des jours suivants : ',
   'screens.edit_listing.pricing.calendar_pricing.new_rate.error_message.select_day':

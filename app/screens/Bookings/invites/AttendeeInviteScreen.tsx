@@ -5,10 +5,12 @@ import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
+import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { GoBackOrTabs, Navigate, StartOver, TabRoutes } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { displayGuestName } from 'app/screens/Bookings/AvatarPanel'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
 import { useHeroHeader } from 'app/screens/Bookings/panels/useHeroHeader'
@@ -55,8 +57,10 @@ export function AttendeeInviteScreen() {
   useRunWhileFocused(() => {
     if (!isAnswered) return
     dispatch(postRSVPIdle({ rsvpId: pid }))
-    if (isComing) openEvent()
-    else GoBackOrTabs()
+    if (isComing) return openEvent()
+    const name = displayGuestName(event?.public_fields?.guest_title, event?.guest?.name?.first)
+    NotifyUser(`${name}: ${localized('booking_statuses.declined')}`)
+    GoBackOrTabs()
   }, [isAnswered])
 
   if (!event) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { BookingStatusPill } from 'app/records/bookings/BookingStatusPill'
 import { writeCalledOff } from 'app/records/bookings/decodeBookingState'
 
-/** Drawn only above an event that doesn't take place. */
+/** Drawn only above an event that doesn't take place, or not for the user. */
 export function CalledOffPill({ state = '' }: { state?: string }) {
   const status = writeCalledOff(state)
   if (!status) return null

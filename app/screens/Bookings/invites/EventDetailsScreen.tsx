@@ -10,6 +10,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
@@ -35,11 +36,16 @@ import { useInvitation } from 'app/screens/Bookings/useInvitation'
 /** An event for those who are invited. */
 export function EventDetailsScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
-  const { event, guestList, hasFailed, load } = useInvitation(pid)
+  const { event, guestList, myAnswer, hasFailed, load } = useInvitation(pid)
   return (
     <ScreenContainer edges={['bottom']}>
       {event ? (
-        <Event pid={pid} event={event} guestList={guestList} />
+        <Event
+          pid={pid}
+          event={event}
+          guestList={guestList}
+          hasDeclined={myAnswer === 'not_going'}
+        />
       ) : hasFailed ? (
         <View style={styles.failure}>
           <LoadFailure onRetry={load} />
@@ -51,9 +57,15 @@ export function EventDetailsScreen() {
   )
 }
 
-type Props = { pid: string; event: PublicBooking; guestList: GuestListEntry[] }
+type Props = {
+  pid: string
+  event: PublicBooking
+  guestList: GuestListEntry[]
+  /** Whoever does so no longer sees what accepting brings. */
+  hasDeclined: boolean
+}
 
-function Event({ pid, event, guestList }: Props) {
+function Event({ pid, event, guestList, hasDeclined }: Props) {
   const { openMapsURL } = useLinking()
   const { listing, space, guest, public_fields } = event
   const { guest_title: title, guest_notes: notes } = public_fields ?? {}
@@ -94,7 +106,7 @@ function Event({ pid, event, guestList }: Props) {
       <HeroPicture imageId={listing?.images?.[0]?.external_id} />
       <LinearGradient colors={[colorTokens.baseBlackAt60, 'transparent']} style={styles.shade} />
       <View style={styles.column}>
-        <CalledOffPill state={event.obj_state} />
+        <CalledOffPill state={hasDeclined ? BookingObjectStates.Declined : event.obj_state} />
         <TitleLink
           listingId={event.listing_id}
           from={ScreenKeys.EventDetailsScreen}
@@ -118,12 +130,16 @@ function Event({ pid, event, guestList }: Props) {
           notes={notes || localized('event_details.avatar_panel.notes')}
           subheading={localized('event_details.avatar_panel.organizer')}
         />
-        {guestList.length > 0 && (
+        {!hasDeclined && guestList.length > 0 && (
           <GuestListPanel guestList={guestList} selectedGuestList={openGuestList} />
         )}
         {listing?.parking_info?.is_available && <ParkingPanel parkingInfo={listing.parking_info} />}
-        <ArrivalPanel arrivalInstruction={space?.getting_there} />
-        <WifiInstructions wifiInstructions={space?.wifi_instructions} />
+        {!hasDeclined && (
+          <>
+            <ArrivalPanel arrivalInstruction={space?.getting_there} />
+            <WifiInstructions wifiInstructions={space?.wifi_instructions} />
+          </>
+        )}
         <HostRulesButton selectedRulesScreen={() => Navigate('RulesScreen', { pid })} />
         <OutlinedButton onPress={openListing}>
           {localized('event_details.button.view_listing')}

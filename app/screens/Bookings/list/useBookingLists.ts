@@ -36,6 +36,8 @@ export function useBookingLists() {
   const total = useAppSelector((state) => state.bookings.lists[type].totalCount)
   const { isLoading, hasFailed } = useAppSelector((state) => state.bookings.getBookingLists)
   const invites = useAppSelector((state) => state.rsvps.allRsvps)
+  // With the last invitation its list goes, too.
+  if (tab === BookingsListTabs.Invite && !invites.length) setTab(BookingsListTabs.Upcoming)
   const inviteCount = useRef(FIRST_INVITES)
   /** How many bookings there were when the last page was asked for: one that adds none is the end. */
   const pagedAt = useRef(-1)

@@ -14,7 +14,7 @@ import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
+import { hasBookingToChange } from 'app/screens/CustomOffer/isInvitationState'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
@@ -46,9 +46,8 @@ export function CustomOfferBooking() {
     dates.hasDateInPast || customOfferQuoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
 
   const navigation = useNavigation()
-  const isInvitation = isInvitationState(former.details?.obj_state ?? '')
-  // Nothing is booked yet that could be updated.
-  const offerTitle = isInvitation ? localized('booking_statuses.custom_offer') : ''
+  const isChange = hasBookingToChange(former.details?.obj_state)
+  const offerTitle = isChange ? '' : localized('booking_statuses.custom_offer')
   useLayoutEffect(() => {
     if (offerTitle) navigation.setOptions({ title: convertToSentenceCase(offerTitle) })
   }, [navigation, offerTitle])

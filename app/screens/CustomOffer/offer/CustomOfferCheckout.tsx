@@ -12,7 +12,7 @@ import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
-import { isInvitationState } from 'app/screens/CustomOffer/isInvitationState'
+import { hasBookingToChange } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
@@ -42,7 +42,7 @@ export function CustomOfferCheckout() {
     numOfGuests > most
       ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', most)
       : undefined
-  const isInvitation = isInvitationState(booking.details?.obj_state ?? '')
+  const isChange = hasBookingToChange(booking.details?.obj_state)
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
   const [policyAccepted, setPolicyAccepted] = useState(false)
@@ -73,7 +73,7 @@ export function CustomOfferCheckout() {
           />
           <Text style={styles.next}>{text('checkout.whats_next')}</Text>
           <Text style={legacyTheme.corvantiaTypography.Regular}>
-            {text(`checkout.whats_next.${isInvitation ? 'invitation' : 'message'}`)}
+            {text(`checkout.whats_next.${isChange ? 'message' : 'invitation'}`)}
           </Text>
         </View>
         {hostSEPRequired && (

@@ -125,7 +125,7 @@ export function useCustomCheckoutLineItems() {
     bottomSheetPrices,
     addOns,
     hostSocialEventPolicyAgreementRequired:
-      isInvitationState(booking.details?.obj_state ?? '') &&
+      isInvitationState(booking.details?.obj_state) &&
       rental?.host_social_events_policy_agreement_required === true &&
       !rental.host_social_events_policy_accepted,
   }

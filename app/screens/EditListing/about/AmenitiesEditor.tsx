@@ -16,7 +16,13 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddEditCustomAmenity } from './AddEditCustomAmenity'
-import { changeCustomAmenity, CustomAmenitySubject$, isRequired, toggleAmenity } from './amenities'
+import {
+  changeCustomAmenity,
+  CustomAmenitySubject$,
+  isRequired,
+  readAmenities,
+  toggleAmenity,
+} from './amenities'
 import {
   getAmenitiesListRequest,
   getOfferedAmenities,
@@ -50,11 +56,8 @@ const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
 
 export function AmenitiesEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
-  const { _id: listingId, use_type: useType, amenities: stored = [] } = listing
-  const { value: selected, change } = useEditedField(
-    'amenities',
-    stored.map(({ _id = '', name }) => ({ _id, name })),
-  )
+  const { _id: listingId, use_type: useType } = listing
+  const { value: selected, change } = useEditedField('amenities', readAmenities(listing))
   useSubject(CustomAmenitySubject$, (amenity) => {
     if (amenity.listingId === listingId) change(changeCustomAmenity(selected, amenity))
   })

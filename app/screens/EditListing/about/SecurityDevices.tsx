@@ -9,6 +9,7 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readSecurityDevices } from 'app/screens/EditListing/spaceFields'
 import { useLinking } from 'app/services/links/useLinking'
 
 const ids = testIDs.screens.editListingScreen
@@ -16,12 +17,11 @@ const texts = 'screens.edit_listing.about.security_devices'
 
 export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
-  const { has_surveillance = false, description = '' } = space?.surveillance_info ?? {}
   const {
     value: devices,
     change,
     refusal,
-  } = useEditedField('security_devices', { areThere: has_surveillance, description })
+  } = useEditedField('security_devices', readSecurityDevices(space))
 
   return (
     <>

@@ -1,11 +1,8 @@
 import { v4 } from 'uuid'
-import { getListingDataRequest } from 'app/records/listings/listingRequests'
-import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
-import { listingParts } from 'app/records/listings/shapeListing'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { UseType } from 'app/records/listings/useTypes'
 import { addAmenitiesApi, deleteAmenitiesApi } from 'app/screens/EditListing/editListingRequests'
 import { createSubject } from 'app/services/state/createSubject'
-import type { RootState } from 'app/session/rootState'
 
 /** One that the listing will have. Its name is a catalogue id, or what the host typed. */
 export type SelectedAmenity = { _id: string; name: string }
@@ -46,41 +43,23 @@ export function changeCustomAmenity(
     : [...selected, amenity]
 }
 
-/** The listings of which the last save failed. Some or all of it may be stored all the same. */
-const unsureListings = new Set<string>()
+export const readAmenities = ({ amenities = [] }: ListingDetails): SelectedAmenity[] =>
+  amenities.map(({ _id = '', name }) => ({ _id, name }))
 
-/** Adds what the host has ticked, and deletes what the host has unticked, side by side. */
+/** Adds what the listing lacks of the selected ones, and deletes its others, side by side. */
 export async function saveAmenities(
-  listingId: string,
+  listing: { parentId: string; ownerId?: string | null },
   selected: SelectedAmenity[],
-  state: RootState,
+  stored: SelectedAmenity[] = [],
 ) {
-  const known = selectEditedListing(state, listingId)
-  // It is forgotten when the host leaves it before the turn of this save.
-  const isUnsure = unsureListings.has(listingId) || !known._id
-  const { ownerId, amenities = [] } = isUnsure
-    ? await getListingDataRequest({ listingId, subresources: listingParts })
-    : known
-  // What an earlier try has added has got an id from the server.
-  const isSame = (one: Partial<SelectedAmenity>, other: Partial<SelectedAmenity>) =>
-    one._id === other._id || (isUnsure && one.name === other.name)
-  const added = selected.filter((one) => !amenities.some((other) => isSame(one, other)))
-  const removed = amenities.filter((one) => !selected.some((other) => isSame(one, other)))
-  unsureListings.add(listingId)
+  const without = (some: SelectedAmenity[], others: SelectedAmenity[]) =>
+    some.filter(({ _id }) => !others.some((other) => other._id === _id))
+  const added = without(selected, stored).map(({ name }) => ({ name }))
   // What is still under way when one of them fails would be repeated by the next try.
   const outcomes = await Promise.allSettled([
-    ...(added.length > 0
-      ? [
-          addAmenitiesApi({
-            parentId: listingId,
-            ownerId,
-            amenities: added.map(({ name }) => ({ name })),
-          }),
-        ]
-      : []),
-    ...removed.flatMap(({ _id }) => (_id ? [deleteAmenitiesApi(_id)] : [])),
+    ...(added.length > 0 ? [addAmenitiesApi({ ...listing, amenities: added })] : []),
+    ...without(stored, selected).map(({ _id }) => deleteAmenitiesApi(_id)),
   ])
   const failed = outcomes.find((outcome) => outcome.status === 'rejected')
   if (failed) throw failed.reason
-  unsureListings.delete(listingId)
 }

@@ -1,10 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
 import { getAmenitiesListApi } from 'app/screens/EditListing/editListingRequests'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { getAmenitiesListFailure, getAmenitiesListSuccess } from './amenitiesSlice'
 
-export const requestAmenitiesList = worker(
+export const requestAmenitiesList = quietWorker(
   'getAmenitiesListRequest',
   function* () {
     const language = yield* select(preferredLangSelector)

@@ -2,11 +2,7 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useDispatch } from 'react-redux'
 import { localized } from 'app/i18n/localized'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
-import {
-  editListingSubmit,
-  getEditorKey,
-  type FieldChange,
-} from 'app/screens/EditListing/editListingActions'
+import { editListingSubmit, getEditorKey } from 'app/screens/EditListing/editListingActions'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { Field } from 'app/screens/EditListing/field'
 import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
@@ -16,8 +12,6 @@ import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
 
-type Checks<Value> = Pick<Field<Value>, 'refuse' | 'isToldBySave'>
-
 type Options = {
   /** The key of its form, where the listing has several. */
   form?: FormKey
@@ -26,7 +20,7 @@ type Options = {
   isAddLabel?: boolean
 }
 
-/** Holds what the host makes of a stored value, hands it over when Save is pressed, and then closes. */
+/** Holds what the host makes of a stored value, has it stored when Save is pressed, and then closes. */
 export function useEditedField<Key extends FieldKey>(
   field: Key,
   stored: FieldValue<Key>,
@@ -38,10 +32,16 @@ export function useEditedField<Key extends FieldKey>(
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
   const showFailure = useFailureDialog()
+  const {
+    refuse,
+    isToldBySave = false,
+    switches,
+  } = fields[field] as unknown as Field<FieldValue<Key>>
   const { words, type, isSending } = useForm(
     form,
     { value: stored },
     {
+      switches,
       onStored() {
         // The host may have opened the help above the editor, which then stays.
         if (navigation.isFocused()) navigation.goBack()
@@ -51,9 +51,8 @@ export function useEditedField<Key extends FieldKey>(
     },
   )
   const { value } = words
-  const { refuse, isToldBySave = false } = fields[field] as Checks<FieldValue<Key>>
   const refusal = refuse?.(value)
-  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, value } as FieldChange)), {
+  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form })), {
     isDisabled: isBlocked || (Boolean(refusal) && !isToldBySave),
     isAddLabel,
     isSending,

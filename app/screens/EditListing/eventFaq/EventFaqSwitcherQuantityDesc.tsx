@@ -38,8 +38,9 @@ export function EventFaqSwitcherQuantityDesc({
   const { description = '', quantity } = item ?? {}
   // An item begins at 0. One that was stored without a count has none to show.
   const [uncounted, setUncounted] = useState('')
+  const blank: EventFaqItem = { description: '', ...(!hideQuantity && { quantity: 0 }) }
   const typeItem = (typed: EventFaqItem) =>
-    type({ [field]: { description, ...(!hideQuantity && { quantity: quantity ?? 0 }), ...typed } })
+    type({ [field]: { ...blank, ...item, ...typed } }, blank)
 
   return (
     <View testID={resolveTestID(testID)}>

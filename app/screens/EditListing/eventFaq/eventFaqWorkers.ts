@@ -1,9 +1,10 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, put } from 'typed-redux-saga'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
-import { selectForm } from 'app/services/forms/formsSlice'
-import { formWorker } from 'app/services/forms/formWorker'
+import { changeWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
+import { isRecord } from 'app/services/values/isRecord'
+import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {
   getAnswersKey,
@@ -18,7 +19,7 @@ import {
 /** Each load and update of a space waits for the one before: no answer may overtake a later one. */
 const queueOf = (spaceId: string) => `eventFaq ${spaceId}`
 
-export const getEventFaqWorker = worker(
+export const getEventFaqWorker = quietWorker(
   'getEventFaqRequest',
   function* ({ payload: spaceId }: ReturnType<typeof getEventFaqRequest>) {
     const { data } = yield* inTurn(queueOf(spaceId), function* () {
@@ -29,22 +30,24 @@ export const getEventFaqWorker = worker(
   (_message, { payload: spaceId }) => getEventFaqRequestFailure(spaceId),
 )
 
-export const putEventFaqWorker = formWorker(
+export const putEventFaqWorker = changeWorker(
   'putEventFaqRequest',
   ({ payload }: ReturnType<typeof putEventFaqRequest>) => getAnswersKey(payload),
-  function* ({ payload }) {
-    const { spaceId } = payload
-    const { words: answers } = yield* select(selectForm, getAnswersKey(payload))
-    // An earlier one may have stored them all.
-    if (Object.keys(answers).length === 0) return
+  function* ({ payload: { spaceId } }, onto) {
     yield* inTurn(queueOf(spaceId), function* () {
+      const changes = onto<EventFaqRecord>({})
+      // Of an item another device may have changed another part.
+      const hasItems = Object.values(changes).some((one) => isRecord(one) && !('h' in one))
+      const now = hasItems ? (yield* call(getEventFaqApi, spaceId)).data.data : {}
+      const merged = Object.entries(onto(now ?? {}))
+      const answers = Object.fromEntries(merged.filter(([name]) => name in changes))
       yield* call(putEventFaqApi, spaceId, answers)
+      yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
     })
-    yield* put(putEventFaqRequestSuccess({ spaceId, answers }))
   },
 )
 
-export const getAnsweredListingWorker = worker(
+export const getAnsweredListingWorker = quietWorker(
   'getAnsweredListing',
   function* ({ payload: { listingId, spaceId } }: ReturnType<typeof getAnsweredListing>) {
     yield* inTurn(queueOf(spaceId), function* () {

@@ -1,11 +1,13 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
-import { shallowEqual, useDispatch } from 'react-redux'
-import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import { useStore } from 'react-redux'
+import type { EventFaqItem, EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
-import { selectAnswers } from 'app/screens/EditListing/editListingSelectors'
+import { selectAnswers, selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
+import { isSame } from 'app/services/values/isSame'
+import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
@@ -19,22 +21,30 @@ export function useTopic() {
 /** The host's answers. */
 export function useEventFaq() {
   const topic = useTopic()
-  const eventFaq = useAppSelector((state) => selectAnswers(state, topic), shallowEqual)
+  const eventFaq = useAppSelector((state) => selectAnswers(state, topic), isSame)
   return { eventFaq, ...useUpdates() }
 }
 
 /** One of the answers. The others may change without a new drawing. */
 export function useAnswer<Field extends keyof EventFaqRecord>(field: Field) {
   const topic = useTopic()
-  const answer = useAppSelector((state) => selectAnswers(state, topic)[field])
+  const answer = useAppSelector((state) => selectAnswers(state, topic)[field], isSame)
   return { answer, ...useUpdates() }
 }
 
 function useUpdates() {
-  const dispatch = useDispatch()
+  const { dispatch, getState } = useStore<RootState>()
   const topic = useTopic()
-  const type = (words: EventFaqRecord) =>
-    void dispatch(formTyped({ key: getAnswersKey(topic), words }))
+  /** An item that was only switched on holds nothing, and shows the blank one. */
+  const type = (words: EventFaqRecord, blank?: EventFaqItem) => {
+    const held = selectEventFaq(getState(), topic.spaceId)
+    const items = Object.entries(words).map(([name]) => [
+      name,
+      { ...blank, ...held[name as KeysOf<EventFaqItem>] },
+    ])
+    const began = blank ? Object.fromEntries(items) : held
+    dispatch(formTyped({ key: getAnswersKey(topic), words, began }))
+  }
   const send = () => void dispatch(putEventFaqRequest(topic))
   return {
     /** Holds what is being typed. */

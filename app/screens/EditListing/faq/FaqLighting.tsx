@@ -2,19 +2,14 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqLighting({ listing, space }: EditorProps) {
-  const {
-    has_natural_light = false,
-    can_block_out_light = false,
-    lighting_description = '',
-  } = space?.production_details ?? {}
-  const { value: answers, change } = useEditedField('faq_lighting', {
-    has_natural_light,
-    can_block_out_light,
-    lighting_description,
-  })
+  const { value: answers, change } = useEditedField(
+    'faq_lighting',
+    readAnswers('faq_lighting', space),
+  )
   return (
     <>
       <EditorHeading texts="about.production_faq.lighting" useType={listing.use_type} />

@@ -2,27 +2,16 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules({ listing, space }: EditorProps) {
-  const {
-    requires_production_insurance = false,
-    insurance_requirement_description = '',
-    can_move_furniture = false,
-    furniture_move_description = '',
-    can_use_smoke_machines = false,
-    nudity_allowed = false,
-  } = space?.production_details ?? {}
-  const { value: answers, change } = useEditedField('faq_production_rules', {
-    requires_production_insurance,
-    insurance_requirement_description,
-    can_move_furniture,
-    furniture_move_description,
-    can_use_smoke_machines,
-    nudity_allowed,
-  })
+  const { value: answers, change } = useEditedField(
+    'faq_production_rules',
+    readAnswers('faq_production_rules', space),
+  )
   return (
     <>
       <EditorHeading texts="about.production_faq.production_rules" useType={listing.use_type} />

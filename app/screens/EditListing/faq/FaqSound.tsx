@@ -2,15 +2,11 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqSound({ listing, space }: EditorProps) {
-  const { has_soundproofing = false, ambient_noise_description = '' } =
-    space?.production_details ?? {}
-  const { value: answers, change } = useEditedField('faq_sound', {
-    has_soundproofing,
-    ambient_noise_description,
-  })
+  const { value: answers, change } = useEditedField('faq_sound', readAnswers('faq_sound', space))
   return (
     <>
       <EditorHeading texts="about.production_faq.sound" useType={listing.use_type} />

@@ -6,6 +6,7 @@ import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { toggle } from 'app/services/state/toggle'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
@@ -26,20 +27,10 @@ const questions = [
 ] as const
 
 export function FaqSpaceAccess({ listing, space }: EditorProps) {
-  const {
-    space_access_types = [],
-    can_film_exterior = false,
-    equipment_loading_description = '',
-    separate_crew_area_description = '',
-    off_limit_areas_description = '',
-  } = space?.production_details ?? {}
-  const { value: answers, change } = useEditedField('faq_space_access', {
-    space_access_types,
-    can_film_exterior,
-    equipment_loading_description,
-    separate_crew_area_description,
-    off_limit_areas_description,
-  })
+  const { value: answers, change } = useEditedField(
+    'faq_space_access',
+    readAnswers('faq_space_access', space),
+  )
   const types = answers.space_access_types ?? []
   return (
     <>

@@ -9,6 +9,7 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readParking } from 'app/screens/EditListing/spaceFields'
 import { toggle } from 'app/services/state/toggle'
 
 const ids = testIDs.screens.editListingScreen
@@ -31,12 +32,7 @@ const getParkingOptions = () =>
   }))
 
 export function Parking({ space }: EditorProps) {
-  const { is_available = false, types = [], description = '' } = space?.parking_info ?? {}
-  const { value: parking, change } = useEditedField('parking', {
-    isThere: is_available,
-    types,
-    description,
-  })
+  const { value: parking, change } = useEditedField('parking', readParking(space))
 
   return (
     <>

@@ -19,10 +19,10 @@ import {
   addPricingTier,
   editAttendeePricing,
   MaximumGuestsSubject$,
-  readAttendeePricing,
   setMaxGuestsValue,
 } from './attendeePricingSteps'
 import { AttendeeTiers } from './AttendeeTiers'
+import { readAttendeePricing } from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'

@@ -12,13 +12,13 @@ import { OptionPicker } from 'app/platform/views/optionPicker'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { removePricingTier, setTierMin, setTierPrice } from './attendeePricingSteps'
 import {
-  removePricingTier,
-  setTierMin,
-  setTierPrice,
+  drawTiers,
+  getPickerValues,
+  type DrawnTier,
   type EditedAttendeePricing,
-} from './attendeePricingSteps'
-import { getPickerValues, type EditableAttendeeTier } from './attendeeTiers'
+} from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
@@ -41,7 +41,7 @@ type Props = {
 
 /** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
 export const AttendeeTiers = ({ pricing, ...props }: Props) =>
-  pricing.tiers.map((tier, place) => (
+  drawTiers(pricing).map((tier, place) => (
     <View key={tier.id} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
       {place === 0 ? (
         <>
@@ -64,14 +64,14 @@ export const AttendeeTiers = ({ pricing, ...props }: Props) =>
     </View>
   ))
 
-const Range = ({ tier }: { tier: EditableAttendeeTier }) => (
+const Range = ({ tier }: { tier: DrawnTier }) => (
   <>
     <Text>{SpecialCharacters.Dash}</Text>
     <AttendeeTierItem text={tier.max} testID={ids.attendeeTiersItemMaxLabel} />
   </>
 )
 
-function PricedTier({ tier, pricing, currency, edit }: Props & { tier: EditableAttendeeTier }) {
+function PricedTier({ tier, pricing, currency, edit }: Props & { tier: DrawnTier }) {
   const { id, min, max, price, isMinValid, isPriceValid } = tier
   // The present start is shown even where it can't be chosen.
   const starts = [...new Set([...getPickerValues(pricing.maxGuests), String(min)])]

@@ -3,10 +3,11 @@ import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { localized, writeAmount } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
+import { readCleaningFee } from 'app/screens/EditListing/listingFields'
 import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { useLinking } from 'app/services/links/useLinking'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
@@ -16,12 +17,7 @@ const texts = 'screens.edit_listing.pricing.cleaning_fee'
 
 export function CleaningFee({ listing }: EditorProps) {
   const { openCleaningFeeOverviewURL } = useLinking()
-  const stored = listing.cleaning_fee?.value ?? 0
-  const {
-    value: fee,
-    change,
-    refusal,
-  } = useEditedField('cleaning_fee', { isCharged: stored > 0, amount: writeAmount(stored) })
+  const { value: fee, change, refusal } = useEditedField('cleaning_fee', readCleaningFee(listing))
   const complaint = useComplaint(Boolean(refusal), isNoAmount(fee.amount))
 
   return (

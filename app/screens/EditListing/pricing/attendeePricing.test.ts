@@ -7,32 +7,24 @@ import {
   setMaxGuestsValue,
   setTierMin,
   setTierPrice,
-  type EditedAttendeePricing,
 } from './attendeePricingSteps'
-import { getPickerValues } from './attendeeTiers'
+import { drawTiers, getPickerValues } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
 
 const start = (ranges: Limits, maxGuests = '10') =>
   initAttendeePricing({
     maxGuests,
-    tiers: ranges.map(([min, max], id) => ({
-      id,
-      min,
-      max,
-      price: id ? String(id * 10) : 'N/A',
-      isMinValid: true,
-      isPriceValid: true,
-    })),
+    tiers: ranges.map(([min], id) => ({ id, min, price: id ? String(id * 10) : 'N/A' })),
   })
 
 const after = (...actions: UnknownAction[]) =>
-  actions.reduce<EditedAttendeePricing | undefined>(editAttendeePricing, undefined)
+  actions.reduce(editAttendeePricing, { maxGuests: '', tiers: [] })
 
 /** "3–5 !" is a tier whose range is marked as wrong, "3–5 $" one whose price is. */
 const shown = (...actions: UnknownAction[]) =>
-  after(...actions)
-    ?.tiers.map(
+  drawTiers(after(...actions))
+    .map(
       ({ min, max, isMinValid, isPriceValid }) =>
         `${min}–${max}${isMinValid ? '' : ' !'}${isPriceValid ? '' : ' $'}`,
     )

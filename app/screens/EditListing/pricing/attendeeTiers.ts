@@ -5,38 +5,52 @@ import type { ListingDetails } from 'app/records/listings/listingDetails'
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
 const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
 
-/** What a booking for `min` to `max` attendees costs more an hour, as the host edits it. */
-export type EditableAttendeeTier = {
-  id: number
-  min: number
-  /** The last tier ends at the guest limit, kept as it was typed. */
-  max: number | string
-  price: string
-  isMinValid: boolean
-  isPriceValid: boolean
+/**
+ * What a booking for `min` attendees or more costs more an hour, as the host edits it. A tier ends where the next
+ * one begins, and the last one at the guest limit.
+ */
+type EditableAttendeeTier = { id: number; min: number; price: string }
+
+export type EditedAttendeePricing = {
+  /** The guest limit. */
+  maxGuests: string
+  tiers: EditableAttendeeTier[]
 }
-
-export const isTierValid = ({ isMinValid, isPriceValid }: EditableAttendeeTier) =>
-  isMinValid && isPriceValid
-
-const validTier = { isMinValid: true, isPriceValid: true }
 
 /** What the editor starts from: at least the tier that costs nothing more. */
-export function getStoredTiers({
+export function readAttendeePricing({
   attendee_pricing,
   number_guests,
-}: ListingDetails): EditableAttendeeTier[] {
-  const price = ATTENDEE_TIERS_MIN_NOT_APPLICABLE
-  const stored = attendee_pricing?.tiers
-  if (!stored?.length) return [{ ...validTier, id: 0, min: 1, max: number_guests || 1, price }]
-  return stored.map(({ min, max, value }, id) => ({
-    ...validTier,
-    id,
-    min,
-    max,
-    price: id === 0 ? price : writeAmount(value),
-  }))
+}: ListingDetails): EditedAttendeePricing {
+  const stored = attendee_pricing?.tiers ?? []
+  const tiers = stored.length ? stored : [{ min: 1, value: 0 }]
+  return {
+    maxGuests: String(number_guests || stored.at(-1)?.max || ''),
+    tiers: tiers.map(({ min, value }, id) => ({
+      id,
+      min,
+      price: id === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value),
+    })),
+  }
 }
+
+/** The tiers with their ends, and with what is wrong about them. */
+export const drawTiers = ({ tiers, maxGuests }: EditedAttendeePricing) =>
+  tiers.map((tier, place) => {
+    const max = place < tiers.length - 1 ? tiers[place + 1].min - 1 : maxGuests
+    const hasOwnPrice = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
+    return {
+      ...tier,
+      max,
+      /** It covers at least two attendee counts, and begins below the guest limit. */
+      isMinValid: tiers.length === 1 || tier.min < Math.min(Number(max), Number(maxGuests)),
+      isPriceValid: place === 0 || (hasOwnPrice && readNumber(tier.price) > 0),
+    }
+  })
+
+export type DrawnTier = ReturnType<typeof drawTiers>[number]
+
+export const isTierValid = ({ isMinValid, isPriceValid }: DrawnTier) => isMinValid && isPriceValid
 
 /** Below three attendees the first tier would cover fewer than two. */
 const LOWEST_PICKED = 3
@@ -51,17 +65,4 @@ export function getPickerValues(maxGuests: string) {
   for (let count = LOWEST_PICKED; count > limit; count--) values.push(String(count))
   for (let count = LOWEST_PICKED; count < limit; count += stepAt(count)) values.push(String(count))
   return values
-}
-
-/** A tier covers at least two attendee counts, and begins below the guest limit. */
-export const isRangeValid = ({ min, max }: EditableAttendeeTier, maxGuests: string) =>
-  min < Math.min(Number(max), Number(maxGuests))
-
-/** Every price but the first is above 0 and differs from all others. */
-export function checkPrices(tiers: EditableAttendeeTier[]) {
-  for (const tier of tiers) {
-    const isUnique = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
-    tier.isPriceValid =
-      tier.price === ATTENDEE_TIERS_MIN_NOT_APPLICABLE || (isUnique && readNumber(tier.price) > 0)
-  }
 }

@@ -7,10 +7,10 @@ import {
   RECOMMENDED_PAGE_SIZE,
   type getRecommendedListingsRequest,
 } from 'app/screens/Listing/recommendedListingsSlice'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 
 /** Loads the next page of spaces like this one. */
-export const getRecommendedListingsWorker = worker(
+export const getRecommendedListingsWorker = quietWorker(
   'getRecommendedListings',
   function* ({ payload }: ReturnType<typeof getRecommendedListingsRequest>) {
     const { listingId } = payload

@@ -10,6 +10,7 @@ import { useMoney } from 'app/i18n/useMoney'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
+import { type PaymentRecord, sortPayments } from 'app/records/bookings/payments'
 import {
   openExplainingSheet,
   openGratuitySheet,
@@ -18,7 +19,12 @@ import {
   SplitPaymentBottomSheet,
 } from 'app/records/prices/explainingSheets'
 import type { RefundPart } from 'app/records/bookings/bookingContract'
-import { isPaymentStruckThrough } from 'app/screens/ManageBooking/paymentHistoryEntries'
+import {
+  getChangePaymentText,
+  getPaymentDate,
+  getRefundText,
+  hasBeenPaid,
+} from 'app/screens/ManageBooking/paymentHistoryEntries'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
@@ -114,9 +120,10 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
     guestCancelPaymentChanges: changes,
     guestCancelBookingType: refundType,
     incentiveCreditEligible: isEligible,
+    paymentHistory,
   } = useManagedBooking(bookingId)
   const money = useMoney(getCurrencyFromListing(booking?.details?.listing))
-  const { history, upcomingHistory } = usePaymentHistory(bookingId)
+  const { upcomingHistory } = usePaymentHistory(bookingId)
 
   const { amount_paid, update_difference = {} } = master?.calculations ?? {}
   const { guest_previous_total, refundable = {}, non_refundable = {} } = update_difference
@@ -190,39 +197,46 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       labelTestID: resolveTestID(ids.refundTotalSpaceRentalLabel),
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
-    const payments = history.filter(({ status }) => !isPaymentStruckThrough(status))
+    const { first, second, ofChanges, givenBack } = sortPayments(paymentHistory)
     // A change may have left nothing of the second part.
-    if (upcomingHistory.length > 0 || payments.length === 1) {
+    if (first && !hasBeenPaid(second)) {
       return [
         total,
         {
           label: text('previously_paid'),
           // A change may have been paid beside the first part.
-          value: money(amount_paid ?? payments[0]?.amount),
+          value: money(amount_paid ?? first.amount),
           boldPrice: true,
           labelTestID: resolveTestID(ids.refundPreviouslyPaidLabel),
           valueTestID: resolveTestID(ids.refundPreviouslyPaidValueLabel),
         },
       ]
     }
-    const getPayment = (key: 'first_payment_on' | 'second_payment_on', index: number) => ({
-      label: localizedWithArgs(`bookings.cancel_booking.${key}`, payments[index]?.date ?? ''),
-      value: money(payments[index]?.amount),
+    const line = (label: string, amount?: number) => ({
+      label,
+      value: money(amount),
       boldPrice: true,
       nested: true,
     })
+    const getPart = (key: 'first_payment_on' | 'second_payment_on', payment?: PaymentRecord) =>
+      line(
+        localizedWithArgs(`bookings.cancel_booking.${key}`, getPaymentDate(payment)),
+        payment?.amount,
+      )
     return [
       total,
       {
-        ...getPayment('first_payment_on', 0),
+        ...getPart('first_payment_on', first),
         labelTestID: resolveTestID(ids.refundFirstPaymentLabel),
         valueTestID: resolveTestID(ids.refundFirstPaymentValueLabel),
       },
       {
-        ...getPayment('second_payment_on', 1),
+        ...getPart('second_payment_on', second),
         labelTestID: resolveTestID(ids.refundSecondPaymentLabel),
         valueTestID: resolveTestID(ids.refundSecondPaymentValueLabel),
       },
+      ...ofChanges.map((payment) => line(getChangePaymentText(payment), payment.amount)),
+      ...(givenBack > 0 ? [line(getRefundText(), -givenBack)] : []),
     ]
   }
 }

@@ -1,27 +1,37 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { putResolve } from 'typed-redux-saga'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { formWorker } from 'app/services/forms/formWorker'
+import { changeWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
-const { saveMessageTemplate, updateMessageTemplate } = messageTemplatesApi.endpoints
+const { getMessageTemplate, saveMessageTemplate, updateMessageTemplate } =
+  messageTemplatesApi.endpoints
 
 /** Changes a template, or makes one where none is named. The key is that of its form. */
-export const saveTemplate = createAction<TemplateTexts & { key: FormKey; templateId: string }>(
+export const saveTemplate = createAction<{ key: FormKey; templateId: string }>(
   'messages/saveTemplate',
 )
 
-export const saveTemplateWorker = formWorker(
+/** The store runs the function that sends a request, and answers with its result. */
+function* send(request: unknown) {
+  const answer: unknown = yield* putResolve(request as UnknownAction)
+  const { data, error } = answer as { data?: unknown; error?: unknown }
+  if (error) throw new Error(stringifyError(error), { cause: error })
+  return data
+}
+
+export const saveTemplateWorker = changeWorker(
   'saveMessageTemplate',
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
-  function* ({ payload: { templateId: id, name, content } }) {
-    const sending = id
-      ? updateMessageTemplate.initiate({ id, name, content })
-      : saveMessageTemplate.initiate({ name, content })
-    // The store runs this function and answers with the result of the sending.
-    const answer: unknown = yield* putResolve(sending as unknown as UnknownAction)
-    const { error } = answer as { error?: unknown }
-    if (error) throw new Error(stringifyError(error))
+  function* ({ payload: { key, templateId: id } }, onto) {
+    const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
+    const now = id ? yield* send(read) : {}
+    const texts = onto(now as TemplateTexts)
+    yield* send(
+      id
+        ? updateMessageTemplate.initiate({ id, ...texts })
+        : saveMessageTemplate.initiate({ key, ...texts }),
+    )
   },
 )

@@ -32,6 +32,6 @@ export function useMessageTemplates(templateId: string) {
     reload: () => void kept.refetch(),
     isSaveDisabled: !isLoaded || isTooLong || !content || !name || form.isSending,
     change: form.type,
-    save: () => void dispatch(saveTemplate({ key, templateId, name, content })),
+    save: () => void dispatch(saveTemplate({ key, templateId })),
   }
 }

@@ -21,7 +21,7 @@ import {
   selectSelectedBillingState,
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { formWorker, type Onto } from 'app/services/forms/formWorker'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { feeProfilesApi } from './feesRequests'
@@ -57,7 +57,7 @@ export function* fetchBillingAddress() {
   }
 }
 
-export const fetchVatAddress = worker(
+export const fetchVatAddress = quietWorker(
   'fetchVatAddress',
   function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''

@@ -4,7 +4,7 @@ import { space } from 'app/services/profile/profile'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { list, record } from 'app/services/values/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -17,7 +17,7 @@ const ownerSpaces = record({ spaces: list(space, []) })
 const getOwnerSpaces = (ssoId: string) =>
   shapedAnswer(ownerSpaces, apiClients.corvantiaAuthApi.get(path`/v1/spaces/owner/${ssoId}`))
 
-export const getSpaceCountryStatusWorker = worker(
+export const getSpaceCountryStatusWorker = quietWorker(
   'getSpaceCountryStatus',
   function* () {
     const { data } = yield* call(getOwnerSpaces, (yield* select(ssoIdSelector)) ?? '')

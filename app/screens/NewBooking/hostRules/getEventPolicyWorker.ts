@@ -6,7 +6,7 @@ import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { list, record, text } from 'app/services/values/shape'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import {
@@ -30,7 +30,7 @@ const fetchSocialEventsPolicyRequest = (spaceType: string, locale: string) =>
     (answer) => answered(eventsPolicy, answer).social_events_policy,
   )
 
-export const getEventPolicyWorker = worker(
+export const getEventPolicyWorker = quietWorker(
   'getEventPolicyWorker',
   function* ({ payload: { listingId } }: ReturnType<typeof getSocialEventsPolicy>) {
     const locale = normalizeLocale(yield* select(preferredLangSelector))

@@ -24,7 +24,7 @@ import {
 } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
@@ -47,7 +47,7 @@ const selectNewTerms = (state: RootState, listingId: string): BookingTerms => ({
 })
 
 /** Asks whether the guest has to prove who they are before they book, or accept an offer. */
-export const getGuestNeedsVerificationRequest = worker(
+export const getGuestNeedsVerificationRequest = quietWorker(
   'getGuestNeedsVerification',
   function* ({ payload }: ReturnType<typeof updateGuestNeedsVerificationRequest>) {
     const { listingId, offered } = payload
@@ -67,7 +67,7 @@ export const getGuestNeedsVerificationRequest = worker(
 )
 
 /** Opens a check at the payment service, for what the guest is about to book or to accept. */
-export const createIdentitySessionWorker = worker(
+export const createIdentitySessionWorker = quietWorker(
   'createIdentitySessionRequest',
   function* ({ payload: { listingId } }: ReturnType<typeof createIdentitySessionRequest>) {
     const terms =
@@ -88,7 +88,7 @@ export const createIdentitySessionWorker = worker(
 )
 
 /** Asks for the result of a check until that is final. */
-export const pollIdentitySessionWorker = worker(
+export const pollIdentitySessionWorker = quietWorker(
   'pollIdentitySessionRequest',
   function* ({ payload: { listingId } }: ReturnType<typeof pollIdentitySessionRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''

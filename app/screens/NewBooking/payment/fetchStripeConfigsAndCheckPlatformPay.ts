@@ -6,14 +6,14 @@ import {
   type getStripeConfigsRequest,
 } from 'app/screens/NewBooking/checkoutSlice'
 import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
-import { worker } from 'app/services/state/worker'
+import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStripeConfigsRequest } from './paymentRequests'
 import { paymentsAt } from './paymentsAt'
 import { waysToPay, type WayToPay } from './waysToPay'
 
 /** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
-export const fetchStripeConfigsAndCheckPlatformPay = worker(
+export const fetchStripeConfigsAndCheckPlatformPay = quietWorker(
   'getStripeConfigsWatcher',
   function* ({ payload: { listingId } }: ReturnType<typeof getStripeConfigsRequest>) {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''

@@ -36,7 +36,7 @@ import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { getCreditsSuccess } from 'app/session/profilesSlice'
 import { startTestStore } from 'app/store/startTestStore'
-import { cents } from 'server/answers/bookingContracts'
+import { cents } from 'server/bookingPrice'
 import { listings } from 'server/seed/listings'
 import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
