@@ -1,17 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { isSame } from 'app/services/values/isSame'
 import type { FormKey, FormName } from './formTitles'
+import { mergeForm } from './merge'
 
 /** What is typed, by the names of the fields. */
 export type Words = Record<string, unknown>
+
+export type Typed = { words: Words; began: Words }
 
 const emptyForm = {
   /** The fields that were touched. */
   words: {} as Words,
   /** What these fields held before. */
   began: {} as Words,
-  /** What was sent, and nobody knows whether it was stored. */
-  unsure: [] as Words[],
+  /** What was sent, and nobody knows yet, or will ever know, whether it was stored. */
+  unsure: [] as Typed[],
   /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
@@ -49,6 +52,14 @@ function forget(forms: Forms, key: FormKey) {
   if (!form || form.visit || form.sending || form.save.refusal) return
   const isWaiting = form.isKept || form.isInterrupted
   if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
+}
+
+/** What a save has sent, and the saves before it of which nobody knows the outcome, and those after it. */
+export function findSent({ began, unsure }: Form, words: Words) {
+  const found = unsure.find((sent) => isSame(sent.words, words))
+  const before = found ? unsure.slice(0, unsure.indexOf(found)) : []
+  const later = unsure.slice(before.length + (found ? 1 : 0))
+  return { sent: { ...(found ?? { words, began }), unsure: before }, later }
 }
 
 const setSave = (form: Form, save: Partial<Form['save']>) =>
@@ -133,6 +144,7 @@ export const formsSlice = createSlice({
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
+      form.unsure = [...form.unsure, { words: form.words, began: form.began }]
       setSave(form, { visit: form.visit, end: '', refusal: '' })
     },
     /** The server has these words. What was typed since then stays. */
@@ -140,11 +152,12 @@ export const formsSlice = createSlice({
       const { key, words, visit } = payload
       const form = forms[key]
       if (!form) return
-      for (const name of Object.keys(words)) {
-        if (isSame(form.words[name], words[name])) delete form.words[name]
-        form.began[name] = words[name]
-      }
-      form.unsure = []
+      const { sent, later } = findSent(form, words)
+      const learn = (began: Words) => mergeForm(sent, began)
+      form.began = learn(form.began)
+      form.unsure = later.map((one) => ({ ...one, began: learn(one.began) }))
+      const left = mergeForm(form, {})
+      for (const name of Object.keys(form.words)) if (!(name in left)) delete form.words[name]
       if (form.visit === visit) Object.assign(form.stored, words)
       const isAll = Object.keys(form.words).length === 0
       if (isAll && form.save.visit === visit) endSave(form, { end: 'stored' })
@@ -157,7 +170,10 @@ export const formsSlice = createSlice({
     ) {
       const { key, message, visit, words = {}, isUnsure } = payload
       const form = forms[key]
-      if (isUnsure) form?.unsure.push(words)
+      if (form && !isUnsure) {
+        const { sent, later } = findSent(form, words)
+        form.unsure = [...sent.unsure, ...later]
+      }
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
         if (Object.keys(form.words).length === 0) form.words = words

@@ -1,23 +1,24 @@
 import { isRecord } from 'app/services/values/isRecord'
 import { isSame } from 'app/services/values/isSame'
-import type { Form, Words } from './formsSlice'
+import type { Typed, Words } from './formsSlice'
 
 /** Parts of a record, each with the one that says whether it is there at all: `{ description: 'isThere' }`. */
 export type Switches = Partial<Record<string, string>>
 
 /**
  * The fields of a record as they are `now`, changed as the user of a form has changed them: everything else may
- * have been changed by another device since. Touched is what differs from the beginning, and from whatever was
- * sent without anybody knowing whether it was stored. Over `{}` it gives the changes alone.
+ * have been changed by another device since. Touched is what differs from the beginning, and from what that would
+ * be if a save had been stored whose outcome nobody knows. Over `{}` it gives the changes alone.
  */
 export function mergeForm<Fields extends object>(
-  { words, began, unsure }: Pick<Form, 'words' | 'began' | 'unsure'>,
+  { words, began, unsure = [] }: Typed & { unsure?: Typed[] },
   now: Fields,
   switches: Switches = {},
-) {
+): Fields {
   const merged = { ...now } as Words
-  for (const former of [...unsure, began]) {
-    for (const [name, typed] of Object.entries(words)) {
+  const formers = [...unsure.map((sent) => mergeForm(sent, began)), began]
+  for (const [name, typed] of Object.entries(words)) {
+    for (const former of formers) {
       if (isSame(former[name], typed)) continue
       merged[name] = merge(former[name], typed, merged[name], switches)
     }
@@ -28,6 +29,7 @@ export function mergeForm<Fields extends object>(
 /** What is `now`, with what leads from `began` to `typed`. */
 function merge(began: unknown, typed: unknown, now: unknown, switches: Switches): unknown {
   if (isSame(began, typed)) return now
+  if (isSame(began, now)) return typed
   if (Array.isArray(typed)) return mergeLists(toList(began), typed, toList(now), switches)
   if (!isRecord(typed) || !isRecord(now)) return typed
   const former = isRecord(began) ? began : {}

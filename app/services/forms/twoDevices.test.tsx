@@ -76,6 +76,8 @@ async function play(seed: number, length: number) {
     let typed: Parts = {}
     let former: Record<string, unknown[] | undefined> = {}
     let unsure: Parts[] = []
+    /** The saves that were pressed and have not ended. */
+    const waiting: Save[] = []
     let failures = 0
     let told = 0
     /** Lets the save under way take its next step. */
@@ -120,14 +122,17 @@ async function play(seed: number, length: number) {
     sagas.run(function* () {
       yield takeEvery(send, function* (action) {
         const save = action.payload
+        waiting.push(save)
         yield* work(action)
+        waiting.shift()
         if (!save.fate) mean(save)
         if (save.fate === 'lost') unsure.push(save.parts)
         if (save.fate === 'lost' || save.fate === 'refused') return void failures++
         unsure = []
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
-          if (typed[part] === value) delete typed[part]
+          const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
+          if (isLast && typed[part] === value) delete typed[part]
         }
       })
     })
@@ -152,6 +157,12 @@ async function play(seed: number, length: number) {
           ...(part in typed ? [] : [before[part]]),
         ]
         typed[part] = after[part]
+        // What is shown beside a switch goes with it, though nobody has meant it just now.
+        if (part === 'isThere')
+          for (const other of Object.keys(switches).filter((one) => !(one in typed))) {
+            former[other] = [...(former[other] ?? []), after[other]]
+            typed[other] = after[other]
+          }
         steps.push(`${name} changes ${part} to ${after[part]}`)
       }
       act(() => result.current.type(words))
