@@ -224,12 +224,15 @@ export async function removeReactionRequest(attachmentId: string) {
   return attachmentId
 }
 
-export const inviteByEmailToBoardRequest = (
+export async function inviteByEmailToBoardRequest(
   { boardId, externalId }: Shared,
   emails: string[],
   message: string,
-) =>
-  sendOnce(
+) {
+  const readEmails = async () => (await fetchUserBoard(externalId)).emails
+  // Who is invited anew stands there already, and tells nothing of this invitation.
+  const former = await readEmails().catch(() => emails)
+  return sendOnce(
     () =>
       requireAnswer(
         'inviteByEmailToBoardRequest',
@@ -242,8 +245,9 @@ export const inviteByEmailToBoardRequest = (
         'screens.add_collaborators.exception.try_again',
       ),
     async () => {
-      const { emails: known } = await fetchUserBoard(externalId)
-      return emails.every((email) => known.includes(email))
+      const known = await readEmails()
+      return emails.some((email) => known.includes(email) && !former.includes(email))
     },
     `invite ${boardId} ${emails.join()}`,
   )
+}
