@@ -1,8 +1,10 @@
 import type { Action } from '@reduxjs/toolkit'
-import { useCallback, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { use, useCallback, useRef } from 'react'
 import { useStore } from 'react-redux'
 import { useArrival } from 'app/navigation/useArrival'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
 import type { RecordKey, Shown } from 'app/services/state/keptById'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
 import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
@@ -39,14 +41,21 @@ export function useLoadedRecord<T>(
   const load = () => {
     if (id) dispatch(read(id))
   }
-  useRetryOnReconnect(hasFailed, load)
+  useRetryOnReconnect(hasFailed && value === null, load)
 
   const readQuietly = useCallback(() => {
     // Several parts of a screen may show the same record.
     const { status, quietStatus } = select(getState())[id]?.state ?? unread
     if (status !== LOADING && quietStatus !== LOADING) dispatch(read(id, true))
   }, [dispatch, getState, select, read, id])
-  useRetryOnReconnect(quietStatus === FAILURE, readQuietly)
+  // What was read before stays on the screen, and nothing tells that it may no longer be true.
+  const hasFailedUnseen =
+    quietStatus === FAILURE || (hasFailed && value !== null && quietStatus !== LOADING)
+  const navigation = use(NavigationContext)
+  useRetryUnseen(hasFailedUnseen, () => {
+    // Whoever comes back to the screen has it read anew in any case.
+    if (navigation?.isFocused() !== false) readQuietly()
+  })
 
   useKeptRecord(key, id)
   const openId = useRef('')

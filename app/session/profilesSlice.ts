@@ -217,7 +217,10 @@ const profilesSlice = createSlice({
       state.haveCardsFailed = true
     },
 
-    addNewCreditCardRequest(state, _action: PayloadAction<NewCard & { cardToken: string }>) {
+    addNewCreditCardRequest(
+      state,
+      _action: PayloadAction<NewCard & { cardToken: string; last4?: string }>,
+    ) {
       state.message = ''
     },
     addNewCreditCardSuccess(

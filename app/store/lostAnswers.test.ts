@@ -1,26 +1,34 @@
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import type { ActionPattern } from 'redux-saga/effects'
-import { take } from 'typed-redux-saga'
+import { race, take } from 'typed-redux-saga'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
-import { undoChanges } from 'app/records/boards/allBoardsSlice'
+import { submitListingInBoardsFailure, undoChanges } from 'app/records/boards/allBoardsSlice'
 import { submitCreateBoardRequest } from 'app/records/boards/boardFormActions'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   changeProjectInviteId,
+  submitJoinBoardFailure,
   submitJoinBoardRequest,
   submitJoinBoardSuccess,
 } from 'app/records/boards/joinBoardSlice'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import {
+  submitLikeListingFailure,
   submitLikeListingRequest,
   submitLikeListingSuccess,
 } from 'app/records/boards/reactionsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { settings } from 'app/platform/settings/settings'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { submitInviteRequest } from 'app/screens/Boards/submitInviteRequest'
+import { noAddon, createAddonRequest } from 'app/screens/CustomOffer/addonForm'
+import { buildCreateAddonPayload } from 'app/screens/CustomOffer/createAddonPayload'
+import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { editListingSubmit } from 'app/screens/EditListing/editListingActions'
 import { editListingSagas } from 'app/screens/EditListing/editListingState'
 import { getRateForm } from 'app/screens/EditListing/pricing/calendarRateForm'
@@ -35,19 +43,30 @@ import {
   setSelectedBookingId,
   uploadFinished,
   uploadPhotos,
+  uploadPhotosError,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
-import { getMessage, postMessage, postMessageSuccess } from 'app/screens/Messages/messagesSlice'
+import {
+  getMessage,
+  postMessage,
+  postMessageFailure,
+  postMessageSuccess,
+} from 'app/screens/Messages/messagesSlice'
+import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
+import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
-import { formStored, formTyped } from 'app/services/forms/formsSlice'
+import { formRefused, formStored, formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
+  addNewCreditCardFailure,
+  addNewCreditCardRequest,
+  addNewCreditCardSuccess,
   getProfileRequest,
   snoozeProfileReview,
+  snoozeProfileReviewRequestFailure,
   snoozeProfileReviewRequestSuccess,
   submitProfileReview,
 } from 'app/session/profilesSlice'
@@ -55,11 +74,18 @@ import type { RootState } from 'app/session/rootState'
 import {
   postContextToState,
   verifyProfileCode,
+  verifyProfileCodeFailure,
   verifyProfileCodeSuccess,
 } from 'app/session/userSlice'
 import { startTestStore } from './startTestStore'
 
-const server = forAllTests(startTestServer)
+let server: Awaited<ReturnType<typeof startTestServer>>
+const addresses = { ...settings }
+beforeEach(async () => {
+  Object.assign(settings, addresses)
+  server = await startTestServer()
+})
+afterEach(() => server.close())
 
 type Write = {
   user: string
@@ -67,9 +93,17 @@ type Write = {
   /** What the app reads first, and how it shows that it has. */
   before?: Action[]
   isReady?: (state: RootState) => unknown
-  write: Action | (() => Action)
-  /** With what the app tells that it is stored. A form says so by itself. */
+  /** What is typed before each, where the form doesn't hand it over. */
+  typed?: (attempt: number) => Action
+  /** The attempts of something that can be added again and again are numbered. */
+  write: Action | ((attempt: number) => Action)
+  /** With what the app tells that it is stored, and that it is not. A form says so by itself. */
   done?: ActionPattern
+  failed?: ActionPattern
+  /** Whether another one like it can be added. Nothing where it sets something, such as a vote. */
+  next?: 'allowed' | 'refused'
+  /** The app goes on to something else, whatever comes of it. */
+  isLeft?: boolean
   /** What the server holds of it. */
   read: () => number | undefined
 }
@@ -101,11 +135,13 @@ const writes: Record<string, Write> = {
   'a board': {
     user: 'guest-1',
     path: 'POST /v1/projects/attachments',
-    write: submitCreateBoardRequest({
-      key: 'newBoard//1',
-      listingId: '10062',
-      values: { name: 'Sunday lunch' },
-    }),
+    write: (attempt) =>
+      submitCreateBoardRequest({
+        key: `newBoard//${attempt}`,
+        listingId: '10062',
+        values: { name: 'Sunday lunch' },
+      }),
+    next: 'refused',
     read: () => server.state.boards.length,
   },
   'a listing on a board': {
@@ -116,6 +152,7 @@ const writes: Record<string, Write> = {
       changes: [{ id: '', boardId: 'board-1', listingId: '10030', removed: true }],
     }),
     done: submitListingInBoardsSuccess,
+    failed: submitListingInBoardsFailure,
     read: () => attached('FAV_BOARD'),
   },
   'a vote': {
@@ -123,12 +160,14 @@ const writes: Record<string, Write> = {
     path: 'POST /v1/projects/attachments',
     write: () => submitLikeListingRequest(listing()),
     done: submitLikeListingSuccess,
+    failed: submitLikeListingFailure,
     read: () => attached('UPVOTE'),
   },
   'a comment': {
     ...board,
     path: 'POST /v1/projects/attachments',
     write: () => submitCommentListingRequest({ ...listing(), text: 'Lovely' }),
+    next: 'allowed',
     read: () => attached('COMMENT'),
   },
   'an invitation to a board': {
@@ -149,6 +188,7 @@ const writes: Record<string, Write> = {
     before: [...board.before, changeProjectInviteId('invite-theo')],
     write: submitJoinBoardRequest(externalId),
     done: submitJoinBoardSuccess,
+    failed: submitJoinBoardFailure,
     read: () => attached('COLLABORATOR'),
   },
   'a blocked time': {
@@ -156,49 +196,52 @@ const writes: Record<string, Write> = {
     path: 'POST /v1/calendar/events',
     before: [getSpacesRequest()],
     isReady: (state) => state.hostCalendar.spaces.length,
-    write: postCalendarEventRequest({
-      form: 'calendarBlock/space-10000',
-      spaceId: 'space-10000',
-      title: 'Painting',
-      start,
-      end,
-    }),
+    write: (attempt) =>
+      postCalendarEventRequest({
+        form: `calendarBlock/space-10000/${attempt}`,
+        spaceId: 'space-10000',
+        title: 'Painting',
+        start,
+        end,
+      }),
+    next: 'allowed',
     read: () => server.state.calendarBlocks.length,
   },
   'a rate': {
     user: 'host-1',
     path: 'POST /v2/spaces-v2/listings/10000/calendar-pricing',
-    before: [
+    typed: (attempt) =>
       formTyped({
-        key: 'editor/10000/rate',
+        key: `editor/10000/pricing.calendar_pricing/${attempt}`,
         words: {
           value: {
             ...getRateForm({ prices: [], pricesByGroup: [] }),
-            title: 'Saturdays',
+            title: 'Weekends',
             hourlyRate: '150',
-            days: [6],
+            days: [7, 6],
           },
         },
       }),
-    ],
-    write: editListingSubmit({
-      listingId: '10000',
-      spaceId: 'space-10000',
-      field: 'calendar_pricing',
-      form: 'editor/10000/rate',
-    }),
+    write: (attempt) =>
+      editListingSubmit({
+        listingId: '10000',
+        spaceId: 'space-10000',
+        field: 'calendar_pricing',
+        form: `editor/10000/pricing.calendar_pricing/${attempt}`,
+      }),
+    next: 'refused',
     read: () => server.state.calendarRates.length,
   },
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    before: [
+    typed: (attempt) =>
       formTyped({
-        key: 'messageTemplate//1',
+        key: `messageTemplate//${attempt}`,
         words: { name: 'Arrival', content: 'The key is under the mat.' },
       }),
-    ],
-    write: saveTemplate({ key: 'messageTemplate//1', templateId: '' }),
+    write: (attempt) => saveTemplate({ key: `messageTemplate//${attempt}`, templateId: '' }),
+    next: 'allowed',
     read: () => server.state.messageTemplates.get('host-1')?.length,
   },
   'a message': {
@@ -214,8 +257,10 @@ const writes: Record<string, Write> = {
       getMessage({ bookingId: 'booking-1' }),
     ],
     isReady: (state) => state.messages.conversations['booking-1']?.thread.thread,
-    write: postMessage({ bookingId: 'booking-1', text: 'We are here' }),
+    write: () => postMessage({ bookingId: 'booking-1', text: 'We are here' }),
     done: postMessageSuccess,
+    failed: postMessageFailure,
+    next: 'allowed',
     read: () => server.state.bookings[0].messages.length,
   },
   'a review that is put off': {
@@ -226,6 +271,8 @@ const writes: Record<string, Write> = {
       askedBy: 'review',
     }),
     done: snoozeProfileReviewRequestSuccess,
+    failed: snoozeProfileReviewRequestFailure,
+    isLeft: true,
     read: () => owed()?.timesSkipped,
   },
   'a review': {
@@ -250,7 +297,52 @@ const writes: Record<string, Write> = {
     isReady: (state) => state.ideas.eligibleUgcBookings.length,
     write: uploadPhotos(),
     done: uploadFinished,
+    failed: uploadPhotosError,
     read: () => server.state.photoSubmissions.length,
+  },
+  'an add-on': {
+    user: 'host-2',
+    path: 'POST /v1/inventory/item',
+    write: (attempt) =>
+      createAddonRequest({
+        key: `addOn/space-20013/${attempt}`,
+        item: buildCreateAddonPayload({
+          ...noAddon,
+          itemName: 'Grand piano',
+          price: 80,
+          category: { id: 'other' },
+          currencySymbol: '$',
+          spaceId: 'space-20013',
+          taxes: [{ name: 'GST', percent: '10' }],
+        }),
+      }),
+    next: 'allowed',
+    read: () => server.state.inventories.get('20013')?.length,
+  },
+  'a card': {
+    user: 'guest-1',
+    path: 'POST /v2/payments/users/me/cards',
+    write: () => addNewCreditCardRequest({ cardToken: 'token-4242', last4: '4242' }),
+    done: addNewCreditCardSuccess,
+    failed: addNewCreditCardFailure,
+    next: 'allowed',
+    read: () => server.state.cards.get('guest-1')?.length,
+  },
+  'an inquiry': {
+    user: 'guest-2',
+    path: 'POST /v1/contracts/inquiry/guest',
+    before: [
+      recordOpened({ _id: '10062', listingId: '10062' }),
+      getListingSuccess({ ...DEFAULT_LISTING, _id: '10062', ownerId: 'host-1' }),
+      submitDateAndTimeForReviewSuccess({
+        listingId: '10062',
+        days: [{ date: '2040-05-03', startTime: '8:00 PM', endTime: '11:00 PM' }],
+      }),
+    ],
+    typed: () => formTyped({ key: 'inquiry/10062', words: { introMessage: 'Hello there' } }),
+    write: () => postInquiry({ listingId: '10062' }),
+    next: 'allowed',
+    read: () => server.state.bookings.length,
   },
   'a code': {
     user: 'guest-2',
@@ -262,37 +354,89 @@ const writes: Record<string, Write> = {
       showErrorMessage: true,
     }),
     done: verifyProfileCodeSuccess,
+    failed: verifyProfileCodeFailure,
     read: () => Number(server.state.profiles.get('guest-2')?.phone_verified),
   },
 }
 
-test.each(Object.entries(writes))(
-  '%s: one of which only the answer is lost has been stored',
-  async (_name, row) => {
-    const { user, path, before = [], isReady = () => true, write, done = formStored, read } = row
-    const { dispatch, getState, run, stop } = startTestStore([
-      ...boardsWatchers,
-      ...editListingSagas,
-      ...hostCalendarSagas,
-      ...ideasUploadWatchers,
-      ...ideasWatchers,
-      ...inquiryMessageWatchers,
-      ...messagesWatchers,
-      ...profileWatchers,
-      ...verificationWatchers,
-    ])
-    dispatch(setSession(await server.signIn(user)))
-    dispatch(postContextToState({ credentials: { ssoId: user } }))
-    before.forEach(dispatch)
-    await waitFor(() => expect(isReady(getState())).toBeTruthy())
-    const held = read() ?? 0
-    server.control.loseAnswers(path)
+async function open({ user, path, before = [], isReady = () => true, ...row }: Write) {
+  const { dispatch, getState, run, stop } = startTestStore([
+    ...boardsWatchers,
+    ...customOfferWatchers,
+    ...editListingSagas,
+    ...hostCalendarSagas,
+    ...ideasUploadWatchers,
+    ...ideasWatchers,
+    ...inquiryMessageWatchers,
+    ...messagesWatchers,
+    ...profileWatchers,
+    ...verificationWatchers,
+  ])
+  dispatch(setSession(await server.signIn(user)))
+  dispatch(postContextToState({ credentials: { ssoId: user } }))
+  before.forEach(dispatch)
+  await waitFor(() => expect(isReady(getState())).toBeTruthy())
+  const held = row.read() ?? 0
+  /** Sends it, and tells whether the app says that it is stored, and how many more the server has by then. */
+  async function write(attempt: number) {
+    const { done = formStored, failed = formRefused, typed, write } = row
+    if (typed) dispatch(typed(attempt))
     const told = run(function* () {
-      yield* take(done)
+      const { isStored } = yield* race({ isStored: take(done), isFailed: take(failed) })
+      return Boolean(isStored)
     })
-    dispatch(typeof write === 'function' ? write() : write)
-    await waitFor(() => expect(told.isRunning()).toBe(false))
-    expect(read()).toBe(held + 1)
+    dispatch(typeof write === 'function' ? write(attempt) : write)
+    const isStored: boolean = await told.toPromise()
+    return [isStored, (row.read() ?? 0) - held]
+  }
+  return { write, stop }
+}
+
+const rows = Object.entries(writes)
+
+test.each(rows)('%s: of which only the answer is lost is stored', async (_name, row) => {
+  const { write, stop } = await open(row)
+  server.control.loseAnswers(row.path)
+  expect(await write(1)).toEqual([true, 1])
+  stop()
+})
+
+/** Nobody waits here for the pauses between two tries. */
+function hurry() {
+  const { setTimeout } = globalThis
+  const isPause = (ms?: number) => ms === 1000 || ms === 3000
+  jest
+    .spyOn(globalThis, 'setTimeout')
+    .mockImplementation((run, ms) => setTimeout(run, isPause(ms) ? 10 : ms))
+}
+afterEach(() => jest.restoreAllMocks())
+
+test.each(rows.filter(([, { isLeft }]) => !isLeft))(
+  '%s: sent again after an outage, in which nobody could look for it, is stored once',
+  async (_name, row) => {
+    const { write, stop } = await open(row)
+    hurry()
+    server.control.rewrite(row.path, () => {
+      server.control.failNext('/', 503, Infinity)
+      throw new Error('Lost')
+    })
+    expect(await write(1)).toEqual([false, 1])
+    server.control.reset()
+    expect(await write(1)).toEqual([true, 1])
+    stop()
+  },
+)
+
+test.each(rows.filter(([, { next }]) => next))(
+  '%s: refused by a fault is not taken for one like it, and is added again for whoever wants two',
+  async (_name, row) => {
+    const { write, stop } = await open(row)
+    expect(await write(1)).toEqual([true, 1])
+    hurry()
+    server.control.failNext(row.path, 500, Infinity)
+    expect(await write(2)).toEqual([false, 1])
+    server.control.reset()
+    if (row.next === 'allowed') expect(await write(3)).toEqual([true, 2])
     stop()
   },
 )

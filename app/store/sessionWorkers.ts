@@ -27,6 +27,7 @@ import {
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
 import { tellEach } from 'app/screens/Auth/enterSession'
+import { giveUpAll } from 'app/services/server/addOnce'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
@@ -113,6 +114,7 @@ function* watcherUserSaga() {
         yield* spawn(hideUserKeys, userId)
         StartOver()
         dropQuestions()
+        giveUpAll()
         ToastsOverSubject$.next('others')
       }
       yield* put(setSession(session))

@@ -44,6 +44,7 @@ const halves = {
       const films = mediaType === 'video' || (isIPhone && mediaType === 'mixed')
       answer({ assets: [{ type: films ? 'video/mp4' : 'image/jpeg' }] })
     },
+    launchImageLibrary: jest.fn(),
   },
   AnalyticsReactNative: {
     addListener() {},
@@ -86,6 +87,21 @@ test('the camera films for a message', async () => {
     )
   const { captureMedia } = await import('app/platform/photos/photoLibrary')
   expect(await captureMedia()).toEqual([{ type: 'video/mp4' }])
+})
+
+test('a film loses in its own file the place where it was taken; what can not be read has no address', async () => {
+  // A browser's types know no files.
+  const { File, Paths } = jest.requireActual('expo-file-system')
+  const film = new File(Paths.cache, 'film.mp4')
+  film.create()
+  film.write('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0clociHome')
+  const assets = [{ uri: film.uri }, { uri: `${film.uri}.gone` }]
+  halves.ImagePicker.launchImageLibrary.mockImplementation((_options, answer: Answer) =>
+    answer({ assets }),
+  )
+  const { pickMedia } = await import('app/platform/photos/photoLibrary')
+  expect(await pickMedia(2)).toEqual([{ uri: film.uri }, { uri: undefined }])
+  expect(film.textSync()).toBe('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0cfree\0\0\0\0')
 })
 
 test("Android keeps a menu among the phone's downloads, and then offers to share it", async () => {

@@ -91,15 +91,18 @@ export function bookingPaymentRoutes(state: ServerState) {
   const countPending = '/v1/contracts/guest/:userId/listing/:listingId/count/pending'
   app.post(countPending, self, async (c) => {
     const { dts_start } = await readBody(c, only({ dts_start: text('') }))
-    const pending = state.bookings.filter(
-      ({ id, guestId, listing, start, askedAt = 0, state: is }) =>
+    const asked = state.bookings.filter(
+      ({ guestId, listing, start }) =>
         guestId === c.var.userId &&
         listing.id === c.req.param('listingId') &&
-        +start === Date.parse(dts_start) &&
-        // A request whose payment never came is no reason to refuse the next one.
-        (['REQUESTED', 'ACTIVE'].includes(is) ||
-          (unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT)),
+        +start === Date.parse(dts_start),
     )
+    const paid = asked.filter((booking) => ['REQUESTED', 'ACTIVE'].includes(booking.state))
+    // A request whose payment never came is no reason to refuse the next one.
+    const unpaid = asked.filter(
+      ({ id, askedAt = 0 }) => unheard.has(id) && +askedAt > Date.now() - LONGEST_WAIT,
+    )
+    const pending = [...paid, ...unpaid.reverse()]
     return c.json({ count: pending.length, control_id: pending[0]?.id ?? null })
   })
 

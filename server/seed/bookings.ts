@@ -191,7 +191,8 @@ export const createBookings = () =>
       ...(!statesBeforeChat.includes(state) && { channelId: `channel-${index + 1}` }),
       ...(waitingStates.includes(state) && { askedAt: new Date(last) }),
       code: randomUUID(),
-      ...more,
+      // Each server changes its own.
+      ...structuredClone(more),
       answers: new Map(more?.answers),
     }
     return [...bookings, booking]

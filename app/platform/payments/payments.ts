@@ -55,7 +55,10 @@ export type Payments = {
   hasSheet: boolean
   createWalletMethod(payment: WalletPayment): Promise<Method>
   /** A token of the card that stands in the card field. */
-  createCardToken(name: string, postalCode: string): Promise<{ error?: Refusal; tokenId?: string }>
+  createCardToken(
+    name: string,
+    postalCode: string,
+  ): Promise<{ error?: Refusal; tokenId?: string; last4?: string }>
   /** Lets the bank ask the guest about a card that is saved. */
   confirmCardSetup(secret: string, billingDetails: BillingDetails): Promise<{ error?: Refusal }>
   /** Lets the bank ask the guest about a payment. */

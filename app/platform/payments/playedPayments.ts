@@ -68,7 +68,8 @@ export const playedPayments: Payments = {
   async createCardToken() {
     const { number, expiration } = typed
     if (!isTestCard(number)) return { error: { message: 'Not a test card' } }
-    return { tokenId: `token-${expiration}-${number.slice(-4)}` }
+    const last4 = number.slice(-4)
+    return { tokenId: `token-${expiration}-${last4}`, last4 }
   },
   confirmCardSetup: async () => ((await asksBank('Confirm this card')) ? {} : canceled),
   // The answer alone pays nothing: the server says whether the card is authorised.

@@ -97,7 +97,7 @@ export const stripePayments: Payments = {
       name,
       address: { postalCode },
     })
-    return { error, tokenId: token?.id }
+    return { error, tokenId: token?.id, last4: token?.card?.last4 ?? undefined }
   },
   confirmCardSetup: (secret, billingDetails) =>
     sdk().confirmSetupIntent(secret, {

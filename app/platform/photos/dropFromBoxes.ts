@@ -12,7 +12,7 @@ async function listBoxes(file: MediaFile, from: number, to: number) {
     const headSize = short === 1 ? 16 : 8
     // The last one may leave its size open.
     const size = short === 1 ? readNumber(head, 8, 8) : short || to - at
-    if (size < headSize) break
+    if (size < headSize || at + headSize > to) break
     const name = readSigns(head.subarray(4, 8))
     boxes.push({ name, at, from: at + headSize, to: Math.min(at + size, to) })
     at += size

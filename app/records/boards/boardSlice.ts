@@ -201,7 +201,9 @@ const boardSlice = createSlice({
         }),
       )
       .addCase(submitCommentListingSuccess, (state, { payload }) => {
-        findRecord(state, payload.attachmentId)?.comments.push(payload.comment)
+        const comments = findRecord(state, payload.attachmentId)?.comments
+        // One whose answer was lost may have been read since.
+        if (comments?.every(({ id }) => id !== payload.comment.id)) comments.push(payload.comment)
       })
       .addCase(submitEditBoardSuccess, (state, { payload }) => {
         if (state.board?.id === payload.id) state.board = payload

@@ -128,3 +128,20 @@ test('what a screen shows is read once at each return, and stays as it is until 
   await arrive('b', { obj_state: 'ACTIVE' })
   expect(result.current.isLoading).toBe(true)
 })
+
+test('a booking that could not be read after work on it is read again by itself, below what is shown', async () => {
+  jest.useFakeTimers()
+  const { wrapper, asked, arrive, fail, dispatch } = openScreen()
+  const { result } = renderHook(() => [useBooking('b'), useBooking('b')][0], { wrapper })
+  await arrive('b')
+  await dispatch(getActiveBookingRequest({ bookingId: 'b' }))
+  await fail('b')
+  for (const pause of [2000, 4000]) {
+    asked.length = 0
+    await act(async () => void jest.advanceTimersByTime(pause))
+    expect(asked).toHaveLength(1)
+    expect(result.current.isLoading).toBe(false)
+    await fail('b')
+  }
+  jest.useRealTimers()
+})

@@ -60,14 +60,12 @@ function* findSetupFailure(card: NewPaymentCard) {
 export const addNewCreditCardWorker = worker(
   'addAccountCreditCardRequest',
   function* ({ payload }: ReturnType<typeof addNewCreditCardRequest>) {
-    const { cardToken, bookingId } = payload
+    const { cardToken, last4, bookingId } = payload
     let message: string | null
     let codes: { errorCode?: string; declineCode?: string } | undefined
     try {
-      const send = () => profileApi.postCreditCardApi(cardToken)
-      const { data: newCard } = yield* call(() =>
-        addOnce<NewPaymentCard>(send, readCards, ({ id }) => id),
-      )
+      const send = async () => (await profileApi.postCreditCardApi(cardToken)).data
+      const newCard: NewPaymentCard = yield* call(() => addOnce('card', { last4 }, send, readCards))
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {
         const { client_action_client_secret, ...card } = newCard

@@ -6,8 +6,7 @@ import { localized } from 'app/i18n/localized'
 import { formWorker } from 'app/services/forms/formWorker'
 import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
-import { isGone } from 'app/services/server/readFailure'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { answerOnce } from 'app/services/server/answerOnce'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
   getProfileReviews,
@@ -47,8 +46,8 @@ function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
   ReviewDoneSubject$.next({ askedBy, leadTo: 'first' })
 }
 
-/** Answers what the server asks for. Where it no longer does, or `isOwed` says no, that has been done. */
-function* answerOnce(
+/** Where the server no longer asks for a review, or `isOwed` says no, it has been answered. */
+function* answerReview(
   reviewId: string,
   send: () => Promise<unknown>,
   isOwed = (_review: PendingReview) => true,
@@ -58,12 +57,7 @@ function* answerOnce(
     const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
     return !data.some((review) => review._id === reviewId && isOwed(review))
   }
-  try {
-    yield* call(() => sendOnce(send, isAnswered))
-  } catch (error) {
-    // Another device may have been quicker, or the last try, whose answer was lost.
-    if (!isGone(error) || !(yield* call(isAnswered))) throw error
-  }
+  yield* call(answerOnce, send, isAnswered)
 }
 
 export const submitReviewWorker = formWorker(
@@ -71,7 +65,7 @@ export const submitReviewWorker = formWorker(
   ({ payload }: ReturnType<typeof submitProfileReview>) => `review/${payload.review_id}`,
   function* ({ payload }) {
     try {
-      yield* answerOnce(payload.review_id, () => profileApi.submitReviewApi(payload))
+      yield* answerReview(payload.review_id, () => profileApi.submitReviewApi(payload))
       const owesReview = yield* call(getProfileTransactWorker)
       NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
       yield* call(goOn, payload, owesReview)
@@ -88,7 +82,7 @@ export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfile
   try {
     const ssoId = (yield* select(profilesSsoIdSelector)) ?? ''
     const { reviewId, timesSkipped } = payload
-    yield* answerOnce(
+    yield* answerReview(
       reviewId,
       () => profileApi.skipReviewApi(reviewId),
       (review) => (review.times_skipped ?? 0) <= (timesSkipped ?? 0),

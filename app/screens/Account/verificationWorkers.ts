@@ -5,8 +5,8 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { profileApi } from 'app/services/profile/profileApi'
+import { answerOnce } from 'app/services/server/answerOnce'
 import { readErrorText } from 'app/services/server/readRefusal'
-import { sendOnce } from 'app/services/server/sendOnce'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
@@ -49,15 +49,13 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
   const { method, code, updateProfile, askedBy, showNotification = true } = payload
   try {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    // A code is good for one time.
     yield* call(() =>
-      sendOnce(
+      answerOnce(
         () => profileApi.verifyProfileCodeApi({ method, code }),
         async () => {
           const { data } = await profileApi.getProfileApiRequest(true, ssoId)
-          return method === 'phone' ? data.phone_verified : data.email_verified
+          return Boolean(method === 'phone' ? data.phone_verified : data.email_verified)
         },
-        `code ${code}`,
       ),
     )
     if (updateProfile) {

@@ -2,6 +2,7 @@ import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
+import { addOnce } from 'app/services/server/addOnce'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
@@ -175,13 +176,10 @@ export const dislikeListingRequest = voteRequest(
   'dislikes',
 )
 
-/** The same may be said twice: `known` are the ids of the comments that there are already. */
-export const commentListingRequest = (
-  { boardId, attachmentId, ssoId }: Target,
-  text: string,
-  known: (string | null)[] = [],
-) =>
-  sendOnce(
+export const commentListingRequest = ({ boardId, attachmentId, ssoId }: Target, text: string) =>
+  addOnce(
+    `comment/${attachmentId}`,
+    { comment: text, createdBySsoId: ssoId },
     () =>
       attach(
         'commentListingRequest',
@@ -189,12 +187,7 @@ export const commentListingRequest = (
         { project: boardId, value: attachmentId, ns: Comment, data: { text } },
         convertCommentAttachment,
       ),
-    async () =>
-      (await fetchBoardAttachments(boardId)).comments[attachmentId]?.find(
-        ({ id, comment, createdBySsoId }) =>
-          comment === text && createdBySsoId === ssoId && !known.includes(id),
-      ),
-    `comment ${attachmentId} ${text}`,
+    async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
   )
 
 type Shared = { boardId: string; externalId: string }
@@ -224,15 +217,15 @@ export async function removeReactionRequest(attachmentId: string) {
   return attachmentId
 }
 
-export async function inviteByEmailToBoardRequest(
+export const inviteByEmailToBoardRequest = (
   { boardId, externalId }: Shared,
   emails: string[],
   message: string,
-) {
-  const readEmails = async () => (await fetchUserBoard(externalId)).emails
-  // Who is invited anew stands there already, and tells nothing of this invitation.
-  const former = await readEmails().catch(() => emails)
-  return sendOnce(
+) =>
+  addOnce(
+    `collaborators/${externalId}`,
+    // One of them stands for all: they are invited together.
+    { email: emails[0], emails, message },
     () =>
       requireAnswer(
         'inviteByEmailToBoardRequest',
@@ -244,10 +237,6 @@ export async function inviteByEmailToBoardRequest(
         () => {},
         'screens.add_collaborators.exception.try_again',
       ),
-    async () => {
-      const known = await readEmails()
-      return emails.some((email) => known.includes(email) && !former.includes(email))
-    },
-    `invite ${boardId} ${emails.join()}`,
+    // The board lists those who are invited, too.
+    async () => (await fetchUserBoard(externalId)).emails.map((email) => ({ id: email, email })),
   )
-}

@@ -7,7 +7,7 @@ import {
 } from 'app/analytics/boardEvents'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { formWorker } from 'app/services/forms/formWorker'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
@@ -21,37 +21,38 @@ import {
   type submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
 import { selectBoard, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
-import type { BoardValues } from 'app/records/boards/boardRecord'
 
-/** The user's board of that name, if it holds the listing. */
-async function findBoard(ssoId: string, listingId: string, { name = '' }: BoardValues) {
+/** The user's boards that hold a listing. */
+async function readBoardsOf(listingId: string, ssoId: string) {
   const [boards, saved] = await Promise.all([
     fetchUserBoards(ssoId),
     fetchSelectedBoards(ssoId, listingId),
   ])
-  const board = boards.find((other) => other.name.trim() === name.trim())
-  const favBoardAttachment = saved.find(
-    (entry) => entry.boardId === board?.id && entry.listingId === listingId,
-  )
-  return board && favBoardAttachment && { board, favBoardAttachment }
+  return boards.flatMap((board) => {
+    const { id, name } = board
+    const favBoardAttachment = saved.find(
+      (entry) => entry.boardId === id && entry.listingId === listingId,
+    )
+    return favBoardAttachment ? [{ id, name: name.trim(), board, favBoardAttachment }] : []
+  })
 }
 
 export const createBoardWorker = formWorker(
   'createBoardWorker',
   ({ payload }: ReturnType<typeof submitCreateBoardRequest>) => payload.key,
-  function* ({ payload: { listingId, values } }) {
+  function* ({ payload: { key, listingId, values } }) {
     if (!listingId) throw new Error('No listing for the board')
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const sent = { ...values, name: values.name?.trim() }
     const create = () => createBoardRequest(listingId, values)
-    const look = () => findBoard(ssoId, listingId, values)
-    const created = yield* call(() => sendOnce(create, look, `board ${listingId} ${values.name}`))
+    const read = () => readBoardsOf(listingId, ssoId)
+    const { board, favBoardAttachment } = yield* call(() => addOnce(key, sent, create, read))
 
-    yield* put(submitCreateBoardSuccess(created))
+    yield* put(submitCreateBoardSuccess({ board, favBoardAttachment }))
     BoardsSectionSubject$.next()
 
-    const { board } = created
     TrackBoardCreated({ board, listingId, origin, email })
     TrackBoardListingSaved({
       boardIds: [board.id],

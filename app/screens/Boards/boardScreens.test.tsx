@@ -168,7 +168,7 @@ test('a board of which only the answer was lost has been made', async () => {
   await act(async () => void dispatch(describeEvent()))
   typeName('Sunday lunch')
   let isLost = false
-  server.control.rewrite('/v1/projects/attachments', (body) => {
+  server.control.rewrite('POST /v1/projects/attachments', (body) => {
     if (isLost) return body
     isLost = true
     throw new Error('Lost')

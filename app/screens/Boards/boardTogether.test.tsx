@@ -78,7 +78,7 @@ test('somebody who is invited joins, votes and comments', async () => {
 
   await press(card().getByTestId('commentListingBtn'))
   fireEvent.change(screen.getByTestId('addCommentTxt'), { target: { value: 'Nice' } })
-  server.control.failNext('/v1/projects/attachments', 404)
+  server.control.failNext('POST /v1/projects/attachments', 404)
   await press(screen.getByTestId('sendMessageBtn'))
   await waitFor(() => expect(screen.getByText(/went wrong/)).toBeTruthy())
   expect(screen.getByTestId('addCommentTxt')).toHaveProperty('value', 'Nice')

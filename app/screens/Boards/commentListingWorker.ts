@@ -6,7 +6,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { askOfBoard } from './askOfBoard'
 import { commentListingRequest } from './boardChangeRequests'
-import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
+import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import {
   submitCommentListingSuccess,
   type submitCommentListingRequest,
@@ -29,9 +29,7 @@ export const commentListingWorker = formWorker(
       attachmentId,
       ssoId: (yield* select(ssoIdSelector)) ?? '',
     }
-    const listings = yield* select(selectAttachedListings, externalId)
-    const known = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
-    const send = () => commentListingRequest(target, text, known)
+    const send = () => commentListingRequest(target, text)
     const comment = yield* askOfBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)

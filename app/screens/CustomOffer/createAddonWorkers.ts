@@ -1,5 +1,6 @@
 import { call, put } from 'typed-redux-saga'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
 import { readErrorText } from 'app/services/server/readRefusal'
@@ -19,14 +20,18 @@ const explain = (error: unknown) =>
     ? getTaxRefusal()
     : undefined
 
-function* addItem(item: CreateAddonPayload) {
-  // Another one may have the same name.
-  async function readNamesakes() {
-    const { data } = await contractsApi.getAllAddOnsApi(item.space_id ?? '')
-    return data.inventory.filter(({ label }) => label === item.label)
-  }
+async function readAddOns(spaceId: string) {
+  const { data } = await contractsApi.getAllAddOnsApi(spaceId)
+  return data.inventory.map((addOn) => {
+    const { _id: id, label, description, category, unit_cost, unit_cost_basis } = addOn
+    return { id, label, description, category, unit_cost, unit_cost_basis, data: addOn }
+  })
+}
+
+function* addItem(key: FormKey, item: CreateAddonPayload) {
   const send = () => contractsApi.createAddonApi(item)
-  const { data } = yield* call(() => addOnce(send, readNamesakes, ({ _id }) => _id))
+  const read = () => readAddOns(item.space_id ?? '')
+  const { data } = yield* call(() => addOnce(key, item, send, read))
   TrackCreateAddonItemFormSubmitted(data)
 }
 
@@ -34,7 +39,7 @@ function* addItem(item: CreateAddonPayload) {
 export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequest>>(
   'createNewAddonWorker',
   ({ payload }) => payload.key,
-  function* ({ payload: { updateId, item } }, onto) {
+  function* ({ payload: { key, updateId, item } }, onto) {
     try {
       if (updateId) {
         const stored = yield* call(contractsApi.getAllAddOnsApi, item.space_id ?? '')
@@ -43,7 +48,7 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
       } else {
-        yield* addItem(item)
+        yield* addItem(key, item)
       }
     } finally {
       if (item.space_id) yield* put(getAllAddons(item.space_id))

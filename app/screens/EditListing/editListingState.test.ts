@@ -188,8 +188,7 @@ test('the rates are read one time after the other when two new ones are saved at
   const path = `/v2/spaces-v2/listings/${listingId}/calendar-pricing`
   const count = (method: string) =>
     server.control.received(path).filter((request) => request.method === method).length
-  server.control.reset()
-  const answer = server.control.hold(`GET ${path}`)
+  const store = server.control.hold(`POST ${path}`)
   for (const day of [2, 3]) {
     const value = { ...getRateForm({ pricesByGroup: [], prices: [] }), days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
@@ -197,7 +196,11 @@ test('the rates are read one time after the other when two new ones are saved at
     dispatch(formTyped({ key: form, words: { value: rate } }))
     dispatch(editListingSubmit({ listingId, spaceId, field: 'calendar_pricing', form }))
   }
-  await waitFor(() => expect([count('POST'), count('GET')]).toEqual([2, 1]))
+  await waitFor(() => expect(count('POST')).toBe(2))
+  server.control.requests.length = 0
+  const answer = server.control.hold(`GET ${path}`)
+  store()
+  await waitFor(() => expect(count('GET')).toBe(1))
   await new Promise((resolve) => setTimeout(resolve, 100))
   expect(count('GET')).toBe(1)
   answer()

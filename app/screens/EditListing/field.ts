@@ -1,5 +1,6 @@
 import type { Switches } from 'app/services/forms/merge'
 import type { RootState } from 'app/session/rootState'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 
 /** How a value that a host edits is checked and stored. */
@@ -16,7 +17,13 @@ export type Field<Value> = {
    * listing, or of the space where the space holds the value.
    */
   readNow?: (id: string, value: Value, state: RootState) => Promise<Value | undefined>
-  save: (id: string, value: Value, state: RootState, now?: Value) => unknown
+  save: (
+    id: string,
+    value: Value,
+    state: RootState,
+    now: Value | undefined,
+    form: FormKey,
+  ) => unknown
 }
 
 export const field = <Value>(definition: Field<Value>) => definition

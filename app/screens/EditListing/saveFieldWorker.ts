@@ -24,7 +24,7 @@ export const saveFieldWorker = changeWorker(
     const { value } = onto({ value: now }, switches)
     const refusal = refuse?.(value)
     if (refusal) return localized(`screens.edit_listing.${refusal}`)
-    yield* call(save, id, value, state, now)
+    yield* call(save, id, value, state, now, form)
     // An editor that was opened again since would show the former value until that is read anew.
     const { visit, save: sent } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()

@@ -138,7 +138,7 @@ test('a time whose answer alone was lost is blocked once, in the space that it w
     )
   }
   const told = () => getState().hostCalendar.postCalendarEvent.message
-  server.control.failNext('/v1/calendar/events', 500)
+  server.control.failNext('POST /v1/calendar/events', 500)
   blockTime()
   await waitFor(() => expect(told()).not.toBe(''))
   expect(server.state.calendarBlocks).toEqual([])

@@ -10,7 +10,7 @@ import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectHostBookings } from 'app/records/bookings/bookingsSelectors'
 import { getHostBookingsSuccess } from 'app/records/bookings/bookingsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { endedBy } from 'app/services/state/endedBy'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -193,18 +193,23 @@ function* getSpaceToBlock(spaceId: string) {
   return space
 }
 
-/** Whether the host has an entry of that title from then on. */
-async function isBlocked({ spaceId, title, allDay, start }: NewBlock) {
+/** When an entry begins, on the clock of the space. A whole day has no hour. */
+const writeStart = (start: Date | string | number, allDay: boolean, timezone?: string) =>
+  writeDate(start, LDML_DEFAULT_FORMATTING + (allDay ? '' : ` ${LDML_24H_FORMATTING}`), {
+    timezone,
+  })
+
+/** The entries of the month in which a block begins. Each day of a long one has its own, of the same group. */
+async function readBlocks({ spaceId, start }: NewBlock) {
   const { month, year } = monthOf(start)
   const { data } = await hostCalendarApi.getEventsApi(spaceId, month, year)
-  const pattern = `${LDML_DEFAULT_FORMATTING}${allDay ? '' : ` ${LDML_24H_FORMATTING}`}`
-  return Object.values(data.month_events).some(({ events = [] }) =>
-    events.some(
-      ({ summary = '', all_day = false, tzid: timezone, ...entry }) =>
-        summary === title &&
-        all_day === allDay &&
-        writeDate(entry.start, pattern, { timezone }) === writeDate(start, pattern),
-    ),
+  return Object.values(data.month_events).flatMap(({ events = [] }) =>
+    events.map(({ group_id: id, summary: title = '', all_day: allDay = false, start, tzid }) => ({
+      id,
+      title,
+      allDay,
+      begins: writeStart(start, allDay, tzid),
+    })),
   )
 }
 
@@ -228,8 +233,9 @@ export const postCalendarEventWorker = formWorker(
       const space = yield* getSpaceToBlock(payload.spaceId)
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
+      const sent = { ...block, begins: writeStart(start, allDay) }
       const send = () => hostCalendarApi.addNewEventApi(block)
-      yield* call(() => sendOnce(send, () => isBlocked(block), JSON.stringify(block)))
+      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block)))
     } catch (error) {
       yield* put(postCalendarEventFailure({ message: 'No event added.' }))
       throw error

@@ -2,7 +2,7 @@ import { all, call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { settings } from 'app/platform/settings/settings'
 import { uploadImage } from 'app/services/images/imageService'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import type { PhotoToUpload } from './ideasRecords'
 import { photoSubmissionApi, type UgcPhotoSubmissionPayload } from './ideasRequests'
@@ -26,9 +26,9 @@ function* uploadPhoto({ uri, fileName }: PhotoToUpload) {
 }
 
 /** A booking takes photos once. */
-async function hasPhotos(ssoId: string, bookingId: string) {
+async function readBookingsWithPhotos(ssoId: string) {
   const { bookings } = await photoSubmissionApi.getUgcEligibleBookings({ ssoId })
-  return bookings.some(({ id, numOfImagesUploaded }) => id === bookingId && numOfImagesUploaded > 0)
+  return bookings.filter(({ numOfImagesUploaded }) => numOfImagesUploaded > 0)
 }
 
 function* submitPhotos() {
@@ -55,10 +55,11 @@ function* submitPhotos() {
   }
   const ssoId = (yield* select(ssoIdSelector)) ?? ''
   yield* call(() =>
-    sendOnce(
+    addOnce(
+      `photos/${booking.id}`,
+      { id: booking.id },
       () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
-      () => hasPhotos(ssoId, booking.id),
-      `photos ${booking.id}`,
+      () => readBookingsWithPhotos(ssoId),
     ),
   )
   IdeasPhotoSubmissionSubject$.next({ success: true })

@@ -14,7 +14,7 @@ import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
 import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { quietWorker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
@@ -33,17 +33,18 @@ import { inquiryMessagesApi } from './messagesRequests'
 const writeDays = (schedule: BookingSchedule[] = []) =>
   JSON.stringify(schedule.map(TimeUtils.scheduleToReviewDates))
 
-/** An inquiry that the host has: about the same days, and with the same words. */
-async function findInquiry({ items: [{ info }] }: InquiryBody) {
+/** The inquiries that hosts have got lately. */
+async function readInquiries() {
   const { data } = await bookingsApi.getBookingsListApi(MSG_TYPE_REGULAR, 0, 20)
-  const found = data.bookings.find(
-    ({ details, thread }) =>
-      details?.obj_state === BookingStatus.Inquired &&
-      details.listing?.listing_id === info.listing_id &&
-      thread?.msgs?.at(-1)?.body === info.inquiry_message &&
-      writeDays(details.schedule) === writeDays(info.schedule),
-  )
-  return found && { data: { control_id: found.details?.booking_id } }
+  return data.bookings
+    .filter(({ details }) => details?.obj_state === BookingStatus.Inquired)
+    .map(({ details, thread }) => ({
+      id: details?.booking_id,
+      listing_id: details?.listing?.listing_id,
+      inquiry_message: thread?.msgs?.at(-1)?.body,
+      days: writeDays(details?.schedule),
+      data: { control_id: details?.booking_id },
+    }))
 }
 
 /** What both the quote and the inquiry are made of. */
@@ -107,13 +108,10 @@ export const postInquiryWorker = formWorker(
     const key = getInquiryKey(listingId)
     const { save } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
-    const { data } = yield* call(() =>
-      sendOnce(
-        () => inquiryMessagesApi.postInquiryApi(body),
-        () => findInquiry(body),
-      ),
-    )
-    if (!data) return localized('form_placeholders.response_messages.message_sending_error')
+    const [{ info }] = body.items
+    const sent = { ...info, days: writeDays(info.schedule) }
+    const send = () => inquiryMessagesApi.postInquiryApi(body)
+    const { data } = yield* call(() => addOnce(key, sent, send, readInquiries))
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
     if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
@@ -121,7 +119,7 @@ export const postInquiryWorker = formWorker(
     MessageHostSendMessageAction({
       listing,
       message: {
-        bookingId: data.control_id,
+        bookingId: data?.control_id,
         numOfGuests: inquiry.numOfGuests,
         schedule,
         isFlexible: inquiry.isFlexible,

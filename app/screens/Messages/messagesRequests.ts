@@ -37,7 +37,7 @@ export const postMessageRequest = (message: Parameters<typeof combinePostMessage
     (answer) => answer,
   )
 
-const inquiry = (answer: unknown) => bookingQuote(answer) ?? null
+const priceOfInquiry = (answer: unknown) => bookingQuote(answer) ?? null
 const INQUIRY = '/v1/contracts/inquiry/guest'
 
 export const inquiryMessagesApi = {
@@ -58,5 +58,7 @@ export const inquiryMessagesApi = {
     api.put('/v1/message/update', undefined, { params: { id: messageId, is_read: true } }),
   /** With `quote` the server only names the price. */
   postInquiryApi: (body: InquiryBody, quote = false) =>
-    shapedAnswer(inquiry, api.post(quote ? `${INQUIRY}/quote` : INQUIRY, body)),
+    quote
+      ? shapedAnswer(priceOfInquiry, api.post(`${INQUIRY}/quote`, body))
+      : shapedAnswer(bookingQuote, api.post(INQUIRY, body)),
 }

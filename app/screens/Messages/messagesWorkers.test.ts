@@ -318,25 +318,26 @@ test('a template is added once, and deleted, also where an answer was lost', asy
   const { saveMessageTemplate, deleteMessageTemplate } = messageTemplatesApi.endpoints
   const own = () => server.state.messageTemplates.get('host-1') ?? []
   const former = own().length
-  const loseAnswer = () => {
+  const loseAnswer = (path: string) => {
     let isLost = false
-    server.control.rewrite('/v2/messaging/templates', (body) => {
+    server.control.rewrite(path, (body) => {
       if (isLost) return body
       isLost = true
       throw new Error('Lost')
     })
   }
-  const texts = { name: 'Wi-Fi', content: 'The password is on the board.' }
-  loseAnswer()
+  const key = 'messageTemplate//1' as const
+  const texts = { key, name: 'Wi-Fi', content: 'The password is on the board.' }
+  loseAnswer('POST /v2/messaging/templates')
   await dispatch(saveMessageTemplate.initiate(texts)).unwrap()
   expect(own()).toHaveLength(former + 1)
 
-  server.control.failNext('/v2/messaging/templates')
+  server.control.failNext('POST /v2/messaging/templates')
   const unsaved = dispatch(saveMessageTemplate.initiate({ ...texts, content: 'Ask me.' }))
   await expect(unsaved.unwrap()).rejects.toMatchObject({ status: 500 })
 
   server.control.reset()
-  loseAnswer()
+  loseAnswer('DELETE /v2/messaging/templates')
   const { id } = own()[former]
   const remove = () => dispatch(deleteMessageTemplate.initiate(id)).unwrap()
   await expect(remove()).rejects.toMatchObject({ status: 500 })

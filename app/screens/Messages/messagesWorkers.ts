@@ -7,12 +7,11 @@ import { answeredBooking } from 'app/records/bookings/bookingBundle'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { MSG_TYPE_PRIORITY } from 'app/services/values/constants'
 import { EncryptedSession } from 'app/services/session/session'
-import { sendOnce } from 'app/services/server/sendOnce'
+import { addOnce } from 'app/services/server/addOnce'
 import { inPieces } from 'app/services/state/inPieces'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bundleToMessage, type InboxThread } from './inboxThread'
-import type { LegacyThread } from './legacyThread'
 import { fetchThreadsRequest, inquiryMessagesApi, postMessageRequest } from './messagesRequests'
 import {
   selectConversation,
@@ -145,10 +144,15 @@ export function* getMessageWorker(action: ReturnType<typeof getMessage>) {
   return true
 }
 
-/** How many of the user's messages in a conversation have this text. */
-const countSent = ({ thread }: LegacyThread, body: string, ssoId: string) =>
-  thread?.msgs?.filter((message) => message.body === body && message.from?.sso_id === ssoId)
-    .length ?? 0
+async function readMessages(bookingId: string) {
+  const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
+  const messages = data.thread?.msgs ?? []
+  return messages.map(({ msg_id: id, body = '', from }) => ({
+    id,
+    body,
+    ssoId: from?.sso_id ?? '',
+  }))
+}
 
 export const postMessageWorker = worker(
   'postMessageRequest',
@@ -158,15 +162,11 @@ export const postMessageWorker = worker(
     const { thread: shown } = yield* select(selectConversation, bookingId)
     const message = { activeBooking: booking, activeThread: shown.thread, body, ssoId }
     yield* call(() =>
-      sendOnce(
+      addOnce(
+        `message/${bookingId}`,
+        { body, ssoId },
         () => postMessageRequest(message),
-        async () => {
-          // Nobody knows what was there before.
-          if (!shown.thread) return false
-          const { data } = await inquiryMessagesApi.fetchMessageApi(bookingId)
-          return countSent(data, body, ssoId) > countSent(shown, body, ssoId)
-        },
-        `message ${bookingId} ${body}`,
+        () => readMessages(bookingId),
       ),
     )
     // The server needs a moment until the conversation holds the message.

@@ -1,17 +1,54 @@
-import { sendOnce } from './sendOnce'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { isSame } from 'app/services/values/isSame'
+import { sendOnce, soon } from './sendOnce'
+
+/** The key of the form in which it is written, or what else tells one attempt from another. */
+export type AttemptKey = FormKey | 'card' | `${'booking' | 'message' | 'photos'}/${string}`
+
+/** What was sent, and the ids of the records that were there before. */
+type Attempt = { sent: object; known: unknown[] }
+
+/** A record in the words of what is sent, as far as the server tells it. */
+type Told<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
+
+/** Those that have failed, until they are made again, given up, or their user has left. */
+let attempts = new Map<AttemptKey, Attempt>()
+
+/** Whoever sends the same again after this wants another one. */
+export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
+
+/** A failure that comes later falls into the former list. */
+export const giveUpAll = () => void (attempts = new Map())
 
 /**
- * Adds something to a list that the server keeps. Where the answer is lost, what has come to the list since
- * is what was added.
+ * Adds a record. Where nobody knows what became of it, a record that is new since, and has all that was sent, is
+ * the one; the next try of the same attempt begins with that look. A new thing's form has a key of its own; where
+ * one thing after another is written in the same field, an empty one begins the next attempt (`useAttempt`).
  */
-export async function addOnce<Item>(
-  send: () => Promise<{ data: Item }>,
-  readList: () => Promise<Item[]>,
-  getId: (item: Item) => unknown,
-): Promise<{ data: Item }> {
-  const known = (await readList().catch(() => undefined))?.map(getId)
-  return sendOnce(send, async () => {
-    const added = known && (await readList()).find((item) => !known.includes(getId(item)))
-    return added && { data: added }
-  })
+export async function addOnce<Sent extends object, Answer, Item extends Told<Sent>>(
+  attempt: AttemptKey,
+  sent: Sent,
+  send: () => Promise<Answer>,
+  /** The records that there are. */
+  read: () => Promise<Item[]>,
+) {
+  const own = attempts
+  const former = own.get(attempt)
+  own.delete(attempt)
+  const isAgain = isSame(former?.sent, sent)
+  const before = isAgain ? undefined : await soon(read()).catch(() => undefined)
+  const known = isAgain ? former?.known : before?.map(({ id }) => id)
+  const isAdded = (item: Item) =>
+    !known?.includes(item.id) &&
+    Object.entries(sent).every(([name, value]) => {
+      const told = item[name as keyof Item]
+      return told === undefined || value === undefined || isSame(told, value)
+    })
+  const look = async () => known && (await read()).find(isAdded)
+  try {
+    return (isAgain && (await look())) || (await sendOnce(send, look))
+  } catch (error) {
+    if (known) own.set(attempt, { sent, known })
+    throw error
+  }
 }

@@ -16,6 +16,7 @@ export type BaseQueryArgs = {
 /** The status is 0 when no answer arrived; `data` is the answer's body, or else the message. */
 export type BaseQueryError = { status: number; data: unknown }
 
+/** Asks the server, and gives a failure as a value. @internal */
 export const httpBaseQuery: BaseQueryFn<
   BaseQueryArgs,
   unknown,

@@ -58,18 +58,3 @@ test('only what nobody has heard of is looked for, and what is found is the answ
   await expect(sendOnce(fail(504), async () => undefined)).rejects.toThrow('504')
   await expect(sendOnce(fail(504), fail(400))).rejects.toThrow('504')
 })
-
-test('what nobody could look for is looked for before another try', async () => {
-  const send = jest.fn(async () => {
-    throw new AxiosError('Network Error')
-  })
-  const look = jest.fn(async () => 'stored')
-  look.mockRejectedValue(new AxiosError('Network Error'))
-  await expect(sendOnce(send, look, 'words')).rejects.toThrow()
-  // The device is still offline.
-  await expect(sendOnce(send, look, 'words')).rejects.toThrow()
-  look.mockResolvedValue('stored')
-  await expect(sendOnce(send, async () => 'other', 'words')).resolves.toBe('stored')
-  expect(send).toHaveBeenCalledTimes(1)
-  await expect(sendOnce(async () => 'sent', look, 'words')).resolves.toBe('sent')
-})

@@ -8,6 +8,7 @@ import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
 import { selectActiveAttachmentId, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useForm } from 'app/services/forms/useForm'
+import { useAttempt } from 'app/services/server/useAttempt'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -29,6 +30,7 @@ export function CommentsBottomSheetFooter({
   const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, tellRefusal })
   // What was sent stands above the field.
   const text = form.hasTyped ? form.words.comment : ''
+  useAttempt(`comment/${attachmentId}`, text)
   return (
     <SheetFooter {...footer}>
       <MessageTextInput

@@ -8,10 +8,11 @@ import { CurrentRouteKey, GoBack } from 'app/navigation/navigationService'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { showEditListingError } from 'app/screens/EditListing/editListingError'
+import { addOnce } from 'app/services/server/addOnce'
 import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
-import { sendOnce } from 'app/services/server/sendOnce'
 import { record, text } from 'app/services/values/shape'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
@@ -48,7 +49,8 @@ const toBody = (
   { latitude, longitude }: Pick<CalendarRate, 'latitude' | 'longitude'>,
 ): CalendarRate => ({
   name: title,
-  dows: days,
+  // The server keeps them in this order.
+  dows: [...days].sort(),
   hourly_rate: readNumber(hourlyRate),
   all_day: variant === ApplyToTimeVariant.AllDay,
   latitude,
@@ -79,15 +81,21 @@ function explain(failure: unknown) {
   return failure
 }
 
-const hasRate = async (listingId: string, { name, hourly_rate, dows }: CalendarRate) =>
-  (await api.getCalendarPricesApi(listingId)).data.prices_by_group.some(
-    (rate) =>
-      rate.name === name &&
-      rate.hourly_rate === hourly_rate &&
-      dows.every((day) => rate.dows?.includes(day)),
-  )
+async function readRates(listingId: string) {
+  const { prices, prices_by_group } = (await api.getCalendarPricesApi(listingId)).data
+  return prices_by_group.map(({ group_id: id, name, hourly_rate, dows }) => {
+    const { all_day, start, end } = prices.find(({ group_id }) => group_id === id) ?? {}
+    return { id, name, hourly_rate, dows, all_day, start, end }
+  })
+}
 
-export function* saveCalendarRate(listingId: string, form: CalendarRateForm, state: RootState) {
+export function* saveCalendarRate(
+  listingId: string,
+  form: CalendarRateForm,
+  state: RootState,
+  _now: CalendarRateForm | undefined,
+  key: FormKey,
+) {
   const known = selectEditedListing(state, listingId)
   // It is forgotten when the host leaves it before the turn of this save.
   const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
@@ -96,8 +104,7 @@ export function* saveCalendarRate(listingId: string, form: CalendarRateForm, sta
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else {
       const add = () => api.addCalendarRateApi(listingId, body)
-      const look = () => hasRate(listingId, body)
-      yield* call(() => sendOnce(add, look, JSON.stringify([listingId, body])))
+      yield* call(() => addOnce(key, body, add, () => readRates(listingId)))
     }
   } catch (error) {
     // The list may lack the rate in the way, which another device has added.

@@ -5,6 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { selectConversation, selectDraft } from 'app/screens/Messages/messagesSelectors'
 import { changeDraft, postMessage } from 'app/screens/Messages/messagesSlice'
+import { useAttempt } from 'app/services/server/useAttempt'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Props = { bookingId: string; isWaiting: boolean }
@@ -15,6 +16,7 @@ export function MessageChatFooter({ bookingId, isWaiting }: Props) {
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const text = useAppSelector((state) => selectDraft(state, bookingId))
   const { outgoing } = useAppSelector((state) => selectConversation(state, bookingId))
+  useAttempt(`message/${bookingId}`, text)
 
   function send() {
     if (!text) return

@@ -9,6 +9,7 @@ import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWor
 import { selectInquiry } from 'app/screens/NewBooking/inquirySlice'
 import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
 import { useFormWords } from 'app/services/forms/useForm'
+import { useAttempt } from 'app/services/server/useAttempt'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
@@ -25,8 +26,10 @@ export function useInquirySubmissionState() {
   const { isPricing } = useAppSelector((state) => selectInquiry(state, listingId))
   const { organization = '', profession = '' } = useAppSelector(profilesMeSelector) ?? {}
   const stored: InquiryWords = { introMessage: '', organization, profession }
-  const form = useFormWords(getInquiryKey(listingId), stored)
+  const key = getInquiryKey(listingId)
+  const form = useFormWords(key, stored)
   const { words, type, isSending, isOnItsWay } = form
+  useAttempt(key, words.introMessage)
   const listing = useBookingStep(listingId)
   const { use_type: useType, ownerFirstName } = listing
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`

@@ -1,13 +1,12 @@
-import type { BaseQueryApi } from '@reduxjs/toolkit/query'
 import {
   corvantiaApi,
-  httpBaseQuery,
   type BaseQueryArgs,
   type BaseQueryError,
 } from 'app/services/server/corvantiaApi'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { addOnce } from 'app/services/server/addOnce'
 import { answered } from 'app/services/server/answered'
 import { isGone } from 'app/services/server/readFailure'
-import { sendOnce } from 'app/services/server/sendOnce'
 import { list, needed, record, text, type Shaped } from 'app/services/values/shape'
 
 const PATH = '/v2/messaging/templates'
@@ -19,20 +18,6 @@ const texts = record({ name: text(''), content: text('') }, {})
 /** A text that a host keeps, as the list shows it. */
 export type MessageTemplate = Shaped<typeof template>
 export type TemplateTexts = Shaped<typeof texts>
-
-/** Whether a host has a template of just these texts. */
-async function isStored({ name, content }: TemplateTexts, api: BaseQueryApi) {
-  async function read(args: BaseQueryArgs) {
-    const { data, error } = await httpBaseQuery(args, api, { retryCount: 0 })
-    if (error) throw error
-    return data
-  }
-  const alike = list(template)(await read({ url: PATH }))?.filter((other) => other.name === name)
-  const contents = await Promise.all(
-    (alike ?? []).map(async ({ id }) => texts(await read({ url: ONE, params: { id } })).content),
-  )
-  return contents.includes(content)
-}
 
 export const messageTemplatesApi = corvantiaApi.injectEndpoints({
   endpoints: (build) => ({
@@ -47,16 +32,18 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       transformResponse: (body) => answered(texts, body),
       keepUnusedDataFor: 0,
     }),
-    saveMessageTemplate: build.mutation<unknown, TemplateTexts>({
-      async queryFn(data, api, _options, send) {
-        async function save() {
-          const answer = await send({ url: PATH, method: 'POST', data })
-          if (answer.error) throw answer.error
-          return answer
+    saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey }>({
+      async queryFn({ key, ...data }, _api, _options, ask) {
+        async function send(args: BaseQueryArgs) {
+          const { data, error } = await ask(args)
+          if (error) throw error
+          return data
         }
+        const save = () => send({ url: PATH, method: 'POST', data })
+        // The list tells how a text begins, but not where that ends.
+        const read = async () => answered(list(template), await send({ url: PATH }))
         try {
-          await sendOnce(save, () => isStored(data, api), JSON.stringify(data))
-          return { data: null }
+          return { data: await addOnce(key, data, save, read) }
         } catch (error) {
           return { error: error as BaseQueryError }
         }

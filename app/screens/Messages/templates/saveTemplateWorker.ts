@@ -24,12 +24,14 @@ function* send(request: unknown) {
 export const saveTemplateWorker = changeWorker(
   'saveMessageTemplate',
   ({ payload }: ReturnType<typeof saveTemplate>) => payload.key,
-  function* ({ payload: { templateId: id } }, onto) {
+  function* ({ payload: { key, templateId: id } }, onto) {
     const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
     const now = id ? yield* send(read) : {}
     const texts = onto(now as TemplateTexts)
     yield* send(
-      id ? updateMessageTemplate.initiate({ id, ...texts }) : saveMessageTemplate.initiate(texts),
+      id
+        ? updateMessageTemplate.initiate({ id, ...texts })
+        : saveMessageTemplate.initiate({ key, ...texts }),
     )
   },
 )

@@ -13,6 +13,7 @@ import {
   selectHasStartPassed,
   selectNewBooking,
 } from 'app/screens/NewBooking/newBookingSelectors'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
 import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
@@ -135,7 +136,6 @@ test('a late answer leaves the next checkout alone, and whoever pays there again
   dispatch(setWayToPay({ listingId, wayToPay: 'wallet' }))
   pay()
   answer()
-  await waitFor(() => expect(server.control.received('/v1/bundles')).toHaveLength(1))
   const errorMessage = 'Your booking has been submitted!'
   await waitFor(() => expect(checkout()).toMatchObject({ wayToPay: 'wallet', errorMessage }))
   expect(server.state.bookings).toHaveLength(before + 1)
@@ -174,10 +174,14 @@ test.each<[string, string, string, (body: unknown) => unknown]>([
   stop()
 })
 
-test('whoever presses again, since nobody could look for the lost request, pays the same one', async () => {
+test('a request whose payment never came keeps nobody from paying, who remembers it or not', async () => {
   const { checkout, pay } = await openCheckout('2030-03-16')
   const before = server.state.bookings.length
-  server.control.rewrite(request, () => {
+  let isLost = false
+  server.control.rewrite(request, (answer) => {
+    if (isLost) return answer
+    isLost = true
+    // Nobody can look for it.
     server.control.failNext('/v1/contracts/guest', 400)
     return fail()
   })
@@ -185,7 +189,27 @@ test('whoever presses again, since nobody could look for the lost request, pays 
   await waitFor(() => expect(checkout().errorMessage).toMatch(/could not be submitted/))
   pay()
   const made = () => server.state.bookings.slice(before).map(({ state }) => state)
-  await waitFor(() => expect(made()).toEqual([expect.stringMatching(/REQUESTED|ACTIVE/)]))
+  await waitFor(() =>
+    expect(made()).toEqual(['NO_AUTH', expect.stringMatching(/REQUESTED|ACTIVE/)]),
+  )
+})
+
+test('whoever has paid on two devices at once is told that the second is a request', async () => {
+  const { pay } = await openCheckout('2030-03-18')
+  const { bookings } = server.state
+  const told: unknown[] = []
+  const stops = [
+    TransactProblemSubject$.subscribe(({ title }) => told.push(title)),
+    CheckoutNavigationSubject$.subscribe(({ route }) => told.push(route)),
+  ]
+  server.control.rewrite(request, (answer) => {
+    const own = bookings.pop()!
+    bookings.push({ ...own, id: 'booking-of-the-other', state: 'ACTIVE' }, own)
+    return answer
+  })
+  pay()
+  await waitFor(() => expect(told).toEqual([expect.stringMatching(/already/), 'INBOX']))
+  stops.forEach((stop) => stop())
 })
 
 function refuseForReview() {

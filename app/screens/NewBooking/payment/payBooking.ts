@@ -41,9 +41,8 @@ import {
   selectSpaceRentalBooking,
 } from 'app/screens/NewBooking/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
-import { readFailure } from 'app/services/server/readFailure'
+import { addOnce } from 'app/services/server/addOnce'
 import { readRefusal } from 'app/services/server/readRefusal'
-import { sendOnce } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getAmountDue } from './amountDue'
@@ -126,33 +125,37 @@ async function findStored({ ssoId, listing, start }: Booking) {
   })
 }
 
-/**
- * Payments that have begun, with all that was agreed to, as long as nobody knows whether the request that they
- * are for has arrived. The next press goes on with them.
- */
-const unheard = new Map<string, { id: string; terms: string }>()
-
 /** What is booked, by which the payments of a guest are told apart. */
 export const getTurn = ({ ssoId, listing, start }: Booking) => `${ssoId} ${listing._id} ${start}`
 
+const duplicateText = textsUnder('screens.checkout.errors.booking_duplicated')
+
+/** What tells the guest of another request for the same hours. The inbox has it. */
+export const describeDuplicate = () => ({
+  title: duplicateText('title'),
+  message: duplicateText('description'),
+})
+
+/** Two devices may pay for the same hours in the same second. Only the server could prevent that. */
+export async function isSecond(booking: Booking, controlId?: string | null) {
+  const first = await findStored(booking).catch(() => null)
+  return first !== null && first !== controlId
+}
+
 /**
- * A request that is sent twice, because its answer was slow or lost, is made once. Gives the id of one that
- * still waits for its payment.
+ * Nobody pays twice for the same hours. A request whose payment never came, as after a lost answer or a reload,
+ * holds nothing: another one takes its place.
  */
 export function* refuseDuplicate(booking: Booking) {
   const stored = yield* call(findStored, booking)
-  if (!stored) return null
-  const isUnpaid = isIn(BookingObjectStates.NoAuth)
-  if (unheard.has(getTurn(booking)) && (yield* call(hasReached, stored, isUnpaid))) return stored
-  const text = textsUnder('screens.checkout.errors.booking_duplicated')
+  if (!stored || (yield* call(hasReached, stored, isIn(BookingObjectStates.NoAuth)))) return
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
   const buttons = [
-    { text: text('button.got_it') },
-    { text: text('button.go_inbox'), onPress: goToInbox },
+    { text: duplicateText('button.got_it') },
+    { text: duplicateText('button.go_inbox'), onPress: goToInbox },
   ]
-  const problem = { title: text('title'), message: text('description'), buttons }
-  throw new ToldError('Your booking has been submitted!', problem)
+  throw new ToldError('Your booking has been submitted!', { ...describeDuplicate(), buttons })
 }
 
 /** What is paid for is what was shown: the host may have changed a price or a rule since. */
@@ -203,21 +206,18 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
   const { listing, quote } = booking
   try {
     const body = createBookingDto(booking, cardId, deviceId)
-    const send = () =>
-      bookingContractsApi.createBookingApi({
-        ...body,
-        ...(intentId && { payment_intent_id: intentId }),
-      })
-    // Before it there was no such request, and it costs what was quoted.
-    async function find() {
-      const control_id = await findStored(booking)
-      return control_id ? { data: { ...quote, master: { ...quote.master, control_id } } } : null
+    // Each payment has a request of its own.
+    const sent = { ...body, ...(intentId && { payment_intent_id: intentId }) }
+    const send = () => bookingContractsApi.createBookingApi(sent)
+    async function read() {
+      const id = await findStored(booking)
+      // It costs what was quoted.
+      return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
-    const { data } = yield* call(() => sendOnce(send, find))
+    const { data } = yield* call(() => addOnce(`booking/${listing._id}`, sent, send, read))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {
-    if (readFailure(error) !== 'unheard') unheard.delete(getTurn(booking))
     const answer = readRefusal(bookingRefusal, error)
     const message = getProcessingBookingErrorMessage(answer) || localized(NOT_SENT)
     if (!hasPendingReviewError(answer?.body?.errors)) throw new ToldError(message)
@@ -228,16 +228,8 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
   }
 }
 
-/**
- * Begins the payment, stores the request, and then confirms what is paid now. One that is stored already, and
- * the same, is only confirmed.
- */
-export function* payAndStore(
-  booking: Booking,
-  deviceId: string,
-  cardId: string,
-  stored: string | null,
-) {
+/** Begins the payment, stores the request, and then confirms what is paid now. */
+export function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
   const { ssoId, quote, paysPartNow } = booking
   if (getAmountDue(quote, paysPartNow).now === 0) {
     return yield* call(storeRequest, booking, deviceId, cardId)
@@ -247,20 +239,10 @@ export function* payAndStore(
     const title = error instanceof CardRefusedError ? error.title : undefined
     throw new ToldError(error.message, { title, message: error.message })
   }
-  const turn = getTurn(booking)
-  const terms = JSON.stringify([body, { ...booking, quote: null, listing: null }])
-  let payment = unheard.get(turn)
-  let controlId = payment?.terms === terms ? stored : null
-  if (!payment || !controlId) {
-    const { id, paymentMethodId } = yield* call(() =>
-      createSetupIntentRequest(ssoId, body).catch(tell),
-    )
-    payment = { id, terms }
-    unheard.set(turn, payment)
-    controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
-  }
-  unheard.delete(turn)
-  const { id } = payment
+  const { id, paymentMethodId } = yield* call(() =>
+    createSetupIntentRequest(ssoId, body).catch(tell),
+  )
+  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
   const { amount, country } = body
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then

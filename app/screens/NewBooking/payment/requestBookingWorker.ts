@@ -7,6 +7,7 @@ import {
   type BookingProblem,
   TransactProblemSubject$,
 } from 'app/screens/Account/TransactProblemSubject'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
@@ -31,8 +32,11 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
 import {
+  type Booking,
   checkAgreement,
+  describeDuplicate,
   getTurn,
+  isSecond,
   payAndStore,
   readBooking,
   refuseDuplicate,
@@ -58,14 +62,22 @@ function* waitForOutcome(controlId: string, country?: string) {
 
 type Details = {
   is_instant_booking?: boolean | null
+  obj_state?: string | null
   booking_id?: string | null
   listing?: { listing_id?: string | null } | null
 }
 
 /** Leads on from the checkout, and empties it for the next booking. */
-function* leaveCheckout(listingId: string, details?: Details | null) {
+function* leaveCheckout(booking: Booking, details?: Details | null) {
+  const listingId = booking.listing._id
+  // An instant one is a request, too, where the hours were booked in the same second.
+  const isRequest = details?.obj_state === BookingStatus.Requested
+  const isDuplicate = isRequest && (yield* call(isSecond, booking, details.booking_id))
   yield* put(processingBookingSuccessful({ listingId }))
-  if (details?.is_instant_booking) {
+  if (isDuplicate) {
+    TransactProblemSubject$.next({ ...describeDuplicate(), listingId })
+    CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
+  } else if (details?.is_instant_booking && !isRequest) {
     const bookingId = details.booking_id ?? ''
     CheckoutNavigationSubject$.next({ listingId, route: 'CREATE_INVITE', bookingId })
     yield* put(clearCreateBookingFields({ listingId }))
@@ -79,9 +91,9 @@ function* leaveCheckout(listingId: string, details?: Details | null) {
   yield* put(createBookingSuccessful({ listingId }))
 }
 
-function* finish(listingId: string, details: Details | null | undefined, isOpen: boolean) {
+function* finish(booking: Booking, details: Details | null | undefined, isOpen: boolean) {
   try {
-    if (isOpen) yield* call(leaveCheckout, listingId, details)
+    if (isOpen) yield* call(leaveCheckout, booking, details)
     NotifyUser(localized('complete.notification.booking'))
     BookingSentConfirmed(details?.listing?.listing_id ?? '')
   } catch (error) {
@@ -117,16 +129,16 @@ function* makeBooking(
     const booking = yield* call(readBooking, listingId)
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
-      const stored = yield* call(refuseDuplicate, booking)
+      yield* call(refuseDuplicate, booking)
       yield* call(checkAgreement, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, stored)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
     if (refusal) {
       const { message, isFraudNoAuth } = refusal
       return yield* refuse(message, { message }, isFraudNoAuth)
     }
-    yield* call(finish, listingId, details, isOpen())
+    yield* call(finish, booking, details, isOpen())
     return {}
   } catch (error) {
     const { message } = error as Error

@@ -69,7 +69,7 @@ export function AddNewCreditCard() {
   async function save() {
     setIsSaving(true)
     const payments = await paymentsAt(accountKey)
-    const { tokenId } = await payments.createCardToken(cardHolder, entry.postalCode)
+    const { tokenId, last4 } = await payments.createCardToken(cardHolder, entry.postalCode)
     if (!tokenId)
       return tellRefusal(localized('account_edit.payments.credits.add_credit_card_add_failed'))
     // The form may be left by then, or lie below that of another booking.
@@ -81,7 +81,7 @@ export function AddNewCreditCard() {
       setIsSaving(false)
       setIsSaved(true)
     })
-    dispatch(addNewCreditCardRequest({ cardToken: tokenId, bookingId: params?.bookingId }))
+    dispatch(addNewCreditCardRequest({ cardToken: tokenId, last4, bookingId: params?.bookingId }))
   }
 
   useRunWhileFocused(() => {

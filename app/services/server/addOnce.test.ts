@@ -1,0 +1,41 @@
+import { renderHook } from '@testing-library/react'
+import { AxiosError } from 'axios'
+import { addOnce, giveUpAll } from './addOnce'
+import { useAttempt } from './useAttempt'
+
+test.each<[string, () => unknown, number]>([
+  ['sends it again', () => {}, 1],
+  ['has emptied the field before', () => renderHook(() => useAttempt('message/1', '')), 2],
+  ['goes on writing', () => renderHook(() => useAttempt('message/1', 'Yes')), 1],
+  ['is somebody else', giveUpAll, 2],
+])('after an outage, whoever %s adds what they want', async (_name, meanwhile, count) => {
+  jest.useFakeTimers()
+  const stored = [{ id: 0, body: 'Yes' }]
+  let isOffline = false
+  async function ask<Answer>(work: () => Answer) {
+    const answer = isOffline || work()
+    if (isOffline) throw new AxiosError('Network Error')
+    return answer
+  }
+  const write = (isLost = false) =>
+    addOnce(
+      'message/1',
+      { body: 'Yes' },
+      () =>
+        ask(() => {
+          isOffline = isLost
+          return { id: stored.push({ id: stored.length, body: 'Yes' }) }
+        }),
+      () => ask(() => [...stored]) as Promise<typeof stored>,
+    )
+  const lost = expect(write(true)).rejects.toThrow('Network Error')
+  await jest.runAllTimersAsync()
+  await lost
+  // The next try still finds nobody, and sends nothing.
+  await expect(write()).rejects.toThrow('Network Error')
+  isOffline = false
+  meanwhile()
+  await write()
+  expect(stored).toHaveLength(1 + count)
+  jest.useRealTimers()
+})
