@@ -4,6 +4,7 @@ import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { priceOf } from '../server/bookingPrice'
 import { spendCredits } from '../server/credits'
+import { letTimePass } from '../server/passingTime'
 import { addOnsOf } from '../server/seed/addOns'
 import { listings } from '../server/seed/listings'
 import { byId, followLink, startApp, until } from './app'
@@ -191,4 +192,9 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await page.goBack()
   await byId(page, 'cancelBookingBtn').click()
   await see('You previously paid', total - paid.secondPart)
+  await page.goBack()
+  letTimePass(state, booking.secondPaymentOn)
+  await byId(page, 'cancelBookingBtn').click()
+  await see('Second payment on', paid.secondPart)
+  await see('Corvantia Credits', 25)
 })

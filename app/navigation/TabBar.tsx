@@ -1,9 +1,10 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { CommonActions, getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { StyleSheet, Text } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { useDispatch } from 'react-redux'
+import { FittedText } from 'app/components/text/FittedText'
 import { onAppActive } from 'app/platform/device/appState'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { getUnreadCount } from 'app/screens/Messages/messagesSlice'
@@ -95,13 +96,12 @@ function TabBar({ state, descriptors, navigation, insets }: BottomTabBarProps) {
             }}
           >
             {renderTabBarIcon(color, route.name)}
-            <Text
-              numberOfLines={1}
+            <FittedText
               maxFontSizeMultiplier={FIXED_PLACE_SCALE}
               style={[options.tabBarLabelStyle, { color }]}
             >
               {String(options.tabBarLabel ?? route.name)}
-            </Text>
+            </FittedText>
           </TouchableOpacity>
         )
       })}

@@ -27,9 +27,10 @@ export function BulletList({ text, isLongVariant = false }: BulletListProps) {
 const { corvantiaTypography } = legacyTheme
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', flexWrap: 'wrap' },
-  short: { alignItems: 'center', marginTop: 2 },
-  long: { alignItems: 'flex-start', marginBottom: 16 },
+  // The bullet stands beside the first line.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
+  short: { marginTop: 2 },
+  long: { marginBottom: 16 },
   bulletColumn: { width: 10 },
   bullet: { ...corvantiaTypography.Medium, color: colorTokens.gray900 },
   textColumn: { flex: 1, marginLeft: 5 },

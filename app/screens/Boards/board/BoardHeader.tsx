@@ -65,4 +65,6 @@ export function BoardHeader({
   )
 }
 
-const styles = StyleSheet.create({ buttons: { flexDirection: 'row', gap: 24 } })
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', alignItems: 'center', gap: 24 },
+})
