@@ -70,21 +70,33 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   await showMap(page)
   const pin = byId(page, 'mapCntr').getByText(/^\$[\d,]+$/)
   await pin.first().waitFor()
-  // To the sea.
-  for (const _drag of [1, 2, 3]) {
+  async function drag(x: number, y: number) {
     await page.mouse.move(150, 500)
     await page.mouse.down()
-    await page.mouse.move(330, 250, { steps: 5 })
+    await page.mouse.move(x, y, { steps: 5 })
     await page.mouse.up()
     await page.waitForTimeout(600)
   }
-  await page.getByText('Search this area').click()
+  async function clearFilters() {
+    await byId(page, 'filtersBtn').first().click()
+    await page.getByText('Clear all').click()
+    await byId(page, 'viewSpacesBtn').getByText(/[1-9]/).click()
+    await pin.first().waitFor()
+    await atRest(page, pin.first())
+  }
+  const offer = page.getByText('Search this area')
+  // To the sea.
+  for (const _drag of [1, 2, 3]) await drag(330, 250)
+  await offer.click()
   await byId(page, 'numberOfSpacesLbl').getByText(/^0/).waitFor()
-  await byId(page, 'filtersBtn').first().click()
-  await page.getByText('Clear all').click()
-  await byId(page, 'viewSpacesBtn').getByText(/[1-9]/).click()
-  await pin.first().waitFor()
-  await atRest(page, pin.first())
+  await clearFilters()
+
+  await drag(250, 450)
+  await offer.waitFor()
+  await clearFilters()
+  // It is the app that has moved the map since then.
+  await page.waitForTimeout(600)
+  assert.equal(await offer.count(), 0)
 })
 
 test('a guest searches by days with a time, and by weekdays of a month', async () => {

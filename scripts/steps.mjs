@@ -12,7 +12,11 @@ export const checks = [
   // The types tell it of promises that nobody awaits.
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'unused files and exports', command: ['knip'] },
-  { name: 'formatting', command: ['prettier', '--check', '--cache', '.'] },
+  {
+    name: 'formatting',
+    // What is kept in the usual place goes with every other run of it.
+    command: ['prettier', '--check', '--cache', '--cache-location', '.cache/prettier', '.'],
+  },
   { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app'] },
 ]
 
@@ -27,7 +31,7 @@ const jest = (name, hands, single, ...which) => ({
 
 export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
 
-const onPhones = ['jest', '--config', 'journeys/phones/jest.config.js']
+const onPhones = ['jest', '--config', 'journeys/phoneCode/jest.config.js']
 export const phoneTests = jest('tests on phones', 2, onPhones)
 
 /** @returns {Step} */
