@@ -6,9 +6,9 @@ import { letTimePass } from './passingTime'
 import { findSecondToCome } from './payments'
 import type { Booking } from './seed/bookings'
 import { listings } from './seed/listings'
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 
 const userId = 'guest-4'
 const ask = async (path: string, body?: object, by = userId) => {
