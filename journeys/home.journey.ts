@@ -64,7 +64,7 @@ test('the first search makes the home screen that of a returning guest, also aft
     .waitFor()
   await page.getByRole('button', { name: 'Go back' }).first().click()
   // A tile carries its type of space and its activity into the search, whatever was searched before.
-  await page.getByRole('button', { name: 'Daylight studio', exact: true }).click()
+  await page.getByRole('button', { name: 'Daylight studio', exact: true }).dblclick()
   // The results are drawn ahead, at first for another activity.
   await byId(page, 'numberOfSpacesLbl')
     .getByText(/production spaces/)

@@ -300,24 +300,27 @@ test('people are invited by address, those on the board not again', async () => 
   await type('jonah@example.com')
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
   await press(screen.getByLabelText('Remove jonah@example.com'))
-  await type('ann@example.com')
-  const paste = (value: string) =>
-    act(async () => void fireEvent.change(field, { target: { value } }))
-  await paste('kim@example.com ')
-  await paste('ann@example.com, kim@example.com; lee@example.com\n')
-
-  server.control.failNext('/v1/projects/board-1/invite', 404)
+  // Whoever has not joined is invited anew, though the board knows the address.
+  await type('theo@example.com')
+  server.control.failNext('/v1/projects/board-1/invite', 408)
   await press(send)
   await waitFor(() =>
     expect(selectForm(getState(), `collaborators/${birthday.externalId}`).save.refusal).not.toBe(
       '',
     ),
   )
+  await type('ann@example.com')
+  const paste = (value: string) =>
+    act(async () => void fireEvent.change(field, { target: { value } }))
+  await paste('kim@example.com ')
+  await paste('ann@example.com, kim@example.com; lee@example.com\n')
+
   fireEvent.click(send)
   fireEvent.click(send)
   await waitFor(() => expect(CurrentRoute()).toBe('BoardScreen'))
   const invited = [...server.state.boardInvites.values()].map(({ email }) => email)
   expect(invited).toEqual([
+    'theo@example.com',
     'theo@example.com',
     'ann@example.com',
     'kim@example.com',

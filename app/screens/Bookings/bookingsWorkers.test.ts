@@ -205,7 +205,7 @@ test('only events to come are listed, also from behind past ones; an answer and 
   await waitFor(() => expect(server.state.bookings[0].invitation).toEqual(requestPayload))
 })
 
-test('an invitation that was left before its acceptance failed is told of once', async () => {
+test('an invitation that was left before its acceptance came tells of a failure once, or who comes', async () => {
   await server.signIn('guest-1')
   const { dispatch, getState } = createStore()
   const toasts: unknown[] = []
@@ -216,5 +216,10 @@ test('an invitation that was left before its acceptance failed is told of once',
   dispatch(postRSVPIdle({ rsvpId }))
   await waitFor(() => expect(toasts).toHaveLength(1))
   stop()
-  expect(selectInvitation(getState(), rsvpId).answerStatus).toBe('STATUS_IDLE')
+  const invitation = () => selectInvitation(getState(), rsvpId)
+  expect(invitation().answerStatus).toBe('STATUS_IDLE')
+
+  dispatch(postRSVPRequest({ rsvpId, eventId: rsvpId, response: true }))
+  dispatch(postRSVPIdle({ rsvpId }))
+  await waitFor(() => expect(invitation().guestList).toMatchObject([{ 'first-name': 'Maya' }]))
 })

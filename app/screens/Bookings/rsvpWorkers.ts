@@ -17,7 +17,7 @@ import {
   getGuestListSuccess,
   getMyAnswerSuccess,
   getRSVPFailure,
-  type getRSVPRequest,
+  getRSVPRequest,
   getRSVPSuccess,
   postRSVPFailure,
   postRSVPIdle,
@@ -93,6 +93,8 @@ export const postRSVPWorker = quietWorker(
         // The event itself may be open by then.
         yield* put(getMyAnswerSuccess({ rsvpId, myAnswer: response ? 'going' : 'not_going' }))
         if (isOpen()) yield* put(postRSVPSuccess({ rsvpId }))
+        // Who else comes was read before the answer.
+        else yield* put(getRSVPRequest({ rsvpId }))
       } catch (error) {
         if (isOpen()) yield* put(postRSVPFailure({ rsvpId }))
         // The user would take it for accepted.

@@ -20,7 +20,8 @@ export function useSpaceTypeSearch(section: HomePageSection) {
       space_type: spaceType,
       user_type: userType,
     })
-    dispatch(postFiltersRequest({ keyword }))
+    // A second press must not take the type back.
+    dispatch(postFiltersRequest({ keyword, spaceTypes: [] }))
     toggleSelection(filterSections.SpaceType, spaceType)
     navigateToSearchScreen()
   }

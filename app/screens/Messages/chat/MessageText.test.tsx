@@ -38,6 +38,9 @@ test.each([
 
 test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
+  ['2*50*3 = 300', '2*50*3 = 300'],
+  ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],
+  ['    R&amp;B', '\u00a0\u00a0\u00a0\u00a0R&amp;B'],
   ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],
 ])('signs are shown as they were typed: %s', (text, expected) => {
   const { container } = render(<MessageText isMyMessage text={text} />)

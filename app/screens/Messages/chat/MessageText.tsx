@@ -10,11 +10,15 @@ import { radiusTokens } from 'app/theme/radiusTokens'
 import { faces, typography } from 'app/theme/typography'
 
 /**
- * What shows all its signs: code, web addresses but for those that are the target of a link already, and
- * what would be the name of a letter, as "&amp;".
+ * What shows all its signs: code, web addresses but for those that are the target of a link already, what
+ * would be the name of a letter, as "&amp;", and stars in a sum. So does a backtick without another one on
+ * its line: it stands for an apostrophe.
  */
 const AS_TYPED =
-  /`[^`]+`|(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]|&(?=#?\w+;)/gi
+  /```[^]+?```|`[^`\n]+`|`|(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]|&(?=#?\w+;)|(?<=\d)\*(?=\d)/gi
+
+/** What would make a line a piece of code, unless it is a point of a list. */
+const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
 
 /**
  * A number that begins a line, as in "24. Dezember". A list would count on from its first one, and blanks
@@ -36,8 +40,8 @@ function writeLink(text: string, host: string) {
 }
 
 function keepAsTyped(found: string) {
+  if (found.length === 1) return `\\${found}`
   if (found.startsWith('`')) return found
-  if (found === '&') return '\\&'
   return `[${found.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(found)})`
 }
 
@@ -46,6 +50,7 @@ const toMarkdown = (text: string) =>
   text
     // A paragraph of its own, or it would belong to the bullet point above.
     .replace(LINE_NUMBER, '\n$1\\')
+    .replace(INDENT, (blanks) => '\u00a0'.repeat(blanks.length))
     .replace(AS_TYPED, keepAsTyped)
     .replace(/\n/g, '  \n')
 
