@@ -2,7 +2,7 @@ const { createHash } = require('crypto')
 const { cpSync, readdirSync, readFileSync } = require('fs')
 const path = require('path')
 const { getDefaultConfig } = require('expo/metro-config')
-const { compilerKey } = require('./scripts/phones/compilerKey')
+const { compilerKey } = require('./scripts/bundles/compilerKey')
 
 const config = getDefaultConfig(__dirname)
 
@@ -57,7 +57,7 @@ const readWhole = [
   ]),
 )
 
-config.transformerPath = require.resolve('./scripts/phones/compileForBundles')
+config.transformerPath = require.resolve('./scripts/bundles/compileForBundles')
 // The bundler keeps what is compiled, and looks only at its own compiler.
 config.cacheVersion += compilerKey
 

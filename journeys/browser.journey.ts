@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page, Route } from 'playwright-core'
-import { byId, startApp } from './app'
+import { atRest, byId, startApp } from './app'
 
 const path = (page: Page) => new URL(page.url()).pathname
 
@@ -106,6 +106,22 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
     () => document.activeElement?.getAttribute('data-testid') === 'youActivityTxt',
   )
   assert.equal(await search.evaluate((button) => (button as HTMLElement).tabIndex), 0)
+})
+
+test('without motion a sheet stands as high when it first opens as later', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3', hasMotion: false })
+  const heights: (number | undefined)[] = []
+  for (const _opening of [1, 2]) {
+    await page.getByText('Is there parking for a small van?').click({ delay: 800 })
+    const copy = page.getByText('Copy message')
+    await copy.waitFor()
+    await atRest(page)
+    heights.push((await copy.boundingBox())?.y)
+    await page.getByRole('button', { name: 'Close' }).click()
+    await copy.waitFor({ state: 'hidden' })
+  }
+  assert.equal(heights[0], heights[1])
 })
 
 test('what a lost connection has left out comes with the next one', async () => {

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict'
 import { readFileSync } from 'node:fs'
 import path from 'node:path'
 import { test } from 'node:test'
+import { HTTPException } from 'hono/http-exception'
 import type { FileChooser, Page, WebSocketRoute } from 'playwright-core'
 import { announce } from '../server/conversation'
 import { createMessage, type Booking } from '../server/seed/bookings'
@@ -228,6 +229,38 @@ test('a host writes with a template; a message that the server refuses comes bac
   await checkScreen(guest)
   await guest.getByRole('button', { name: 'Send' }).click()
   await guest.getByText('See you next year!').and(byId(guest, 'messageValueLbl')).waitFor()
+})
+
+test('a message that went out as the network was lost arrives once, and again for whoever means it', async () => {
+  const { openPhone, server } = await startApp()
+  const guest = await openPhone({ user: 'guest-1', link: 'inbox/booking-4' })
+  const field = byId(guest, 'messageTextTxt')
+  const send = guest.getByRole('button', { name: 'Send' })
+  const shown = guest.getByText('Yes', { exact: true }).and(byId(guest, 'messageValueLbl'))
+  const failure = guest.getByText(/^Something went wrong/)
+  async function loseNetwork() {
+    await failure.waitFor({ state: 'detached' })
+    server.control.rewrite('/v1/message/send', () => {
+      void guest.context().setOffline(true)
+      throw new HTTPException(504)
+    })
+    await field.fill('Yes')
+    await send.click()
+    await failure.waitFor()
+    server.control.reset()
+    await guest.context().setOffline(false)
+  }
+  await loseNetwork()
+  await send.click()
+  await until(async () => (await field.inputValue()) === '')
+  await shown.waitFor()
+  assert.equal(await shown.count(), 1)
+
+  await loseNetwork()
+  await field.fill('')
+  await field.fill('Yes')
+  await send.click()
+  await shown.nth(2).waitFor()
 })
 
 test('a guest and a host who are both there talk in person, and see what the other decides', async () => {

@@ -8,7 +8,7 @@ import { bundles } from '../scripts/steps.mjs'
 const sources = [
   'app',
   'public',
-  'scripts/phones',
+  'scripts/bundles',
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',

@@ -31,7 +31,7 @@ const jest = (name, hands, single, ...which) => ({
 
 export const unitTests = (...which) => jest('unit tests', 4, ['jest'], ...which)
 
-const onPhones = ['jest', '--config', 'journeys/phones/jest.config.js']
+const onPhones = ['jest', '--config', 'journeys/phoneCode/jest.config.js']
 export const phoneTests = jest('tests on phones', 2, onPhones)
 
 /** @returns {Step} */

@@ -1,7 +1,7 @@
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 
 const at = (d: number, h: number, m = 0) => ({ date: { y: 2040, m: 5, d }, time: { h, m } })
 

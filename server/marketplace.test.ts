@@ -1,11 +1,11 @@
 import { addDays, subDays } from 'date-fns'
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
 import { createState } from './state'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 const booking = () => server.state.bookings.find(({ id }) => id === 'booking-1')!

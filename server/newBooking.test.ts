@@ -1,11 +1,11 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)
 
 /** Can be booked instantly, for two hours at least, and is closed on one day of the week. */

@@ -3,12 +3,11 @@ import { cents, priceOf } from './bookingPrice'
 import { creditsOf } from './credits'
 import { forAllTests } from './forAllTests'
 import { letTimePass } from './passingTime'
-import { findSecondToCome } from './payments'
 import type { Booking } from './seed/bookings'
 import { listings } from './seed/listings'
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 
 const userId = 'guest-4'
 const ask = async (path: string, body?: object, by = userId) => {
@@ -127,7 +126,6 @@ const askedByHost =
   (price: number): Step =>
   async (booking, date, share) => {
     const path = `v1/contracts/${booking.id}/update/host`
-    const secondPart = findSecondToCome(booking)?.amount ?? 0
     await ask(path, { items: itemsFor(date, 5, price) }, studio.ownerId)
     const { delta } = await ask(`v1/contracts/${booking.id}/current_and_previous`)
     const { pending_contracts } = await ask(`v1/bundles/bookings-inbox/${booking.id}`)
@@ -137,7 +135,7 @@ const askedByHost =
     await ask(`${path}/accept`, answer)
     const later = pending_contracts[0].calculations.guest.split_payment?.parts[1] ?? 0
     const now = Math.max(more, 0)
-    return { now, later, back: cents(now - more - (secondPart - later)) }
+    return { now, later, back: cents(now - more) }
   }
 
 const steps: Record<string, Step> = {

@@ -111,3 +111,10 @@ export function changedBooking(
     .filter(({ amount }) => amount > 0)
   return { ...changed, payments: giveBack(left, cents(-more - takenOff)) }
 }
+
+/** What a change that waits for its answer costs the guest at once; with less than nothing that is given back. */
+export const dueForChange = (booking: Booking) =>
+  cents(
+    paidOf(changedBooking(booking, booking.pending, booking.pendingPayment)).total -
+      paidOf(booking).total,
+  )

@@ -1,8 +1,8 @@
-import { startServer } from './startServer'
+import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { listings, type Listing } from './seed/listings'
 
-const server = forAllTests(startServer)
+const server = forAllTests(startForTests)
 
 async function search(query: Record<string, string>) {
   const path = `v1/search/listings?${new URLSearchParams({ size: '999', ...query })}`

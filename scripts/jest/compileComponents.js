@@ -8,7 +8,7 @@ const compilers = [
   '../../package-lock.json',
   './compileComponents',
   './compileOnce',
-  '../phones/isForBoth',
+  '../bundles/isForBoth',
 ]
 const version = getCacheKey(compilers.map((file) => require.resolve(file)))
 

@@ -1,7 +1,7 @@
 const { mkdirSync, readFileSync, renameSync, rmSync, writeFileSync } = require('fs')
 const path = require('path')
 const { createTransformer } = require('babel-jest').default
-const { isForBoth } = require('../phones/isForBoth')
+const { isForBoth } = require('../bundles/isForBoth')
 
 function read(file) {
   try {

@@ -9,7 +9,7 @@ import { announce } from '../conversation'
 import { shareWithCredits, spendCredits } from '../credits'
 import { guest, guestOrHost, host } from '../doors'
 import { endWait } from '../passingTime'
-import { findSecondToCome, moreFor } from '../payments'
+import { dueForChange, findSecondToCome, moreFor } from '../payments'
 import { billingOf, needsEventPolicy } from '../quote'
 import { readBody } from '../readBody'
 import { requireState } from '../requireState'
@@ -152,14 +152,13 @@ export function contractRoutes(state: ServerState) {
     const settlement = settlementOf(booking)
     if (settlement) return c.json(snapshotAfter(booking, settlement))
     const before = { ...booking, ...booking.previous }
-    // A change that waits for its answer is told by what it would cost.
-    const [old, next] = booking.pending
-      ? [booking, { ...booking, ...booking.pending }]
-      : [before, booking]
+    const more = booking.pending
+      ? dueForChange(booking)
+      : cents(priceOf(booking).total - priceOf(before).total)
     return c.json({
       contracts: contractsOf(booking),
       previous: contractsOf(before),
-      delta: { guest: { payment: cents(priceOf(next).total - priceOf(old).total) } },
+      delta: { guest: { payment: more } },
       payment_changes: { refund_amount: 0, credit_amount: 0, credit_incentive_amount: 0 },
     })
   })

@@ -49,9 +49,13 @@ export async function pickTen<File>(pick: (most: number) => Promise<File[]>) {
 /** What the app can take of the picked files. It tells when some are left out, and why. */
 export function keepUsable<File>(picked: PickedPhoto[], usable: File[]) {
   if (usable.length < picked.length) {
-    const reason: TextKey = picked.every(({ uri }) => uri)
+    const unreadable = picked.filter(({ uri }) => !uri)
+    const arePhotos = unreadable.every(({ type }) => type?.startsWith('image/'))
+    const reason: TextKey = !unreadable.length
       ? 'common.exceptions.image_uploading.wrong_file_type'
-      : 'common.exceptions.image_uploading'
+      : arePhotos
+        ? 'common.exceptions.image_uploading'
+        : 'common.exceptions.file_uploading'
     NotifyUser(localized(reason), 'warning')
   }
   return usable

@@ -60,7 +60,8 @@ async function dropFromParts(file: MediaFile, { from, to }: Box) {
   }
 }
 
-const holders = ['moov', 'trak', 'udta', 'meta', 'ilst']
+/** "mpvd" is the film of a photo that moves. */
+const holders = ['moov', 'trak', 'udta', 'meta', 'ilst', 'mpvd']
 const positions = ['\xa9xyz', 'loci']
 const writtenNotes = ['XMP_', 'uuid']
 

@@ -111,6 +111,31 @@ test('a film keeps its length and all its boxes, but none that says where it was
   expect(text.length).toBe(before.length - index)
 })
 
+test('neither does a second picture behind the first one, nor the film of a photo that moves', async () => {
+  const blank = sharp({ create: { width: 300, height: 300, channels: 3, background: 'red' } })
+  const plain = await blank.clone().jpeg().toBuffer()
+  const exif = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '51/1 30/1 26/1' } }
+  const second = await blank.withMetadata({ exif }).jpeg().toBuffer()
+  const list = Buffer.concat([number(0xffe2, 2), number(6, 2), signs('MPF\0')])
+  const first = Buffer.concat([plain.subarray(0, 2), list, plain.subarray(2)])
+  const film = (name: string) =>
+    Buffer.concat([box('ftyp', signs('mp42')), box('moov', box('udta', box(name, signs('+51.5'))))])
+
+  const pictures = Buffer.concat([first, second])
+  await drop(pictures)
+  expect(pictures.includes(Buffer.from(LATITUDE))).toBe(false)
+  expect((await sharp(pictures.subarray(first.length)).metadata()).width).toBe(300)
+
+  const moving = Buffer.concat([plain, film('\xa9xyz')])
+  await drop(moving)
+  expect(moving.subarray(0, plain.length)).toEqual(plain)
+  expect(moving.toString('latin1')).not.toContain('+51.5')
+
+  const newer = Buffer.concat([box('ftyp', signs('heic')), box('mpvd', film('\xa9xyz'))])
+  await drop(newer)
+  expect(newer.toString('latin1')).not.toContain('+51.5')
+})
+
 test('files of another kind stay as they are', async () => {
   const document = signs('%PDF-1.7 exif:GPSLatitude="51"')
   await drop(document)

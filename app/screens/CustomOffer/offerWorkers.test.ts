@@ -18,7 +18,8 @@ import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { cents, priceOf } from 'server/bookingPrice'
+import { priceOf } from 'server/bookingPrice'
+import { dueForChange } from 'server/payments'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
@@ -106,10 +107,9 @@ test.each([
   await open('guest-4')
   dispatch(setHostRulesAcceptance({ bookingId: id, isAccepted: true }))
   const card = { guest_payment_card_id: 'method-4242', guest_payment_customer_id: 'customer' }
-  const price = priceOf(booking).total
   const acceptance = {
     bookingId: id,
-    total: cents(priceOf({ ...booking, ...booking.pending }).total - (isInvitation ? 0 : price)),
+    total: isInvitation ? priceOf(booking).total : dueForChange(booking),
     terms: describeTerms(selectBooking(getState(), id)!),
     ...card,
     alcohol_consumed: false,
@@ -241,10 +241,9 @@ test.each<[string, string, string, string, Decide, (booking: Booking) => Partial
     const quoted = () => selectManagedBooking(getState(), id).refundMasterContract
     await waitFor(() => expect(quoted()).not.toBeNull())
   }
-  const after = priceOf({ ...booking, ...booking.pending })
-  const { payout, total } = after
+  const { payout } = priceOf({ ...booking, ...booking.pending })
   const terms = describeTerms(selectBooking(getState(), id)!)
-  const sums = { payout, total: cents(total - priceOf(booking).total) }
+  const sums = { payout, total: dueForChange(booking) }
   dispatch(decide({ bookingId: id, terms, ...sums, reason: '', message: '' }))
   await waitFor(() => {
     const hasFailed = forms.some((name) => selectForm(getState(), `${name}/${id}`).save.refusal)

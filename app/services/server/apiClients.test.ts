@@ -111,13 +111,14 @@ test('who is renewed before the settings are there has them asked for first', as
 })
 
 test.each([
-  ['knows the user no longer', '/v1/profiles', false],
-  ['knows the user all the same', '/v1/profiles/host-1', true],
-  ['fails everybody', '/', true],
+  ['knows the user no longer', ['/v1/profiles/me', '/v1/profiles/host-1'], false],
+  ['knows the user all the same', ['/v1/profiles/host-1'], true],
+  ['has no profiles for a while', ['/v1/profiles'], true],
+  ['fails everybody', ['/'], true],
 ])('a server that stumbles over each renewal and %s', async (_name, failing, isKept) => {
   const { accessToken } = await server.signIn()
   server.control.failNext('/v1/sso/authorize', 500, Infinity)
-  server.control.failNext(failing, 500, Infinity)
+  for (const path of failing) server.control.failNext(path, 500, Infinity)
   const now = Date.now()
   const clock = jest.spyOn(Date, 'now')
   // The first three fail in one moment, and count as one.

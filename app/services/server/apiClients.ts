@@ -4,7 +4,7 @@ import axios, {
   type AxiosRequestConfig,
   type AxiosResponse,
 } from 'axios'
-import { bakedClient, createClient, refusePages } from './createClient'
+import { anonymousClient, bakedClient, createClient, refusePages } from './createClient'
 import { Endpoints } from './endpoints'
 import { mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
@@ -73,7 +73,7 @@ type ClientName =
   'corvantiaAnonymousApi' | 'corvantiaBakedApi' | 'corvantiaAuthApi' | 'corvantiaClientHandshakeApi'
 
 export const apiClients: Record<ClientName, ApiClient> = {
-  corvantiaAnonymousApi: createClient(),
+  corvantiaAnonymousApi: anonymousClient,
   corvantiaBakedApi: bakedClient,
   corvantiaAuthApi: followWrites(touchAuthorization(createClient())),
   corvantiaClientHandshakeApi: touchClientHandshake(createClient()),

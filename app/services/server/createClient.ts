@@ -59,6 +59,8 @@ export function refusePages(client: AxiosInstance) {
 export const createClient = (headers?: object) =>
   refusePages(createWithBaseURL(axios)(defaults(headers)))
 
+export const anonymousClient = createClient()
+
 /** Authorises with the credential of this build. */
 export const bakedClient = createClient(
   settings.CV_BAKED_AUTH ? { Authorization: settings.CV_BAKED_AUTH } : {},

@@ -3,7 +3,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
-import { bakedClient } from 'app/services/server/createClient'
+import { anonymousClient } from 'app/services/server/createClient'
+import { path } from 'app/services/server/path'
 import { isServerFault, readFailure } from 'app/services/server/readFailure'
 import { getSsoHandshakeToken } from './handshake'
 import {
@@ -42,13 +43,17 @@ function countStumbles(refreshToken: string) {
   return stumbles.times
 }
 
-/** The server is well otherwise, and stumbles over whatever this user asks for. */
+/** The server tells everybody else of this user, and stumbles only over what the user asks for. */
 async function isUserUnknown(session: Session) {
   const headers = { Authorization: getAccessToken(session) }
-  const isStumble = await bakedClient
+  const isStumble = await anonymousClient
     .get(Endpoints.MyProfile, { headers })
     .then(() => false, isServerFault)
-  const isWell = () => bakedClient.get(Endpoints.Environment).then(Boolean, () => false)
+  // An outage of all profiles is over some time, and nobody could sign in meanwhile.
+  const isWell = () =>
+    anonymousClient
+      .get(path`/v1/profiles/${session.ssoid ?? ''}`)
+      .then(Boolean, (error) => readFailure(error) !== 'unheard')
   return isStumble && isWell()
 }
 

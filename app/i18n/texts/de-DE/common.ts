@@ -24,6 +24,8 @@ export const common = {
   'common.errors.write_permissions.subtitle':
     'Bitte erlaube Corvantia, Dateien auf deinem Gerät zu speichern, und versuche es erneut.',
   'common.errors.write_permissions.title': 'Berechtigung erforderlich',
+  'common.exceptions.file_uploading':
+    'Deine Datei konnte nicht hinzugefügt werden. Bitte versuche es erneut.',
   'common.exceptions.image_uploading':
     'Dein Foto konnte nicht hinzugefügt werden. Bitte versuche es erneut.',
   'common.exceptions.image_uploading.wrong_file_type':

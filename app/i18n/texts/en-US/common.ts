@@ -23,6 +23,7 @@ export const common = {
   'common.errors.write_permissions.subtitle':
     'Please allow Corvantia to save files on your device, then try again.',
   'common.errors.write_permissions.title': 'Permission needed',
+  'common.exceptions.file_uploading': 'Your file could not be added. Please try again.',
   'common.exceptions.image_uploading': 'Your photo could not be added. Please try again.',
   'common.exceptions.image_uploading.wrong_file_type':
     'This file format is not allowed. Please use a PNG, JPG or JPEG file.',

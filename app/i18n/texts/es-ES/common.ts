@@ -23,6 +23,7 @@ export const common = {
   'common.errors.write_permissions.subtitle':
     'Permite que Corvantia guarde archivos en tu dispositivo y vuelve a intentarlo.',
   'common.errors.write_permissions.title': 'Permiso necesario',
+  'common.exceptions.file_uploading': 'No se ha podido añadir tu archivo. Inténtalo de nuevo.',
   'common.exceptions.image_uploading': 'No se ha podido añadir tu foto. Inténtalo de nuevo.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Este formato de archivo no se admite. Usa un archivo PNG, JPG o JPEG.',

@@ -23,6 +23,7 @@ export const common = {
   'common.errors.write_permissions.subtitle':
     'Veuillez autoriser Corvantia à enregistrer des fichiers sur votre appareil, puis réessayez.',
   'common.errors.write_permissions.title': 'Autorisation requise',
+  'common.exceptions.file_uploading': 'Votre fichier n’a pas pu être ajouté. Veuillez réessayer.',
   'common.exceptions.image_uploading': 'Votre photo n’a pas pu être ajoutée. Veuillez réessayer.',
   'common.exceptions.image_uploading.wrong_file_type':
     'Ce format de fichier n’est pas accepté. Veuillez utiliser un fichier PNG, JPG ou JPEG.',

@@ -1,3 +1,4 @@
+import { StyleSheet, View } from 'react-native'
 import { BulletList } from 'app/components/text/BulletList'
 import { localizeParkingTypes } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
@@ -6,17 +7,23 @@ import { ImageLabel } from './ImageLabel'
 import { Panel } from './Panel'
 import { ShowMore } from './ShowMore'
 
-type Parking = { types?: string[]; description?: string }
+type Props = { parkingInfo?: { types?: string[]; description?: string } }
 
-export const ParkingPanel = ({ parkingInfo = {} }: { parkingInfo?: Parking }) => (
+export const ParkingPanel = ({ parkingInfo: { types = [], description } = {} }: Props) => (
   <Panel>
     <ImageLabel
       image={<ParkingLetterIcon />}
       label={localized('booking_details.parking_panel.parking')}
     />
-    {parkingInfo.types?.map((type) => (
-      <BulletList key={type} text={localizeParkingTypes(type) ?? ''} />
-    ))}
-    <ShowMore text={parkingInfo.description} />
+    {types.length > 0 && (
+      <View style={styles.types}>
+        {types.map((type) => (
+          <BulletList key={type} text={localizeParkingTypes(type) ?? ''} />
+        ))}
+      </View>
+    )}
+    <ShowMore text={description} />
   </Panel>
 )
+
+const styles = StyleSheet.create({ types: { marginTop: 6 } })

@@ -30,6 +30,6 @@ export const EnhancedCovidCleaning = ({
 )
 
 const styles = StyleSheet.create({
-  title: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 12 },
   titleText: { ...legacyTheme.corvantiaHeadlines.H6, flexShrink: 1 },
 })

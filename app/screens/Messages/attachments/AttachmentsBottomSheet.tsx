@@ -28,7 +28,7 @@ export function AttachmentsBottomSheet({ onPick, openTemplates }: Props) {
 
   async function pickFiles() {
     const files = await pickMultipleDocuments()
-    if (!files?.length) return
+    if (!files.length) return
     closeGenericSheet()
     onPick(files)
   }

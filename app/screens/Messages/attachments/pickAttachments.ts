@@ -46,13 +46,13 @@ export async function pickMultipleImages(source: keyof typeof pickers): Promise<
   return keepUsable(picked, [...photos, ...ofKind('video/')])
 }
 
-/** Files of every kind; nothing when the picker failed. */
-export async function pickMultipleDocuments() {
+/** Files of every kind; none when the picker failed, which is told. */
+export async function pickMultipleDocuments(): Promise<PickedFile[]> {
   try {
     const picked = await pickDocuments()
     return keepUsable(picked, toFiles(picked))
   } catch (error) {
     reportFailure('pickMultipleDocuments', error)
-    return undefined
+    return keepUsable([{ uri: undefined }], [])
   }
 }

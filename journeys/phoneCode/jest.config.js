@@ -16,10 +16,10 @@ const phone = (system) => {
     displayName: system,
     rootDir: path.dirname(require.resolve('../../package.json')),
     transform: compileComponents(preset.transform),
-    setupFiles: [...preset.setupFiles, '<rootDir>/journeys/phones/nativeHalves.ts'],
-    setupFilesAfterEnv: ['<rootDir>/journeys/phones/complaints.ts'],
+    setupFiles: [...preset.setupFiles, '<rootDir>/journeys/phoneCode/nativeHalves.ts'],
+    setupFilesAfterEnv: ['<rootDir>/journeys/phoneCode/complaints.ts'],
     moduleNameMapper: { ...preset.moduleNameMapper, '^ws$': moduleNameMapper['^ws$'] },
-    testMatch: ['<rootDir>/journeys/phones/*.test.tsx'],
+    testMatch: ['<rootDir>/journeys/phoneCode/*.test.tsx'],
     transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
       pattern.replace('(?!(', `(?!(${transformed}|`),
     ),

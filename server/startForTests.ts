@@ -1,7 +1,7 @@
 import { createServer } from './createServer'
 
 /** For tests: a server of their own, which they ask as one of its users. */
-export async function startServer() {
+export async function startForTests() {
   const server = await createServer()
   async function ask(userId: string, method: string, path: string, body?: object) {
     const token = Buffer.from(server.signIn(userId).access_token).toString('base64')
