@@ -13,6 +13,7 @@ import {
   getUnreadCountSuccess,
   messagesReducer,
 } from 'app/screens/Messages/messagesSlice'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { sessionEnded } from 'app/session/sessionEnded'
 import { getValidSurveysSuccess } from 'app/session/userSlice'
@@ -401,8 +402,14 @@ test('whoever the server signs out finds what was open after the next sign-in, n
     expect(CurrentRoute()).toBe('SignInScreen')
     fireEvent.click(await screen.findByText('OK'))
   }
+  const told = jest.spyOn(toast, 'show')
   await refuse()
+  // What failed because of it is told by the question for the sign-in.
+  tellFailure()
+  expect(told).not.toHaveBeenCalled()
   await act(async () => EncryptedSession.set(maya))
+  act(() => tellFailure())
+  expect(told).toHaveBeenCalledTimes(1)
   await act(async () => LoginSubject$.next())
   expect(CurrentRoute()).toBe('FilterScreen')
 

@@ -3,6 +3,7 @@ import { fork, takeLatest } from 'redux-saga/effects'
 import { call, put, select, spawn, take } from 'typed-redux-saga'
 import { TrackUserLogin } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { silenceFailures } from 'app/components/toasts/NotifyUser'
 import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
 import {
@@ -107,7 +108,9 @@ function* watcherUserSaga() {
       const { isRefused, ...session } = yield* take(channel)
       const userId = yield* select(ssoIdSelector)
       // At the start nothing is open yet, and the home screen says enough.
-      if (isRefused && CurrentRoute()) {
+      const mayReturn = Boolean(isRefused && CurrentRoute())
+      silenceFailures(mayReturn)
+      if (mayReturn) {
         yield* spawn(offerSignIn)
       } else if (userId && userId !== session.ssoid) {
         yield* put(sessionEnded())

@@ -1,6 +1,11 @@
 import type { ReactNode } from 'react'
 import { toast, type ToastOptions, type ToastPlacement, type ToastType } from './toast'
 
+let areFailuresSilent = false
+
+/** Whoever has lost the session is told that alone: what else fails meanwhile, fails for the same reason. */
+export const silenceFailures = (isSessionLost: boolean) => void (areFailuresSilent = isSessionLost)
+
 /** Shows a short message over everything else. Workers may call it too. */
 export function NotifyUser(
   content: ReactNode,
@@ -10,6 +15,7 @@ export function NotifyUser(
   placement: ToastPlacement = 'bottom',
   options: ToastOptions = {},
 ) {
+  if (type === 'danger' && areFailuresSilent) return
   toast.show(content, { type, placement, duration, animationType, ...options })
 }
 

@@ -176,7 +176,11 @@ export const dislikeListingRequest = voteRequest(
   'dislikes',
 )
 
-export const commentListingRequest = ({ boardId, attachmentId, ssoId }: Target, text: string) =>
+export const commentListingRequest = (
+  { boardId, attachmentId, ssoId }: Target,
+  text: string,
+  held?: unknown[],
+) =>
   addOnce(
     `comment/${attachmentId}`,
     { comment: text, createdBySsoId: ssoId },
@@ -188,6 +192,7 @@ export const commentListingRequest = ({ boardId, attachmentId, ssoId }: Target, 
         convertCommentAttachment,
       ),
     async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
+    held,
   )
 
 type Shared = { boardId: string; externalId: string }

@@ -20,7 +20,12 @@ import {
   type submitCreateBoardRequest,
   type submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
-import { selectBoard, selectBoardsOrigin } from 'app/records/boards/boardsSelectors'
+import {
+  selectBoard,
+  selectBoards,
+  selectBoardsOrigin,
+  selectLastBoardsLoad,
+} from 'app/records/boards/boardsSelectors'
 
 /** The user's boards that hold a listing. */
 async function readBoardsOf(listingId: string, ssoId: string) {
@@ -48,7 +53,9 @@ export const createBoardWorker = formWorker(
     const sent = { ...values, name: values.name?.trim() }
     const create = () => createBoardRequest(listingId, values)
     const read = () => readBoardsOf(listingId, ssoId)
-    const { board, favBoardAttachment } = yield* call(() => addOnce(key, sent, create, read))
+    const isLoaded = (yield* select(selectLastBoardsLoad)) === 'done'
+    const held = isLoaded ? (yield* select(selectBoards)).map(({ id }) => id) : undefined
+    const { board, favBoardAttachment } = yield* call(() => addOnce(key, sent, create, read, held))
 
     yield* put(submitCreateBoardSuccess({ board, favBoardAttachment }))
     BoardsSectionSubject$.next()

@@ -6,7 +6,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { askOfBoard } from './askOfBoard'
 import { commentListingRequest } from './boardChangeRequests'
-import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
+import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import {
   submitCommentListingSuccess,
   type submitCommentListingRequest,
@@ -29,7 +29,9 @@ export const commentListingWorker = formWorker(
       attachmentId,
       ssoId: (yield* select(ssoIdSelector)) ?? '',
     }
-    const send = () => commentListingRequest(target, text)
+    const listings = yield* select(selectAttachedListings, externalId)
+    const held = listings.find(({ id }) => id === attachmentId)?.comments.map(({ id }) => id)
+    const send = () => commentListingRequest(target, text, held)
     const comment = yield* askOfBoard(externalId, send, attachmentId)
     yield* put(submitCommentListingSuccess({ externalId, attachmentId, comment }))
     TrackListingCommentSubmitted(counts)

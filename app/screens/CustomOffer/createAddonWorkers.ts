@@ -1,4 +1,4 @@
-import { call, put } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
@@ -12,6 +12,7 @@ import {
   TrackEditAddonItemFormSubmitted,
 } from './createAddonEvents'
 import { type CreateAddonPayload, pickUntouched } from './createAddonPayload'
+import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 import { getAllAddons, getAllAddonsFailure, getAllAddonsSuccess } from './spaceAddOnsSlice'
 
 /** Why an add-on is refused, as far as the server tells it. */
@@ -31,7 +32,9 @@ async function readAddOns(spaceId: string) {
 function* addItem(key: FormKey, item: CreateAddonPayload) {
   const send = () => contractsApi.createAddonApi(item)
   const read = () => readAddOns(item.space_id ?? '')
-  const { data } = yield* call(() => addOnce(key, item, send, read))
+  const { addOns } = yield* select(selectSpaceAddOns, item.space_id ?? '')
+  const held = addOns?.map(({ _id }) => _id)
+  const { data } = yield* call(() => addOnce(key, item, send, read, held))
   TrackCreateAddonItemFormSubmitted(data)
 }
 

@@ -213,6 +213,9 @@ async function readBlocks({ spaceId, start }: NewBlock) {
   )
 }
 
+const groupsOf = (days: CalendarDays) =>
+  Object.values(days).flatMap(({ events = [] }) => events.map(({ group_id }) => group_id))
+
 function monthsBetween(start: Date, end: Date) {
   const months = [monthOf(start)]
   let next = monthAfter(months[0])
@@ -235,7 +238,10 @@ export const postCalendarEventWorker = formWorker(
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
       const sent = { ...block, begins: writeStart(start, allDay) }
       const send = () => hostCalendarApi.addNewEventApi(block)
-      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block)))
+      const isShown = spaceId === (yield* select(selectChosenSpace))
+      const shown = (yield* select(selectHostCalendarEvents))[monthKey(monthOf(start))]
+      const held = isShown && shown ? groupsOf(shown) : undefined
+      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block), held))
     } catch (error) {
       yield* put(postCalendarEventFailure({ message: 'No event added.' }))
       throw error

@@ -60,6 +60,7 @@ function* submitPhotos() {
       { id: booking.id },
       () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
       () => readBookingsWithPhotos(ssoId),
+      [],
     ),
   )
   IdeasPhotoSubmissionSubject$.next({ success: true })

@@ -167,6 +167,7 @@ export const postMessageWorker = worker(
         { body, ssoId },
         () => postMessageRequest(message),
         () => readMessages(bookingId),
+        shown.thread?.msgs?.map(({ msg_id }) => msg_id),
       ),
     )
     // The server needs a moment until the conversation holds the message.

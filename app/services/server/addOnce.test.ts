@@ -39,3 +39,9 @@ test.each<[string, () => unknown, number]>([
   expect(stored).toHaveLength(1 + count)
   jest.useRealTimers()
 })
+
+test('nothing is read before what is sent by somebody who knows the list', async () => {
+  const read = jest.fn(async () => [{ id: 1 }])
+  await addOnce('card', {}, async () => 'sent', read, [1])
+  expect(read).not.toHaveBeenCalled()
+})

@@ -31,13 +31,15 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
   send: () => Promise<Answer>,
   /** The records that there are. */
   read: () => Promise<Item[]>,
+  /** The ids of those that the caller knows of. Where it knows nothing they are read first. */
+  held?: unknown[],
 ) {
   const own = attempts
   const former = own.get(attempt)
   own.delete(attempt)
   const isAgain = isSame(former?.sent, sent)
-  const before = isAgain ? undefined : await soon(read()).catch(() => undefined)
-  const known = isAgain ? former?.known : before?.map(({ id }) => id)
+  const readIds = async () => (await read()).map(({ id }) => id)
+  const known = isAgain ? former?.known : (held ?? (await soon(readIds()).catch(() => undefined)))
   const isAdded = (item: Item) =>
     !known?.includes(item.id) &&
     Object.entries(sent).every(([name, value]) => {

@@ -1,8 +1,7 @@
 import type { Action } from '@reduxjs/toolkit'
-import { call, put } from 'typed-redux-saga'
+import { put } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { storedSession } from 'app/services/session/session'
 import { joinPress } from './pressWork'
 
 type Run<A> = (action: A) => Generator
@@ -16,17 +15,11 @@ function createWorker<A extends Action>(
 ) {
   return function* (action: A) {
     const endPress = joinPress()
-    const session = isQuiet ? undefined : storedSession()
     try {
       yield* run(action)
     } catch (error) {
       const message = reportFailure(location, error)
-      if (session) {
-        const { ssoid } = yield* call(() => session)
-        // Whoever has lost the session meanwhile is told that alone.
-        const isLost = ssoid && !(yield* call(storedSession)).ssoid
-        if (!isLost) tellFailure(message)
-      }
+      if (!isQuiet) tellFailure(message)
       const failure = onFailure?.(message, action)
       if (failure) yield* put(failure)
     } finally {

@@ -22,6 +22,7 @@ import {
   getCalendarPricesFailure,
   getCalendarPricesRequest,
   getCalendarPricesSuccess,
+  selectCalendarRates,
   type deleteCalendarRateRequest,
 } from './calendarPricingSlice'
 import { ApplyToTimeVariant } from './calendarRate'
@@ -104,7 +105,9 @@ export function* saveCalendarRate(
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else {
       const add = () => api.addCalendarRateApi(listingId, body)
-      yield* call(() => addOnce(key, body, add, () => readRates(listingId)))
+      const { pricesByGroup: rates } = selectCalendarRates(state, listingId)
+      const held = rates.length ? rates.map(({ group_id }) => group_id) : undefined
+      yield* call(() => addOnce(key, body, add, () => readRates(listingId), held))
     }
   } catch (error) {
     // The list may lack the rate in the way, which another device has added.

@@ -32,24 +32,26 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
       transformResponse: (body) => answered(texts, body),
       keepUnusedDataFor: 0,
     }),
-    saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey }>({
-      async queryFn({ key, ...data }, _api, _options, ask) {
-        async function send(args: BaseQueryArgs) {
-          const { data, error } = await ask(args)
-          if (error) throw error
-          return data
-        }
-        const save = () => send({ url: PATH, method: 'POST', data })
-        // The list tells how a text begins, but not where that ends.
-        const read = async () => answered(list(template), await send({ url: PATH }))
-        try {
-          return { data: await addOnce(key, data, save, read) }
-        } catch (error) {
-          return { error: error as BaseQueryError }
-        }
+    saveMessageTemplate: build.mutation<unknown, TemplateTexts & { key: FormKey; held?: string[] }>(
+      {
+        async queryFn({ key, held, ...data }, _api, _options, ask) {
+          async function send(args: BaseQueryArgs) {
+            const { data, error } = await ask(args)
+            if (error) throw error
+            return data
+          }
+          const save = () => send({ url: PATH, method: 'POST', data })
+          // The list tells how a text begins, but not where that ends.
+          const read = async () => answered(list(template), await send({ url: PATH }))
+          try {
+            return { data: await addOnce(key, data, save, read, held) }
+          } catch (error) {
+            return { error: error as BaseQueryError }
+          }
+        },
+        invalidatesTags: ['MessageTemplates'],
       },
-      invalidatesTags: ['MessageTemplates'],
-    }),
+    ),
     updateMessageTemplate: build.mutation<unknown, TemplateTexts & { id: string }>({
       query: ({ id, ...data }) => ({ url: ONE, method: 'PUT', params: { id }, data }),
       invalidatesTags: ['MessageTemplates'],

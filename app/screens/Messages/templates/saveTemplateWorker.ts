@@ -1,11 +1,11 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
-import { putResolve } from 'typed-redux-saga'
+import { putResolve, select } from 'typed-redux-saga'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
 
-const { getMessageTemplate, saveMessageTemplate, updateMessageTemplate } =
+const { getMessageTemplate, getMessageTemplates, saveMessageTemplate, updateMessageTemplate } =
   messageTemplatesApi.endpoints
 
 /** Changes a template, or makes one where none is named. The key is that of its form. */
@@ -28,10 +28,12 @@ export const saveTemplateWorker = changeWorker(
     const read = getMessageTemplate.initiate(id, { forceRefetch: true, subscribe: false })
     const now = id ? yield* send(read) : {}
     const texts = onto(now as TemplateTexts)
+    const { data: shown } = yield* select(getMessageTemplates.select())
+    const held = shown?.map((template) => template.id)
     yield* send(
       id
         ? updateMessageTemplate.initiate({ id, ...texts })
-        : saveMessageTemplate.initiate({ key, ...texts }),
+        : saveMessageTemplate.initiate({ key, held, ...texts }),
     )
   },
 )

@@ -144,11 +144,11 @@ export async function isSecond(booking: Booking, controlId?: string | null) {
 
 /**
  * Nobody pays twice for the same hours. A request whose payment never came, as after a lost answer or a reload,
- * holds nothing: another one takes its place.
+ * holds nothing: another one takes its place. Gives its id.
  */
 export function* refuseDuplicate(booking: Booking) {
   const stored = yield* call(findStored, booking)
-  if (!stored || (yield* call(hasReached, stored, isIn(BookingObjectStates.NoAuth)))) return
+  if (!stored || (yield* call(hasReached, stored, isIn(BookingObjectStates.NoAuth)))) return stored
   const listingId = booking.listing._id
   const goToInbox = () => CheckoutNavigationSubject$.next({ listingId, route: 'INBOX' })
   const buttons = [
@@ -202,7 +202,13 @@ const hasPendingReviewError = (errors: unknown[][] = []) =>
   )
 
 /** Stores the request as a contract, and gives its id. */
-function* storeRequest(booking: Booking, deviceId: string, cardId: string, intentId?: string) {
+function* storeRequest(
+  booking: Booking,
+  deviceId: string,
+  cardId: string,
+  former: string | null,
+  intentId?: string,
+) {
   const { listing, quote } = booking
   try {
     const body = createBookingDto(booking, cardId, deviceId)
@@ -214,7 +220,8 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
       // It costs what was quoted.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
-    const { data } = yield* call(() => addOnce(`booking/${listing._id}`, sent, send, read))
+    const key = `booking/${listing._id}` as const
+    const { data } = yield* call(() => addOnce(key, sent, send, read, [former]))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {
@@ -228,11 +235,19 @@ function* storeRequest(booking: Booking, deviceId: string, cardId: string, inten
   }
 }
 
-/** Begins the payment, stores the request, and then confirms what is paid now. */
-export function* payAndStore(booking: Booking, deviceId: string, cardId: string) {
+/**
+ * Begins the payment, stores the request, and then confirms what is paid now. `former` is the unpaid request
+ * whose place it takes.
+ */
+export function* payAndStore(
+  booking: Booking,
+  deviceId: string,
+  cardId: string,
+  former: string | null,
+) {
   const { ssoId, quote, paysPartNow } = booking
   if (getAmountDue(quote, paysPartNow).now === 0) {
-    return yield* call(storeRequest, booking, deviceId, cardId)
+    return yield* call(storeRequest, booking, deviceId, cardId, former)
   }
   const body = createIntentDto(booking, cardId)
   const tell = (error: Error) => {
@@ -242,7 +257,7 @@ export function* payAndStore(booking: Booking, deviceId: string, cardId: string)
   const { id, paymentMethodId } = yield* call(() =>
     createSetupIntentRequest(ssoId, body).catch(tell),
   )
-  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, id)
+  const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, former, id)
   const { amount, country } = body
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
   // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then

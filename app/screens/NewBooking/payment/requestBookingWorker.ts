@@ -129,9 +129,9 @@ function* makeBooking(
     const booking = yield* call(readBooking, listingId)
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
-      yield* call(refuseDuplicate, booking)
+      const former = yield* call(refuseDuplicate, booking)
       yield* call(checkAgreement, booking, isOpen)
-      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId)
+      const controlId = yield* call(payAndStore, booking, fc_token, paymentMethodId, former)
       return yield* call(waitForOutcome, controlId, booking.listing.country)
     })
     if (refusal) {
