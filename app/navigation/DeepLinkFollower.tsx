@@ -9,7 +9,8 @@ import { openFormsKept } from 'app/services/forms/formsSlice'
 import { useSubject } from 'app/services/state/useSubject'
 import { selectIsAuthorized, selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { useAppGateway } from 'app/session/appGateway'
-import { profilesMeIsHostSelector, selectTosText } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { selectTosText } from 'app/screens/Auth/termsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   DeeplinkNavigationSubject$,

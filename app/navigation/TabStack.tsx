@@ -7,12 +7,13 @@ import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
 import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
+import { selectIsOwnProfileLost } from 'app/session/profileSelectors'
 import {
   selectHaveSpacesFailed,
-  selectIsOwnProfileLost,
   selectShowCalendarTab,
-} from 'app/session/profileSelectors'
-import { getProfileRequest, getProfileSpacesRequest } from 'app/session/profilesSlice'
+  getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
+import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

@@ -1,20 +1,8 @@
 import type { Profile } from 'app/services/profile/profile'
+import { profilesSsoIdSelector, selectPushPermissions, selectUserEmail } from './profileSelectors'
 import {
-  profilesSsoIdSelector,
-  selectIsReviewLoading,
-  selectMySpaces,
-  selectProfileReviews,
-  selectPushPermissions,
-  selectShowCalendarTab,
-  selectUserEmail,
-} from './profileSelectors'
-import {
-  getProfileRequest,
-  getProfileSpacesFailure,
-  getProfileSpacesSuccess,
   getProfileSuccess,
   profilesReducer,
-  snoozeProfileReview,
   updateProfileSuccess,
   verifyProfileContact,
 } from './profilesSlice'
@@ -28,8 +16,6 @@ const message = ''
 const host: Profile = { SSOid: 'h', is_host: true, email: 'h@corvantia.com' }
 const loaded = (key: string, profile: Profile) =>
   getProfileSuccess({ data: { [key]: profile }, message })
-const spaces = (ssoId: string) =>
-  getProfileSpacesSuccess({ ssoId, data: { spaces: [{ _id: 'space' }] } })
 
 test('only the own profile brings push choices; missing ones read as null', () => {
   const own = loaded('me', { ...host, push_permissions: { marketing_alerts: true } })
@@ -51,30 +37,8 @@ test('a profile that is open stays when the own one is saved', () => {
   expect(state.profiles.profiles).toEqual({ me: saved, g: open })
 })
 
-test.each([
-  ['a host with a space', [loaded('me', host), spaces('h')], true],
-  ['a host without spaces', [loaded('me', host)], false],
-  [
-    'a host whose spaces failed to load',
-    [loaded('me', host), spaces('h'), getProfileSpacesFailure()],
-    false,
-  ],
-  ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
-])('the calendar tab for %s', (_name, actions, isShown) => {
-  expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
-})
-
 test('without an own profile nothing of it can be read', () => {
   const state = after(loaded('h', host), verifyProfileContact('phone'))
   expect(profilesSsoIdSelector(state)).toBeNull()
   expect(selectUserEmail(state)).toBe('')
-  expect(selectMySpaces(state)).toEqual([])
-  expect(selectProfileReviews(state, 'h', 3)).toEqual({ reviews: [], activeReview: null })
-})
-
-test('a review is on its way until its own answer, whatever else loads', () => {
-  const snooze = snoozeProfileReview({ reviewId: 'r', timesSkipped: 0, askedBy: 'screen' })
-  const load = getProfileRequest({ ssoId: 'h' })
-  expect(selectIsReviewLoading(after(load))).toBe(false)
-  expect(selectIsReviewLoading(after(snooze, load, loaded('h', host)))).toBe(true)
 })

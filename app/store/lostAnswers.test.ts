@@ -60,16 +60,18 @@ import { formRefused, formStored, formTyped } from 'app/services/forms/formsSlic
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
+import { getProfileRequest } from 'app/session/profilesSlice'
 import {
   addNewCreditCardFailure,
   addNewCreditCardRequest,
   addNewCreditCardSuccess,
-  getProfileRequest,
+} from 'app/records/cards/cardsSlice'
+import {
   snoozeProfileReview,
   snoozeProfileReviewRequestFailure,
   snoozeProfileReviewRequestSuccess,
   submitProfileReview,
-} from 'app/session/profilesSlice'
+} from 'app/screens/Account/reviewsSlice'
 import type { RootState } from 'app/session/rootState'
 import {
   postContextToState,

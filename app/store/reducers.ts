@@ -12,11 +12,13 @@ import { editListingReducers } from 'app/screens/EditListing/editListingState'
 import { hostCalendarReducers } from 'app/screens/HostCalendar/hostCalendarState'
 import { ideasReducers } from 'app/screens/IdeasPages/ideasState'
 import { landingReducers } from 'app/screens/Landing/landingState'
+import { cardsReducer } from 'app/records/cards/cardsSlice'
 import { listingsReducers } from 'app/records/listings/listingsState'
 import { listingReducers } from 'app/screens/Listing/listingState'
 import { manageBookingReducers } from 'app/screens/ManageBooking/manageBookingState'
 import { messagesReducers } from 'app/screens/Messages/messagesState'
 import { newBookingReducers } from 'app/screens/NewBooking/newBookingState'
+import { spacesReducer } from 'app/records/spaces/spacesSlice'
 import { searchReducers } from 'app/screens/Search/searchState'
 import { updateBookingReducers } from 'app/screens/UpdateBooking/updateBookingState'
 import { appRatingReducer } from 'app/session/appRatingSlice'
@@ -41,6 +43,9 @@ export const reducers = {
   bookingRecords: bookingsReducers.bookingRecords,
   bookingCards: bookingsReducers.bookingCards,
   profiles: profilesReducer,
+  cards: cardsReducer,
+  spaces: spacesReducer,
+  reviews: accountReducers.reviews,
   user: accountReducers.user,
   hostCalendar: hostCalendarReducers.hostCalendar,
   hostCalendarEvents: hostCalendarReducers.hostCalendarEvents,
@@ -48,6 +53,8 @@ export const reducers = {
   signIn: authReducers.signIn,
   signUp: authReducers.signUp,
   authStepper: authReducers.authStepper,
+  referrals: authReducers.referrals,
+  terms: authReducers.terms,
   env: envReducer,
   editSpaceNickname: editListingReducers.editSpaceNickname,
   editListing: editListingReducers.editListing,

@@ -21,11 +21,8 @@ import { bearer, EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { profilesMeSelector } from 'app/session/profileSelectors'
-import {
-  getCreditCardsRequest,
-  getProfileRequest,
-  updateProfileRequest,
-} from 'app/session/profilesSlice'
+import { getProfileRequest, updateProfileRequest } from 'app/session/profilesSlice'
+import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { configureStore } from './configureStore'
 

@@ -11,7 +11,7 @@ import { EncryptedSession, setAccessTokenExpirationDate } from 'app/services/ses
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { configureStore } from './configureStore'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import { getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
 import { selectDefaultLocations } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -3,7 +3,7 @@ import {
   addNewCreditCardSuccess,
   getCreditCardsSuccess,
   saveProfileSelectedCreditCard,
-} from 'app/session/profilesSlice'
+} from 'app/records/cards/cardsSlice'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { rootReducer } from 'app/store/rootReducer'
 import { chooseBookingCard, keepBookingCard } from './bookingCardSlice'

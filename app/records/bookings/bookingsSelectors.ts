@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { IDLE } from 'app/services/values/constants'
-import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
+import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cardsSlice'
 import type { RootState } from 'app/session/rootState'
 import { type BookingListType, findCalendar } from './bookingsSlice'
 

@@ -11,11 +11,8 @@ import { useArrival } from 'app/navigation/useArrival'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { profilesMeSelector } from 'app/session/profileSelectors'
-import {
-  getProfileListingsRequest,
-  getProfileRequest,
-  getProfileSpacesRequest,
-} from 'app/session/profilesSlice'
+import { getProfileRequest } from 'app/session/profilesSlice'
+import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { legacyTheme } from 'app/theme/legacyTheme'

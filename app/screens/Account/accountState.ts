@@ -2,51 +2,49 @@ import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
 import { getNuxStatus, setNuxViewed, nuxReducer } from './nuxSlice'
 import {
+  getProfileRequest,
+  getProfileSuccess,
+  getProfileTransactRequest,
+  requestAccountDeletion,
+  setPushPermissions,
+  updateProfileRequest,
+} from 'app/session/profilesSlice'
+import {
   addNewCreditCardRequest,
   getCreditCardsRequest,
   getProfileCredits,
-  getProfileListingsRequest,
-  getProfileReferrals,
-  getProfileRequest,
+} from 'app/records/cards/cardsSlice'
+import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
+import { getProfileReferrals, getReferralDetailRequest } from 'app/screens/Auth/referralsSlice'
+import {
   getProfileReviews,
-  getProfileSpacesRequest,
-  getProfileSuccess,
-  getProfileTransactRequest,
-  getReferralDetailRequest,
-  requestAccountDeletion,
-  setProfileTermsAccepted,
-  setPushPermissions,
   snoozeProfileReview,
   submitProfileReview,
-  updateProfileRequest,
-} from 'app/session/profilesSlice'
+  reviewsReducer,
+} from './reviewsSlice'
+import { setProfileTermsAccepted } from 'app/screens/Auth/termsSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
 import {
   addNewCreditCardWorker,
   getProfileCreditCardsWorker,
   getProfileCreditsRequest,
-} from './cardWorkers'
+} from 'app/records/cards/cardWorkers'
 import { languageReducer, setPreferredLangRequest } from './languageSlice'
 import {
   changeUserLangRequest,
   setLocaleAfterLogOut,
   setLocaleAfterSignUp,
 } from './languageWorkers'
-import {
-  answerTermsWorker,
-  deleteAccountWorker,
-  getReferralDetailWorker,
-  getReferralsWorker,
-  getTermsWorker,
-  savePushPermissionsWorker,
-  uploadPushTokenWorker,
-} from './profileSideWorkers'
+import { deleteAccountWorker } from './help/deleteAccountWorker'
+import { savePushPermissionsWorker, uploadPushTokenWorker } from './notifications/pushWorkers'
+import { getReferralDetailWorker, getReferralsWorker } from 'app/screens/Auth/referralsWorkers'
+import { answerTermsWorker, getTermsWorker } from 'app/screens/Auth/termsWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
 import { uploadPushTokenRequest } from 'app/session/push'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
-import { getProfileListingsWorker, getProfileSpacesWorker } from './spaceWorkers'
+import { getProfileListingsWorker, getProfileSpacesWorker } from 'app/records/spaces/spaceWorkers'
 import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
 import { userReducer, verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
@@ -55,6 +53,7 @@ export const accountReducers = {
   user: userReducer,
   language: languageReducer,
   nux: nuxReducer,
+  reviews: reviewsReducer,
 }
 
 export const profileWatchers: Watchers = [

@@ -14,32 +14,34 @@ import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import {
   profilesMeSelector,
-  selectHaveSpacesFailed,
-  selectLackSpacesChange,
-  selectLastSelectedCard,
-  selectIsReviewLoading,
-  selectMyListings,
-  selectProfileCreditCards,
   selectPushPermissions,
-  selectShowCalendarTab,
-  selectTotalCredits,
   selectTransactProblem,
 } from 'app/session/profileSelectors'
 import {
-  addNewCreditCardRequest,
+  selectHaveSpacesFailed,
+  selectLackSpacesChange,
+  selectMyListings,
+  selectShowCalendarTab,
   getProfileListingsRequest,
-  getProfileRequest,
-  getProfileReviews,
   getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
+import {
+  selectLastSelectedCard,
+  selectProfileCreditCards,
+  selectTotalCredits,
+  addNewCreditCardRequest,
+} from 'app/records/cards/cardsSlice'
+import { selectIsReviewLoading, getProfileReviews, submitProfileReview } from './reviewsSlice'
+import {
+  getProfileRequest,
   getProfileSuccess,
   getProfileTransactSuccess,
   setPushPermissions,
-  submitProfileReview,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { startTestStore } from 'app/store/startTestStore'
-import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
+import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubject'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { selectAreSpacesCounted } from './mySpaces'
@@ -261,7 +263,7 @@ test('a card is saved once, and pays, though the answer to it was lost', async (
 
 test('the review flow goes on to the next review, starts anew while one is owed, and stays after a failure', async () => {
   const { store } = await signedInAs('guest-3')
-  const reviews = () => store.getState().profiles.profileReviews['guest-3'] ?? []
+  const reviews = () => store.getState().reviews.profileReviews['guest-3'] ?? []
   store.dispatch(getProfileReviews({ reviewType: 'user' }))
   await waitFor(() => expect(reviews().length).toBeGreaterThan(0))
   const steps: string[] = []

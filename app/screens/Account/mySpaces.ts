@@ -1,11 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { isOne } from 'app/i18n/localizedCount'
-import {
-  profilesSsoIdSelector,
-  selectMyListings,
-  selectMySpaces,
-} from 'app/session/profileSelectors'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import { selectMyListings, selectMySpaces } from 'app/records/spaces/spacesSlice'
 import type { RootState } from 'app/session/rootState'
 
 /** What the account menu tells about the user's own spaces. */
@@ -29,7 +26,7 @@ const createAmountString = (subject: 'spaces' | 'listings', count: number) =>
 
 /** Both have been answered; a lost answer says nothing of how many there are. */
 export const selectAreSpacesCounted = (state: RootState) => {
-  const { profileListings, profileSpaces } = state.profiles
+  const { profileListings, profileSpaces } = state.spaces
   const ssoId = profilesSsoIdSelector(state) ?? ''
   return ssoId in profileListings && ssoId in profileSpaces
 }

@@ -27,7 +27,10 @@ import {
   type getProfileRequest,
 } from 'app/session/profilesSlice'
 import { preferredLangSelector, savedLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import { getProfileCreditCardsWorker, getProfileCreditsRequest } from './cardWorkers'
+import {
+  getProfileCreditCardsWorker,
+  getProfileCreditsRequest,
+} from 'app/records/cards/cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
 import { loginWithOneSignal } from 'app/session/push'

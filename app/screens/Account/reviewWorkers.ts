@@ -18,7 +18,7 @@ import {
   submitProfileReviewRequestSuccess,
   type snoozeProfileReview,
   type submitProfileReview,
-} from 'app/session/profilesSlice'
+} from './reviewsSlice'
 import { getProfileTransactWorker } from './profileWorkers'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 

@@ -3,6 +3,8 @@ import type { Watchers } from 'app/session/watchers'
 import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { authStepperReducer } from './authStepperSlice'
 import { markSagaReadyWorker } from './readyWorker'
+import { referralsReducer } from './referralsSlice'
+import { termsReducer } from './termsSlice'
 import {
   loginWithApple,
   loginWithCorvantia,
@@ -37,6 +39,8 @@ export const authReducers = {
   signIn: signInReducer,
   signUp: signUpReducer,
   authStepper: authStepperReducer,
+  referrals: referralsReducer,
+  terms: termsReducer,
 }
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]

@@ -3,7 +3,7 @@ import {
   getProfileSpacesFailure,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
-} from 'app/session/profilesSlice'
+} from 'app/records/spaces/spacesSlice'
 
 /** For whoever has changed a space: until its host's spaces have come, the former values would show. */
 export function* readSpacesAnew() {

@@ -3,12 +3,12 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { DeeplinkNavigationSubject$, type DeepLinkJobs } from 'app/navigation/deepLinkSubject'
 import { hostCalendarRoute } from 'app/navigation/hostCalendarRoute'
 import { TabRoutes, untilRouteExists } from 'app/navigation/navigationService'
-import { selectShowCalendarTab } from 'app/session/profileSelectors'
 import {
+  selectShowCalendarTab,
   getProfileSpacesFailure,
   getProfileSpacesRequest,
   getProfileSpacesSuccess,
-} from 'app/session/profilesSlice'
+} from 'app/records/spaces/spacesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { takeCalendarAuthorization } from './calendarAuthorization'
 

@@ -4,7 +4,7 @@ import { writeDate } from 'app/i18n/dates'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { getProfileSpacesSuccess } from 'app/session/profilesSlice'
+import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
 type Message = { message: string }

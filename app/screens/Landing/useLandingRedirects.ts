@@ -9,7 +9,7 @@ import { useDispatch } from 'react-redux'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { LandingScreenSubject$, useAppGateway } from 'app/session/appGateway'
-import { selectTosText } from 'app/session/profileSelectors'
+import { selectTosText } from 'app/screens/Auth/termsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectShouldPhoneVerificationShow } from 'app/session/userSelectors'
 

@@ -8,8 +8,11 @@ import { Navigate } from 'app/navigation/navigationService'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { useBookingCard } from 'app/records/bookings/useBookingCard'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
-import { selectProfileCreditCards } from 'app/session/profileSelectors'
-import { getCreditCardsRequest, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import {
+  selectProfileCreditCards,
+  getCreditCardsRequest,
+  saveProfileSelectedCreditCard,
+} from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 

@@ -17,12 +17,9 @@ import type { AccountParams } from 'app/screens/Account/accountParams'
 import { UseType } from 'app/records/listings/useTypes'
 import { useLinking } from 'app/services/links/useLinking'
 import type { OwnerListing, Profile } from 'app/services/profile/profile'
-import {
-  selectHasProfileFailed,
-  selectListingsOf,
-  selectProfileOf,
-} from 'app/session/profileSelectors'
-import { getProfileListingsRequest, getProfileRequest } from 'app/session/profilesSlice'
+import { selectHasProfileFailed, selectProfileOf } from 'app/session/profileSelectors'
+import { selectListingsOf, getProfileListingsRequest } from 'app/records/spaces/spacesSlice'
+import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

@@ -8,9 +8,9 @@ import { profileApi } from 'app/services/profile/profileApi'
 import {
   selectIsReferralsLoadFailed,
   selectMyReferrals,
-  selectReferralEarnings,
-} from 'app/session/profileSelectors'
-import { getProfileCredits, getProfileReferrals } from 'app/session/profilesSlice'
+  getProfileReferrals,
+} from 'app/screens/Auth/referralsSlice'
+import { selectReferralEarnings, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -3,7 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { localized } from 'app/i18n/localized'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
 import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
-import { referralDetailSelector } from 'app/session/profileSelectors'
+import { referralDetailSelector } from 'app/screens/Auth/referralsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

@@ -8,8 +8,11 @@ import { getEventFaqRequest } from 'app/screens/EditListing/eventFaq/eventFaqSli
 import { isOfSpace } from 'app/screens/EditListing/fields'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
-import { selectHaveSpacesFailed, selectSpaceOfListing } from 'app/session/profileSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import {
+  selectHaveSpacesFailed,
+  selectSpaceOfListing,
+  getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Editor = EditListingParams['EditListingSettingsMainScreen']

@@ -10,7 +10,8 @@ import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTyp
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import { selectEditedListing } from 'app/screens/EditListing/editedListingsSlice'
 import { shareListing } from 'app/services/links/shareLinks'
-import { profilesMeIsHostSelector, selectMyListings } from 'app/session/profileSelectors'
+import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
+import { selectMyListings } from 'app/records/spaces/spacesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.editListingScreen

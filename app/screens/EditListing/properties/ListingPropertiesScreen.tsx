@@ -13,8 +13,11 @@ import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { Space } from 'app/services/profile/profile'
-import { selectLackSpacesChange, selectSpaceOfListing } from 'app/session/profileSelectors'
-import { getProfileSpacesRequest } from 'app/session/profilesSlice'
+import {
+  selectLackSpacesChange,
+  selectSpaceOfListing,
+  getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

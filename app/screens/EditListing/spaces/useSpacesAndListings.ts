@@ -3,18 +3,19 @@ import { useDispatch } from 'react-redux'
 import { useArrival } from 'app/navigation/useArrival'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
-  profilesSsoIdSelector,
   selectMyListings,
   selectMySpaces,
-} from 'app/session/profileSelectors'
-import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/session/profilesSlice'
+  getProfileListingsRequest,
+  getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Without its listings a space would seem to have none. What was loaded once outlives a failure. */
 function selectStatus(state: RootState) {
-  const { profileSpaces, profileListings, haveSpacesFailed, haveListingsFailed } = state.profiles
+  const { profileSpaces, profileListings, haveSpacesFailed, haveListingsFailed } = state.spaces
   const id = profilesSsoIdSelector(state) ?? ''
   const lacksSpaces = haveSpacesFailed && !profileSpaces[id]?.length
   if (lacksSpaces || (haveListingsFailed && !profileListings[id])) return FAILURE

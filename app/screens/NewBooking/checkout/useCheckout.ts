@@ -25,7 +25,7 @@ import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelecto
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useSubject } from 'app/services/state/useSubject'
-import { getCreditCardsRequest, getProfileCredits } from 'app/session/profilesSlice'
+import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'

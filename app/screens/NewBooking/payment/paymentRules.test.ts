@@ -6,7 +6,7 @@ import {
 } from 'app/screens/NewBooking/checkoutSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
-import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/records/cards/cardsSlice'
 import { rootReducer } from 'app/store/rootReducer'
 import { convertToSmallestUnit } from './amountDue'
 import type { Booking } from './payBooking'

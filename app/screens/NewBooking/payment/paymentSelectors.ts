@@ -1,6 +1,6 @@
 import { NEW_CARD_ID } from './paymentConstants'
 import { selectChosenWayToPay, selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectLastSelectedCard, selectSavedCard } from 'app/session/profileSelectors'
+import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cardsSlice'
 import type { RootState } from 'app/session/rootState'
 import { walletName, waysToPay } from './waysToPay'
 

@@ -3,8 +3,10 @@ import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
 import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
 import { selectPaymentCard } from './paymentSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { selectProfileCreditCards } from 'app/session/profileSelectors'
-import { saveProfileSelectedCreditCard } from 'app/session/profilesSlice'
+import {
+  selectProfileCreditCards,
+  saveProfileSelectedCreditCard,
+} from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */

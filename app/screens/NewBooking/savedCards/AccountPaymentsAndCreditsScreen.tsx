@@ -21,7 +21,7 @@ import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectBillingAddressData, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
 import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
-import { getCreditCardsRequest } from 'app/session/profilesSlice'
+import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The account's payments, and where a booking, its change or an offer asks for a card. */

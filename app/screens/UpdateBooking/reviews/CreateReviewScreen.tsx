@@ -21,16 +21,14 @@ import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookin
 import { useForm } from 'app/services/forms/useForm'
 import { useSubject } from 'app/services/state/useSubject'
 import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
-  profilesSsoIdSelector,
   selectProfileReviews,
   selectProfileReviewsStatus,
-} from 'app/session/profileSelectors'
-import {
   getProfileReviews,
   resetProfileReviews,
   submitProfileReview,
-} from 'app/session/profilesSlice'
+} from 'app/screens/Account/reviewsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CreateReview } from './CreateReview'

@@ -6,8 +6,8 @@ import {
   getProfileSpacesFailure,
   getProfileSpacesSuccess,
   type getProfileListingsRequest,
-} from 'app/session/profilesSlice'
-import { selectProfileSpaces } from 'app/session/profileSelectors'
+  selectProfileSpaces,
+} from './spacesSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
 export function* getProfileListingsWorker({

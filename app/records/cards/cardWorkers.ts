@@ -9,8 +9,9 @@ import { cardRefusal, type NewPaymentCard } from 'app/services/profile/profile'
 import { addOnce } from 'app/services/server/addOnce'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
-import { profilesMeSelector, selectProfileCreditCards } from 'app/session/profileSelectors'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
+  selectProfileCreditCards,
   addNewCreditCardFailure,
   type addNewCreditCardRequest,
   addNewCreditCardSuccess,
@@ -20,7 +21,7 @@ import {
   getCreditsSuccess,
   getProfileReferralsEarningsSuccess,
   type getProfileCredits,
-} from 'app/session/profilesSlice'
+} from './cardsSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { localizeCreditCardError } from './localizeCreditCardError'
 

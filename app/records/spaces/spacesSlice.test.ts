@@ -1,0 +1,36 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import type { Profile } from 'app/services/profile/profile'
+import { getProfileSuccess } from 'app/session/profilesSlice'
+import { rootReducer } from 'app/store/rootReducer'
+import {
+  getProfileSpacesFailure,
+  getProfileSpacesSuccess,
+  selectMySpaces,
+  selectShowCalendarTab,
+} from './spacesSlice'
+
+const after = (...actions: UnknownAction[]) =>
+  actions.reduce(rootReducer, rootReducer(undefined, { type: '' }))
+
+const host: Profile = { SSOid: 'h', is_host: true }
+const loaded = (key: string, profile: Profile) =>
+  getProfileSuccess({ data: { [key]: profile }, message: '' })
+const spaces = (ssoId: string) =>
+  getProfileSpacesSuccess({ ssoId, data: { spaces: [{ _id: 'space' }] } })
+
+test.each([
+  ['a host with a space', [loaded('me', host), spaces('h')], true],
+  ['a host without spaces', [loaded('me', host)], false],
+  [
+    'a host whose spaces failed to load',
+    [loaded('me', host), spaces('h'), getProfileSpacesFailure()],
+    false,
+  ],
+  ['a guest with a space', [loaded('me', { SSOid: 'g' }), spaces('g')], false],
+])('the calendar tab for %s', (_name, actions, isShown) => {
+  expect(selectShowCalendarTab(after(...actions))).toBe(isShown)
+})
+
+test('without an own profile there are no own spaces', () => {
+  expect(selectMySpaces(after(loaded('h', host), spaces('h')))).toEqual([])
+})

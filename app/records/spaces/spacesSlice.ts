@@ -1,0 +1,94 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { OwnerListing, Space } from 'app/services/profile/profile'
+import { profilesMeIsHostSelector, profilesSsoIdSelector } from 'app/session/profileSelectors'
+import type { RootState } from 'app/session/rootState'
+
+const initialState = {
+  /** Those of the signed-in host, by the host's id. */
+  profileSpaces: {} as Record<string, Space[]>,
+  haveSpacesFailed: false,
+  /** The host has changed one since they were loaded. */
+  haveSpacesChanged: false,
+  /** By their owners' ids. */
+  profileListings: {} as Record<string, OwnerListing[]>,
+  haveListingsFailed: false,
+}
+
+/** The spaces of the signed-in host, and what hosts list. */
+const spacesSlice = createSlice({
+  name: 'spaces',
+  initialState,
+  reducers: {
+    getProfileSpacesRequest(
+      state,
+      { payload }: PayloadAction<{ ssoId?: string; haveChanged?: boolean } | undefined>,
+    ) {
+      state.haveSpacesFailed = false
+      if (payload?.haveChanged) state.haveSpacesChanged = true
+    },
+    getProfileSpacesSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: { spaces: Space[] } }>,
+    ) {
+      state.profileSpaces = { [payload.ssoId]: payload.data.spaces }
+      state.haveSpacesChanged = false
+    },
+    /** Without an id no spaces are known for anybody afterwards. */
+    getProfileSpacesFailure(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; data: Space[] } | undefined>,
+    ) {
+      state.profileSpaces = payload ? { [payload.ssoId]: payload.data } : {}
+      state.haveSpacesFailed = true
+    },
+
+    getProfileListingsRequest(state, _action: PayloadAction<{ ssoId: string }>) {
+      state.haveListingsFailed = false
+    },
+    getProfileListingsSuccess(
+      state,
+      { payload }: PayloadAction<{ ssoId: string; listings: OwnerListing[] }>,
+    ) {
+      state.profileListings[payload.ssoId] = payload.listings
+    },
+    getProfileListingsFailure(state, _action: PayloadAction<{ message: string }>) {
+      state.haveListingsFailed = true
+    },
+  },
+})
+
+export const {
+  getProfileSpacesRequest,
+  getProfileSpacesSuccess,
+  getProfileSpacesFailure,
+  getProfileListingsRequest,
+  getProfileListingsSuccess,
+  getProfileListingsFailure,
+} = spacesSlice.actions
+
+export const spacesReducer = spacesSlice.reducer
+
+const noSpaces: Space[] = []
+const noListings: OwnerListing[] = []
+
+export const selectProfileSpaces = (state: RootState) => state.spaces.profileSpaces
+export const selectHaveSpacesFailed = (state: RootState) => state.spaces.haveSpacesFailed
+/** The host has changed one, and what was saved has not been loaded yet. */
+export const selectLackSpacesChange = (state: RootState) =>
+  state.spaces.haveSpacesFailed && state.spaces.haveSpacesChanged
+export const selectMySpaces = (state: RootState) =>
+  selectProfileSpaces(state)[profilesSsoIdSelector(state) ?? ''] ?? noSpaces
+export const selectListingsOf = (state: RootState, id: string) =>
+  state.spaces.profileListings[id] ?? noListings
+export const selectMyListings = (state: RootState) =>
+  selectListingsOf(state, profilesSsoIdSelector(state) ?? '')
+
+/** Only a host with at least one space has the Calendar tab. */
+export const selectShowCalendarTab = (state: RootState) =>
+  profilesMeIsHostSelector(state) && selectMySpaces(state).length > 0
+
+/** The space that holds a listing, when its owner's spaces are loaded. */
+export const selectSpaceOfListing = (
+  state: RootState,
+  { ownerId, parentSpaceId }: { ownerId: string; parentSpaceId: string },
+) => selectProfileSpaces(state)[ownerId]?.find(({ _id }) => _id === parentSpaceId)

@@ -1,0 +1,57 @@
+import { call, put, select } from 'typed-redux-saga'
+import { tellFailure } from 'app/components/toasts/tellFailure'
+import { device } from 'app/platform/device/device'
+import { getPushSubscriptionId, getPushUserId } from 'app/platform/device/push'
+import { profileApi } from 'app/services/profile/profileApi'
+import { inTurn } from 'app/services/state/inTurn'
+import { quietWorker } from 'app/services/state/worker'
+import { profilesMeSelector, selectPushPermissions } from 'app/session/profileSelectors'
+import {
+  readPushPermissions,
+  setPushPermissionsSuccess,
+  settlePushPermissions,
+  type setPushPermissions,
+} from 'app/session/profilesSlice'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
+
+export const savePushPermissionsWorker = quietWorker(
+  'updateNotificationSettings',
+  function* ({ payload }: ReturnType<typeof setPushPermissions>) {
+    const ssoId = yield* select(ssoIdSelector)
+    if (!ssoId) return
+    const shown = yield* select(selectPushPermissions)
+    // All choices are sent, in their order; a later one tells its own outcome.
+    const isLatest = (state: RootState) => selectPushPermissions(state) === shown
+    try {
+      yield* inTurn('push permissions', function* () {
+        // Another device may have changed the others since.
+        const { data } = yield* call(profileApi.getProfileApiRequest, true, ssoId)
+        const { alerts, inspire, transactional } = { ...readPushPermissions(data), ...payload }
+        const push_permissions = {
+          marketing_alerts: Boolean(alerts),
+          marketing_inspire: Boolean(inspire),
+          transactional: Boolean(transactional),
+        }
+        yield* call(profileApi.updatePushTokenApi, ssoId, { type: device.osName, push_permissions })
+        yield* put(setPushPermissionsSuccess(push_permissions))
+      })
+    } catch (error) {
+      const stored = (yield* select(profilesMeSelector))?.push_permissions
+      // The first choice is the app's own, made for somebody who has none.
+      if (stored && (yield* select(isLatest))) tellFailure()
+      throw error
+    } finally {
+      if (yield* select(isLatest)) yield* put(settlePushPermissions())
+    }
+  },
+)
+
+export const uploadPushTokenWorker = quietWorker('uploadPushToken [ios]', function* () {
+  const ssoId = yield* select(ssoIdSelector)
+  const push_onesignal_id = yield* call(getPushUserId)
+  const push_subscription_id = yield* call(getPushSubscriptionId)
+  if (!ssoId || !push_onesignal_id || !push_subscription_id) return
+  const ids = { type: device.osName, push_subscription_id, push_onesignal_id }
+  yield* call(profileApi.updatePushTokenApi, ssoId, ids)
+})

@@ -1,0 +1,44 @@
+import { call, put, select } from 'typed-redux-saga'
+import { localized } from 'app/i18n/localized'
+import { ReadableError } from 'app/i18n/ReadableError'
+import type { ReferralDetail } from 'app/services/profile/profile'
+import { profileApi } from 'app/services/profile/profileApi'
+import { quietWorker } from 'app/services/state/worker'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import { selectIsAuthorized } from './authSelectors'
+import {
+  getProfileReferralsFailure,
+  getProfileReferralsSuccess,
+  getReferralDetailFailure,
+  getReferralDetailSuccess,
+  type getProfileReferrals,
+  type getReferralDetailRequest,
+} from './referralsSlice'
+
+export const getReferralsWorker = quietWorker(
+  'getReferralsRequest',
+  function* ({ payload }: ReturnType<typeof getProfileReferrals>) {
+    const ssoId = yield* select(profilesSsoIdSelector)
+    if (!ssoId) throw new Error('No profile')
+    const { data } = yield* call(profileApi.getProfileReferralsApi, payload?.SSOid ?? ssoId)
+    yield* put(getProfileReferralsSuccess({ data, ssoId }))
+  },
+  () => getProfileReferralsFailure(),
+)
+
+/** Finds who made the referral that somebody follows. */
+export const getReferralDetailWorker = quietWorker(
+  'getReferralDetailRequest',
+  function* ({ payload }: ReturnType<typeof getReferralDetailRequest>) {
+    const answer = yield* call(profileApi.getReferralDetailFromIDApi, payload.referralId)
+    const referral: ReferralDetail = answer.data
+    const creator = referral?.created_by_sso_id
+    if (!creator) {
+      throw new ReadableError(localized('common.profiles.exceptions.invalid_response_for_referral'))
+    }
+    const isAuthorized = yield* select(selectIsAuthorized)
+    const { data: profile } = yield* call(profileApi.getProfileApiRequest, isAuthorized, creator)
+    yield* put(getReferralDetailSuccess({ data: { ...referral, profile } }))
+  },
+  (message) => getReferralDetailFailure({ message }),
+)
