@@ -13,9 +13,12 @@ export function ToastHost() {
   const { top, bottom } = useSafeAreaInsets()
   const [toasts, setToasts] = useState<ShownToast[]>([])
 
+  // What is told once more comes anew, and doesn't stand there twice.
   useSubject(ToastSubject$, (toast) =>
     setToasts((shown) =>
-      toast ? [...shown, toast] : shown.map((old) => ({ ...old, isLeaving: true })),
+      toast
+        ? [...shown.filter(({ content }) => content !== toast.content), toast]
+        : shown.map((old) => ({ ...old, isLeaving: true })),
     ),
   )
 

@@ -50,6 +50,15 @@ test('each toast stays for its time', async () => {
   expect(screen.getByText('Long')).toBeTruthy()
 })
 
+test('what is told again stands there once, for its whole time', async () => {
+  drawHost()
+  act(() => NotifyUser('Copied', 'success', 700))
+  await pass(600)
+  act(() => NotifyUser('Copied', 'success', 700))
+  await pass(600)
+  expect(screen.getAllByRole('status').map(({ textContent }) => textContent)).toEqual(['Copied'])
+})
+
 test('a close button takes all toasts away, and the next one shows', async () => {
   drawHost()
   act(() => {

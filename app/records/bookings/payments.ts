@@ -37,14 +37,27 @@ export const paymentRecord = record({
 
 export type PaymentRecord = Shaped<typeof paymentRecord>
 
+const isOfCredits = ({ method }: PaymentRecord) => method === PaymentMethodTypes.CVCredit
+
+/** Some answers may tell a day also for what was paid at once: that of the payment itself. */
+const isSetBefore = ({ dts_payment_scheduled = '', date_created = '' }: PaymentRecord) =>
+  dts_payment_scheduled.slice(0, 10) > date_created.slice(0, 10)
+
 /**
- * What each payment of a booking in two parts was for. The second part alone has a day that was set before; the
- * first payment besides it is the first part, and all others have paid for changes.
+ * What each payment of a booking in two parts was for. The second part alone has a day that was set before, and is
+ * scheduled until then; the first card payment besides it is the first part. All others have paid for changes, or are
+ * credits.
  */
 export function sortPayments(records: PaymentRecord[]) {
-  const payments = records.filter(({ category }) => category === 'booking')
-  const second = payments.find(({ dts_payment_scheduled: day }) => day)
-  const [first, ...ofChanges] = payments.filter((payment) => payment !== second)
+  const payments = records
+    .filter(({ category }) => category === 'booking')
+    .sort(({ date_created: a = '' }, { date_created: b = '' }) => (a > b ? 1 : a < b ? -1 : 0))
+  const second =
+    payments.find(isSetBefore) ??
+    payments.find(({ obj_state }) => obj_state === PaymentStatus.Scheduled)
+  const others = payments.filter((payment) => payment !== second)
+  const first = others.find((payment) => payment.amount && !isOfCredits(payment)) ?? others[0]
+  const ofChanges = others.filter((payment) => payment.amount && payment !== first)
   const givenBack = payments.reduce(
     (sum, { amount_refunded = 0, amount_credited = 0 }) => sum + amount_refunded + amount_credited,
     0,

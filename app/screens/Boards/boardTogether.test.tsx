@@ -297,9 +297,9 @@ test('people are invited by address, those on the board not again', async () => 
   }
   const send = screen.getByRole('button', { name: 'Send' })
 
-  await type('jonah@example.com')
+  await type('Jonah@example.com')
   expect(screen.getByTestId('enterEmailInputError').textContent).toContain('already been added')
-  await press(screen.getByLabelText('Remove jonah@example.com'))
+  await press(screen.getByLabelText('Remove Jonah@example.com'))
   // Whoever has not joined is invited anew, though the board knows the address.
   await type('theo@example.com')
   server.control.failNext('/v1/projects/board-1/invite', 408)

@@ -28,6 +28,8 @@ function getPaymentItems(
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
   const { first, second, ofChanges, givenBack } = sortPayments(payments)
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
+  // One of the others may be the second part, and it isn't told which.
+  if (!second && ofChanges.length > 0) return []
   const parts = master.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
   const line = (label: string, price = 0, status: string | null = '', date = '') => ({
     label: [

@@ -118,4 +118,19 @@ test('a price in two parts names both, how far each has come, and what changes h
   expect(read(changed)).toEqual(parts)
   const cheaper = changed.map((payment) => ({ ...payment, amount_refunded: 2 }))
   expect(read(cheaper)).toEqual([...parts, 'Refund 8'])
+
+  // Another server may name the credits first, and a day for each payment or for none.
+  const [first, credits, more, second] = changed
+  const dated = [credits, first, second, more].map((payment) => ({
+    dts_payment_scheduled: payment.date_created,
+    ...payment,
+  }))
+  expect(read(dated)).toEqual(parts)
+  expect(read(changed.map((payment) => ({ ...payment, amount: undefined })))).toEqual([
+    'First payment Paid: Jan 5, 2030 60',
+    'Second payment Scheduled: Feb 5, 2030 40',
+  ])
+  const undated = { ...second, dts_payment_scheduled: undefined }
+  expect(read([first, undated, credits, more])).toEqual(parts)
+  expect(read([first, { ...undated, obj_state: 'CAPTURED' }, credits, more])).toEqual([])
 })

@@ -112,6 +112,15 @@ test('of a value with several parts a save changes only what was touched', async
   const sent = () => server.control.requests.filter(({ method }) => method === 'PUT').at(-1)
   const parking_info = toInfo({ ...value, description })
   await waitFor(() => expect(sent()?.body).toEqual({ parking_info }))
+
+  // It then says that there is none: what is written here stands for the words that went with that.
+  await putSpaceSettings(spaceId, { parking_info: { is_available: false } })
+  const later = { ...value, types: ['06_nearby_lot'] }
+  // The first save still waits for the spaces.
+  const form = `${key}/later` as const
+  dispatch(formTyped({ key: form, words: { value: later }, began: { value } }))
+  dispatch(editListingSubmit({ ...edited, form }))
+  await waitFor(() => expect(sent()?.body).toEqual({ parking_info: toInfo(later) }))
   close()
 })
 

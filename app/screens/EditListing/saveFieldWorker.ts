@@ -23,15 +23,16 @@ export const saveFieldWorker = changeWorker(
     const now = readNow && (yield* call(readNow, id, typed.value, state))
     const { value } = onto({ value: now }, switches)
     const refusal = refuse?.(value)
-    if (refusal) return localized(`screens.edit_listing.${refusal}`)
-    yield* call(save, id, value, state, now, form)
-    // An editor that was opened again since would show the former value until that is read anew.
+    if (!refusal) yield* call(save, id, value, state, now, form)
+    // An editor that was opened again since would show the former value until that is read anew, and one that is
+    // refused doesn't show yet what another device has put in its way.
     const { visit, save: sent } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()
-    else if (visit && visit !== sent.visit) {
+    else if (refusal || (visit && visit !== sent.visit)) {
       yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))
     }
     yield* readChangedListing(listingId)
+    if (refusal) return localized(`screens.edit_listing.${refusal}`)
   },
   readEditingRefusal,
 )

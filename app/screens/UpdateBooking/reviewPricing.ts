@@ -28,6 +28,10 @@ export const getQuotedAddOns = (addOns: UpdateAddOn[], { children = [] }: Pendin
       return { name, count, price: (custom_price ?? meta?.unit_cost ?? unitCost) * count }
     })
 
+/** Whether a quote tells what the booking will cost. */
+export const isPriced = (quote?: PendingContracts | null) =>
+  quote?.master?.calculations?.guest?.payment !== undefined
+
 /** What a change costs, and what is paid for it now: with these the guest agrees to it. */
 export function getUpdateSums(quote: PendingContracts = {}) {
   const { newTotal, dueNow } = getUpdatePrices(quote, 0)

@@ -30,7 +30,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getUpdateSums } from './reviewPricing'
+import { getUpdateSums, isPriced } from './reviewPricing'
 import { getChangeKey } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequestFailure,
@@ -124,7 +124,7 @@ function* quoteChange({ payload }: Quoting) {
     const { data } = yield* askForForm(getChangeKey(bookingId), bookingId, () =>
       contractsApi.getUpdateBookingPricingApi(bookingId, body),
     )
-    if (!data.pending?.master?.calculations) throw new Error('The quote lacks its sums')
+    if (!isPriced(data.pending)) throw new Error('The quote lacks its sums')
     yield* put(getUpdateBookingPricingSuccess({ bookingId, ...data }))
   } catch (error) {
     const message = reportRefusal('getUpdateBookingPricing', error)
@@ -174,7 +174,7 @@ function* checkPrice(submission: UpdateSubmission, isOpen: () => boolean) {
     shown,
     bookingId,
     ask: () => contractsApi.getUpdateBookingPricingApi(bookingId, body),
-    read: ({ pending }) => (pending?.master?.calculations ? getUpdateSums(pending) : [undefined]),
+    read: ({ pending }) => (isPriced(pending) ? getUpdateSums(pending) : [undefined]),
     show: (answer) => getUpdateBookingPricingSuccess({ bookingId, ...answer }),
     isOpen,
   })

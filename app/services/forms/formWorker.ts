@@ -6,7 +6,7 @@ import { readFailure } from 'app/services/server/readFailure'
 import { EncryptedSession, storedSession } from 'app/services/session/session'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
-import { formRefused, formSent, formStored, selectForm, type Words } from './formsSlice'
+import { findSent, formRefused, formSent, formStored, selectForm, type Words } from './formsSlice'
 import type { FormKey } from './formTitles'
 import { mergeForm, type Switches } from './merge'
 import { tellOfForm } from './tellOfForm'
@@ -38,7 +38,7 @@ function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
  */
 export function* beginSave(key: FormKey) {
   const session = storedSession()
-  const { words, began, visit } = yield* select(selectForm, key)
+  const { words, visit } = yield* select(selectForm, key)
   yield* put(formSent({ key }))
   return {
     words,
@@ -52,8 +52,8 @@ export function* beginSave(key: FormKey) {
         if (isLost) tellAfterSignIn(key, refusal, ssoid)
         else tellOfForm(key, refusal)
       }
-      const sent = { words, began, isUnsure }
-      yield* put(formRefused({ key, message: refusal, visit: isLost ? '' : visit, ...sent }))
+      const outcome = { message: refusal, visit: isLost ? '' : visit, words, isUnsure }
+      yield* put(formRefused({ key, ...outcome }))
     },
   }
 }
@@ -74,11 +74,11 @@ export const formWorker = <A extends Action>(
     const key = getKey(action)
     const { words, end } = yield* beginSave(key)
     yield* inTurn(key, function* () {
-      // The saves before this one have changed what it begins with.
-      const form = { ...(yield* select(selectForm, key)), words }
+      // The saves before this one may have changed what it begins with.
+      const { sent } = findSent(yield* select(selectForm, key), words)
       let outcome: Outcome
       try {
-        outcome = { refusal: yield* run(action, (now, switches) => mergeForm(form, now, switches)) }
+        outcome = { refusal: yield* run(action, (now, switches) => mergeForm(sent, now, switches)) }
       } catch (error) {
         const told = reportFailure(location, error)
         const reason = error instanceof ReadableError ? undefined : explain(error)

@@ -1,17 +1,20 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { isSame } from 'app/services/values/isSame'
 import type { FormKey, FormName } from './formTitles'
+import { mergeForm } from './merge'
 
 /** What is typed, by the names of the fields. */
 export type Words = Record<string, unknown>
+
+export type Typed = { words: Words; began: Words }
 
 const emptyForm = {
   /** The fields that were touched. */
   words: {} as Words,
   /** What these fields held before. */
   began: {} as Words,
-  /** What was sent, and nobody knows whether it was stored. */
-  unsure: [] as Words[],
+  /** What was sent, and nobody knows yet, or will ever know, whether it was stored. */
+  unsure: [] as Typed[],
   /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
@@ -22,6 +25,7 @@ const emptyForm = {
   sending: 0,
   /** The last save. */
   save: {
+    /** How many have ended before and with it. */
     number: 0,
     /** The visit that has sent it, or was open when it was refused. */
     visit: '',
@@ -50,8 +54,19 @@ function forget(forms: Forms, key: FormKey) {
   if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
 }
 
+/** What a save has sent, and the saves before it of which nobody knows the outcome, and those after it. */
+export function findSent({ began, unsure }: Form, words: Words) {
+  const found = unsure.find((sent) => isSame(sent.words, words))
+  const before = found ? unsure.slice(0, unsure.indexOf(found)) : []
+  const later = unsure.slice(before.length + (found ? 1 : 0))
+  return { sent: { ...(found ?? { words, began }), unsure: before }, later }
+}
+
 const setSave = (form: Form, save: Partial<Form['save']>) =>
   void (form.save = { ...form.save, ...save })
+
+const endSave = (form: Form, save: Partial<Form['save']>) =>
+  setSave(form, { ...save, number: form.save.number + 1 })
 
 /** What an earlier visit has stored, and how that ended, is nothing to this one. */
 const beginVisit = (form: Form, visit: string) => {
@@ -129,39 +144,40 @@ export const formsSlice = createSlice({
     formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
-      form.save = { number: form.save.number + 1, visit: form.visit, end: '', refusal: '' }
+      form.unsure = [...form.unsure, { words: form.words, began: form.began }]
+      setSave(form, { visit: form.visit, end: '', refusal: '' })
     },
     /** The server has these words. What was typed since then stays. */
     formStored(forms, { payload }: PayloadAction<OfVisit & { words: Words }>) {
       const { key, words, visit } = payload
       const form = forms[key]
       if (!form) return
-      for (const name of Object.keys(words)) {
-        if (isSame(form.words[name], words[name])) delete form.words[name]
-        form.began[name] = words[name]
-      }
-      form.unsure = []
+      const { sent, later } = findSent(form, words)
+      const learn = (began: Words) => mergeForm(sent, began)
+      form.began = learn(form.began)
+      form.unsure = later.map((one) => ({ ...one, began: learn(one.began) }))
+      const left = mergeForm(form, {})
+      for (const name of Object.keys(form.words)) if (!(name in left)) delete form.words[name]
       if (form.visit === visit) Object.assign(form.stored, words)
       const isAll = Object.keys(form.words).length === 0
-      if (isAll && form.save.visit === visit) setSave(form, { end: 'stored' })
+      if (isAll && form.save.visit === visit) endSave(form, { end: 'stored' })
       settle(forms, key)
     },
     /** With the words that were sent, in case the form was given up since. */
     formRefused(
       forms,
-      {
-        payload,
-      }: PayloadAction<
-        OfVisit & { message: string; words?: Words; began?: Words; isUnsure?: boolean }
-      >,
+      { payload }: PayloadAction<OfVisit & { message: string; words?: Words; isUnsure?: boolean }>,
     ) {
-      const { key, message, visit, words = {}, began = {}, isUnsure } = payload
+      const { key, message, visit, words = {}, isUnsure } = payload
       const form = forms[key]
-      if (isUnsure) form?.unsure.push(words)
+      if (form && !isUnsure) {
+        const { sent, later } = findSent(form, words)
+        form.unsure = [...sent.unsure, ...later]
+      }
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
-        if (Object.keys(form.words).length === 0) Object.assign(form, { words, began })
-        setSave(form, { visit: form.visit, end: 'refused', refusal: message })
+        if (Object.keys(form.words).length === 0) form.words = words
+        endSave(form, { visit: form.visit, end: 'refused', refusal: message })
       }
       settle(forms, key)
     },

@@ -13,7 +13,7 @@ import { useForm } from './useForm'
 type Space = {
   name: string
   rate: number
-  parking: { isThere: boolean; description: string }
+  parking: { isThere: boolean; description: string; cars: number }
   ways: string[]
   extras: { _id: string; name: string; price: number }[]
 }
@@ -21,11 +21,11 @@ type Space = {
 const first: Space = {
   name: 'Loft',
   rate: 150,
-  parking: { isThere: true, description: 'In the yard' },
+  parking: { isThere: true, description: 'In the yard', cars: 2 },
   ways: ['Stairs'],
   extras: [{ _id: 'stored', name: 'Piano', price: 10 }],
 }
-const switches = { description: 'isThere' }
+const switches = { description: 'isThere', cars: 'isThere' }
 
 /** The smallest things that somebody can mean, by their names. */
 type Parts = Record<string, unknown>
@@ -51,7 +51,6 @@ function createDice(seed: number) {
 type Fate = 'stored' | 'refused' | 'lost'
 type Save = { parts: Parts; fate?: Fate }
 
-const key = 'editor/1/space'
 const send = createAction<Save>('send')
 
 /** Plays so many random steps of two devices, and tells what then holds something that nobody meant. */
@@ -71,10 +70,14 @@ async function play(seed: number, length: number) {
       reducer: { forms: formsSlice.reducer },
       middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
     })
+    // Its saves wait for one another, and not for those of another device.
+    const key = `editor/${seed}/${name}` as const
     /** What the host has changed and the server doesn't have yet, and what stood there before. */
     let typed: Parts = {}
     let former: Record<string, unknown[] | undefined> = {}
-    let unsure: Parts = {}
+    let unsure: Parts[] = []
+    /** The saves that were pressed and have not ended. */
+    const waiting: Save[] = []
     let failures = 0
     let told = 0
     /** Lets the save under way take its next step. */
@@ -83,12 +86,15 @@ async function play(seed: number, length: number) {
 
     function mean({ parts }: Save) {
       const isMeant = ([part, value]: [string, unknown]) =>
-        part in unsure || !former[part]?.includes(value)
+        !former[part]?.includes(value) ||
+        unsure.some((sent) => part in sent && sent[part] !== value)
       for (const [part, value] of Object.entries(parts)) {
         const others = isMeant([part, value]) ? [] : (meant.get(part) ?? [undefined])
+        // Of a thing that was switched off anything may be left.
+        if (others.length && part in switches && !meant.has(part)) continue
         meant.set(part, [...others, value])
         // Who writes about a thing says that it is there.
-        if (part === 'description' && !others.length && !('isThere' in parts))
+        if (part in switches && !others.length && !('isThere' in parts))
           meant.set('isThere', [true])
       }
     }
@@ -105,10 +111,9 @@ async function play(seed: number, length: number) {
           ...rest,
           extras: extras.map((extra) => ({ ...extra, _id: giveId(extra._id) })),
         })
-        // With it go its words.
         if (!server.parking.isThere) {
-          server.parking.description = ''
-          meant.delete('description')
+          server.parking = { isThere: false, description: '', cars: 0 }
+          for (const part of Object.keys(switches)) meant.delete(part)
         }
         yield call(untilNext)
         if (save.fate === 'lost') throw Object.assign(new Error(), { status: 504 })
@@ -117,14 +122,17 @@ async function play(seed: number, length: number) {
     sagas.run(function* () {
       yield takeEvery(send, function* (action) {
         const save = action.payload
+        waiting.push(save)
         yield* work(action)
+        waiting.shift()
         if (!save.fate) mean(save)
-        if (save.fate === 'lost') unsure = { ...unsure, ...save.parts }
+        if (save.fate === 'lost') unsure.push(save.parts)
         if (save.fate === 'lost' || save.fate === 'refused') return void failures++
-        unsure = {}
+        unsure = []
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
-          if (typed[part] === value) delete typed[part]
+          const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
+          if (isLast && typed[part] === value) delete typed[part]
         }
       })
     })
@@ -149,6 +157,12 @@ async function play(seed: number, length: number) {
           ...(part in typed ? [] : [before[part]]),
         ]
         typed[part] = after[part]
+        // What is shown beside a switch goes with it, though nobody has meant it just now.
+        if (part === 'isThere')
+          for (const other of Object.keys(switches).filter((one) => !(one in typed))) {
+            former[other] = [...(former[other] ?? []), after[other]]
+            typed[other] = after[other]
+          }
         steps.push(`${name} changes ${part} to ${after[part]}`)
       }
       act(() => result.current.type(words))
@@ -161,6 +175,7 @@ async function play(seed: number, length: number) {
         () => change({ rate: pick([150, 200, rate + 1]) }),
         () => change({ parking: { ...parking, isThere: !parking.isThere } }),
         () => parking.isThere && change({ parking: { ...parking, description: `Yard ${number}` } }),
+        () => parking.isThere && change({ parking: { ...parking, cars: number } }),
         () => change({ ways: toggle(ways, pick(['Stairs', 'Elevator', 'Ramp'])) }),
         () => {
           const extra = { _id: `new ${number}`, name: `Extra ${number}`, price: number }
@@ -169,7 +184,7 @@ async function play(seed: number, length: number) {
         () => change({ extras: extras.filter((_extra, place) => place > 0) }),
         () =>
           change({
-            extras: extras.map((extra, place) => (place ? extra : { ...extra, price: number })),
+            extras: extras.map((one) => (one.name === 'Piano' ? { ...one, price: number } : one)),
           }),
       ])()
     }
@@ -177,7 +192,7 @@ async function play(seed: number, length: number) {
       async act() {
         if (!form) {
           stored = structuredClone(server)
-          if (!store.getState().forms[key]) [typed, former, unsure] = [{}, {}, {}]
+          if (!store.getState().forms[key]) [typed, former, unsure] = [{}, {}, []]
           steps.push(`${name} opens`)
           form = drawForm()
           return
@@ -224,13 +239,15 @@ async function play(seed: number, length: number) {
 
   const stands = toParts(server)
   const wrong = [...new Set([...meant.keys(), ...Object.keys(stands)])]
-    .filter((part) => part !== 'description' || meant.has(part))
+    .filter((part) => !(part in switches) || meant.has(part))
     .filter((part) => !(meant.get(part) ?? [undefined]).includes(stands[part]))
     .map((part) => `${part} is ${stands[part]} and not ${meant.get(part)}`)
+  if (new Set(server.extras.map((extra) => extra.name)).size < server.extras.length)
+    wrong.push('an extra is there twice')
   if (devices.some((device) => device.getUntold())) wrong.push('a failure was not told')
-  return wrong.length ? { seed, wrong, steps } : undefined
+  return wrong.length ? [`Seed ${seed}:`, ...steps, ...wrong].join('\n') : ''
 }
 
 test('what two devices save together is what was meant last, or its form tells of a failure', async () => {
-  for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBeUndefined()
+  for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBe('')
 })

@@ -17,22 +17,22 @@ test.each<[string, () => unknown, number]>([
     if (isOffline) throw new AxiosError('Network Error')
     return answer
   }
-  const write = (isLost = false) =>
+  const write = (isLost = false, body = 'Yes') =>
     addOnce(
       'message/1',
-      { body: 'Yes' },
+      { body },
       () =>
         ask(() => {
           isOffline = isLost
-          return { id: stored.push({ id: stored.length, body: 'Yes' }) }
+          return { id: stored.push({ id: stored.length, body }) }
         }),
       () => ask(() => [...stored]) as Promise<typeof stored>,
     )
   const lost = expect(write(true)).rejects.toThrow('Network Error')
   await jest.runAllTimersAsync()
   await lost
-  // The next try still finds nobody, and sends nothing.
-  await expect(write()).rejects.toThrow('Network Error')
+  // The next try, with other words, still finds nobody, and sends nothing.
+  await expect(write(false, 'No')).rejects.toThrow('Network Error')
   isOffline = false
   meanwhile()
   await write()

@@ -5,14 +5,14 @@ import { sendOnce, soon } from './sendOnce'
 /** The key of the form in which it is written, or what else tells one attempt from another. */
 export type AttemptKey = FormKey | 'card' | `${'booking' | 'message' | 'photos'}/${string}`
 
-/** What was sent, and the ids of the records that were there before. */
-type Attempt = { sent: object; known: unknown[] }
-
 /** A record in the words of what is sent, as far as the server tells it. */
 type Told<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
 
-/** Those that have failed, until they are made again, given up, or their user has left. */
-let attempts = new Map<AttemptKey, Attempt>()
+/**
+ * The ids of the records that there were before each attempt that has failed, until it is made again or given up,
+ * or its user has left.
+ */
+let attempts = new Map<AttemptKey, unknown[]>()
 
 /** Whoever sends the same again after this wants another one. */
 export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
@@ -37,9 +37,8 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
   const own = attempts
   const former = own.get(attempt)
   own.delete(attempt)
-  const isAgain = isSame(former?.sent, sent)
   const readIds = async () => (await read()).map(({ id }) => id)
-  const known = isAgain ? former?.known : (held ?? (await soon(readIds()).catch(() => undefined)))
+  const known = former ?? held ?? (await soon(readIds()).catch(() => undefined))
   const isAdded = (item: Item) =>
     !known?.includes(item.id) &&
     Object.entries(sent).every(([name, value]) => {
@@ -48,9 +47,9 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     })
   const look = async () => known && (await read()).find(isAdded)
   try {
-    return (isAgain && (await look())) || (await sendOnce(send, look))
+    return (former && (await look())) || (await sendOnce(send, look))
   } catch (error) {
-    if (known) own.set(attempt, { sent, known })
+    if (known) own.set(attempt, known)
     throw error
   }
 }

@@ -26,8 +26,9 @@ export function EmailsInput({ externalId }: { externalId: string }) {
 
   const check = (value: string) => {
     // Whoever invites is on the board, also on a new one, whose members were never asked for.
-    const isOwn = value.toLowerCase() === ownEmail.toLowerCase()
-    const alreadyCollaborator = isOwn || collaborators.some(({ email }) => email === value)
+    const members = [ownEmail, ...collaborators.map(({ email }) => email)]
+    const address = value.toLowerCase()
+    const alreadyCollaborator = members.some((email) => email.toLowerCase() === address)
     const isValid = isValidEmail(value) && !alreadyCollaborator
     return { value, isValid, alreadyCollaborator }
   }

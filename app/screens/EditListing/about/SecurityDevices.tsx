@@ -29,7 +29,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
       <Switcher
         label={localized(`${texts}.switcher_label`)}
         value={devices.areThere}
-        onChange={(areThere) => change({ ...devices, areThere })}
+        onChange={(areThere) => change({ areThere })}
         testID={resolveTestID(ids.editSecurityDevicesToggle)}
       />
       {devices.areThere && (
@@ -46,7 +46,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
           }
           containerStyle={styles.section}
           value={devices.description}
-          onChange={(text) => change({ ...devices, description: text })}
+          onChange={(text) => change({ description: text })}
           placeholder={localized(`${texts}.input_placeholder`)}
           testID={ids.editSecurityDevicesDescriptionTextArea}
         >

@@ -8,6 +8,7 @@ import type { Field } from 'app/screens/EditListing/field'
 import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useForm } from 'app/services/forms/useForm'
+import { isRecord } from 'app/services/values/isRecord'
 import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
@@ -59,7 +60,9 @@ export function useEditedField<Key extends FieldKey>(
   })
   return {
     value,
-    change: (next: FieldValue<Key>) => type({ value: next }),
+    /** Of a value with several parts the changed ones are enough. */
+    change: (next: Partial<FieldValue<Key>>) =>
+      type({ value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key> }),
     /** Why the value can't be saved, for the host. */
     refusal: refusal ? localized(`screens.edit_listing.${refusal}`) : '',
   }

@@ -16,7 +16,7 @@ export function FaqElectrical({ listing, space }: EditorProps) {
       <ProductionSwitch
         name="electrical.switcher.circuit_breaker"
         value={answers.can_access_circuit_breaker}
-        onChange={(isTrue) => change({ ...answers, can_access_circuit_breaker: isTrue })}
+        onChange={(isTrue) => change({ can_access_circuit_breaker: isTrue })}
       />
       <Divider variant="medium" />
       <ProductionAnswer
@@ -24,7 +24,7 @@ export function FaqElectrical({ listing, space }: EditorProps) {
         subtitle="electrical.section_subTitle"
         placeholder="electrical.input_placeholder"
         answer={answers.electrical_system_description}
-        onChange={(text) => change({ ...answers, electrical_system_description: text })}
+        onChange={(text) => change({ electrical_system_description: text })}
       />
     </>
   )

@@ -16,13 +16,13 @@ export function FaqLighting({ listing, space }: EditorProps) {
       <ProductionSwitch
         name="lighting.switcher.natural_light"
         value={answers.has_natural_light}
-        onChange={(isTrue) => change({ ...answers, has_natural_light: isTrue })}
+        onChange={(isTrue) => change({ has_natural_light: isTrue })}
       />
       {!!answers.has_natural_light && (
         <ProductionSwitch
           name="lighting.switcher.blocked_out"
           value={answers.can_block_out_light}
-          onChange={(isTrue) => change({ ...answers, can_block_out_light: isTrue })}
+          onChange={(isTrue) => change({ can_block_out_light: isTrue })}
           hasHint
         />
       )}
@@ -32,7 +32,7 @@ export function FaqLighting({ listing, space }: EditorProps) {
         subtitle="lighting.section_subTitle"
         placeholder="lighting.input_placeholder"
         answer={answers.lighting_description}
-        onChange={(text) => change({ ...answers, lighting_description: text })}
+        onChange={(text) => change({ lighting_description: text })}
       />
     </>
   )

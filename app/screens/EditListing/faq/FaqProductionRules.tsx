@@ -18,7 +18,7 @@ export function FaqProductionRules({ listing, space }: EditorProps) {
       <ProductionSwitch
         name="production_rules.switcher.furniture_decorations"
         value={answers.can_move_furniture}
-        onChange={(isTrue) => change({ ...answers, can_move_furniture: isTrue })}
+        onChange={(isTrue) => change({ can_move_furniture: isTrue })}
       />
       {!!answers.can_move_furniture && (
         <ProductionAnswer
@@ -26,20 +26,20 @@ export function FaqProductionRules({ listing, space }: EditorProps) {
           subtitle={`${furniture}.subTitle`}
           placeholder={`${furniture}.input_placeholder`}
           answer={answers.furniture_move_description}
-          onChange={(text) => change({ ...answers, furniture_move_description: text })}
+          onChange={(text) => change({ furniture_move_description: text })}
         />
       )}
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.smoke_machines"
         value={answers.can_use_smoke_machines}
-        onChange={(isTrue) => change({ ...answers, can_use_smoke_machines: isTrue })}
+        onChange={(isTrue) => change({ can_use_smoke_machines: isTrue })}
       />
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.allow_nudity"
         value={answers.nudity_allowed}
-        onChange={(isTrue) => change({ ...answers, nudity_allowed: isTrue })}
+        onChange={(isTrue) => change({ nudity_allowed: isTrue })}
       />
     </>
   )

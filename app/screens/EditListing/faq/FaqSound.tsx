@@ -13,7 +13,7 @@ export function FaqSound({ listing, space }: EditorProps) {
       <ProductionSwitch
         name="sound.switcher.soundproofed"
         value={answers.has_soundproofing}
-        onChange={(isTrue) => change({ ...answers, has_soundproofing: isTrue })}
+        onChange={(isTrue) => change({ has_soundproofing: isTrue })}
       />
       <Divider variant="medium" />
       <ProductionAnswer
@@ -21,7 +21,7 @@ export function FaqSound({ listing, space }: EditorProps) {
         subtitle="sound.section_subTitle"
         placeholder="sound.input_placeholder"
         answer={answers.ambient_noise_description}
-        onChange={(text) => change({ ...answers, ambient_noise_description: text })}
+        onChange={(text) => change({ ambient_noise_description: text })}
       />
     </>
   )

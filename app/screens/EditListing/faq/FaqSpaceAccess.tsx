@@ -42,9 +42,7 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
         <CheckboxList
           items={getItems()}
           values={types}
-          onToggle={(_wasChecked, type) =>
-            change({ ...answers, space_access_types: toggle(types, type) })
-          }
+          onToggle={(_wasChecked, type) => change({ space_access_types: toggle(types, type) })}
         />
       </SettingsScreenSection>
       <Divider variant="medium" />
@@ -55,7 +53,7 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
             subtitle={`space_access.input.${name}.subtitle`}
             placeholder={`space_access.input.${name}.input_placeholder`}
             answer={answers[field]}
-            onChange={(text) => change({ ...answers, [field]: text })}
+            onChange={(text) => change({ [field]: text })}
           />
           <Divider variant="medium" />
         </Fragment>
@@ -63,7 +61,7 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
       <ProductionSwitch
         name="space_access.switcher.exterior_usage"
         value={answers.can_film_exterior}
-        onChange={(isTrue) => change({ ...answers, can_film_exterior: isTrue })}
+        onChange={(isTrue) => change({ can_film_exterior: isTrue })}
         hasHint
       />
     </>

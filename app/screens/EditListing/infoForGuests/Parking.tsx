@@ -40,7 +40,7 @@ export function Parking({ space }: EditorProps) {
       <Switcher
         label={localized(`${texts}.switcher_label`)}
         value={parking.isThere}
-        onChange={(isThere) => change({ ...parking, isThere })}
+        onChange={(isThere) => change({ isThere })}
         testID={resolveTestID(ids.editParkingToggle)}
       />
       {parking.isThere && (
@@ -49,9 +49,7 @@ export function Parking({ space }: EditorProps) {
             title={localized(`${texts}.checkbox_title`)}
             items={getParkingOptions()}
             values={parking.types}
-            onToggle={(_wasChecked, type) =>
-              change({ ...parking, types: toggle(parking.types, type) })
-            }
+            onToggle={(_wasChecked, type) => change({ types: toggle(parking.types, type) })}
             containerStyle={styles.types}
           />
           <Divider variant="large" />
@@ -60,7 +58,7 @@ export function Parking({ space }: EditorProps) {
             subtitle={localized(`${texts}.section_sub_title`)}
             themedMessage={localized(`${texts}.section_themed_message`)}
             value={parking.description}
-            onChange={(text) => change({ ...parking, description: text })}
+            onChange={(text) => change({ description: text })}
             placeholder={localized(`${texts}.input_placeholder`)}
             testID={ids.editParkingDescriptionTextArea}
           />

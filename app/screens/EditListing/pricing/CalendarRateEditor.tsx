@@ -30,7 +30,6 @@ import {
   getCalendarPricesRequest,
   selectCalendarRates,
 } from './calendarPricingSlice'
-import type { CalendarRateForm } from './calendarRateForm'
 import { useStoredRate } from './useStoredRate'
 
 const ids = testIDs.screens.editListingScreen
@@ -55,7 +54,6 @@ export function CalendarRateEditor({ listing }: EditorProps) {
     isBlocked: isBeingDeleted,
     isAddLabel: !groupId,
   })
-  const changePart = (part: Partial<CalendarRateForm>) => change({ ...rate, ...part })
   const hasTitle = isFilled(rate.title)
   const hasRate = isAmount(rate.hourlyRate)
   const titleComplaint = useComplaint(!hasTitle)
@@ -83,7 +81,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         title={localized(`${texts}.new_rate.input_title.title`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
         value={rate.title}
-        onChange={(title) => changePart({ title })}
+        onChange={(title) => change({ title })}
         {...titleComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
@@ -97,7 +95,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
         value={rate.hourlyRate}
-        onChange={(hourlyRate) => changePart({ hourlyRate })}
+        onChange={(hourlyRate) => change({ hourlyRate })}
         {...rateComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
@@ -107,11 +105,11 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Divider variant="medium" />
       <ApplyToDays
         selected={rate.days}
-        onToggle={(day) => changePart({ days: toggle(rate.days, day) })}
+        onToggle={(day) => change({ days: toggle(rate.days, day) })}
         isComplaining={hasTitle && hasRate}
       />
       <Divider variant="medium" />
-      <ApplyToTimes rate={rate} change={changePart} />
+      <ApplyToTimes rate={rate} change={change} />
       {!!groupId && (
         <>
           <Divider variant="medium" />

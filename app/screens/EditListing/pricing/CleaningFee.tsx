@@ -35,13 +35,13 @@ export function CleaningFee({ listing }: EditorProps) {
           label: localized(`${texts}.radio_buttons.${value}`),
         }))}
         value={fee.isCharged ? 'additional' : 'included'}
-        onChange={(value) => change({ ...fee, isCharged: value === 'additional' })}
+        onChange={(value) => change({ isCharged: value === 'additional' })}
       />
       {fee.isCharged && (
         <Input
           aria-label={localized(`${texts}.radio_buttons.additional`)}
           value={fee.amount}
-          onChange={(amount) => change({ ...fee, amount })}
+          onChange={(amount) => change({ amount })}
           keyboardType="numeric"
           selectTextOnFocus
           LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}

@@ -15,7 +15,7 @@ export function HourlyRate({ listing }: EditorProps) {
   return (
     <TextEditor
       value={value.amount}
-      change={(amount) => change({ ...value, amount })}
+      change={(amount) => change({ amount })}
       refusal={refusal}
       texts="pricing.hourly_rate"
       useType={listing.use_type}

@@ -17,6 +17,7 @@ import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   clearGuestCancelReason,
+  getPaymentHistory,
   guestCancelQuoteRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
@@ -52,8 +53,9 @@ export function GuestCancelBooking() {
     {
       tellRefusal(reason) {
         void showFailure('', reason)
-        // The booking may have changed in the meantime.
+        // The booking may have changed in the meantime, or its second part been paid.
         askForQuote()
+        dispatch(getPaymentHistory({ bookingId }))
       },
     },
   )

@@ -18,7 +18,7 @@ type Props = {
   creditsLabel: string
 }
 
-/** Says where the refund goes. */
+/** Says where the refund goes, if there is any. */
 export function RefundCaption({ bookingId, amount, amountLabel, credits, creditsLabel }: Props) {
   const receiptLink = (
     <Text
@@ -44,9 +44,11 @@ export function RefundCaption({ bookingId, amount, amountLabel, credits, credits
               {text('original_payment')}
             </>
           ) : (
-            <Text testID={resolveTestID(ids.refundCaptionStaticAmountLabel)}>
-              {`${text('amount_original_payment')} `}
-            </Text>
+            amount > 0 && (
+              <Text testID={resolveTestID(ids.refundCaptionStaticAmountLabel)}>
+                {`${text('amount_original_payment')} `}
+              </Text>
+            )
           )}
           {receiptLink}
         </Text>

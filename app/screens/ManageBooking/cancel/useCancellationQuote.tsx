@@ -198,14 +198,14 @@ export function useCancellationQuote(bookingId: string, booking: BookingBundle |
       valueTestID: resolveTestID(ids.refundTotalSpaceRentalValueLabel),
     }
     const { first, second, ofChanges, givenBack } = sortPayments(paymentHistory)
-    // A change may have left nothing of the second part.
-    if (first && !hasBeenPaid(second)) {
+    // A change may have left nothing of the second part. Without the payments the sum is known all the same.
+    if (!first || !hasBeenPaid(second)) {
       return [
         total,
         {
           label: text('previously_paid'),
           // A change may have been paid beside the first part.
-          value: money(amount_paid ?? first.amount),
+          value: money(amount_paid ?? first?.amount),
           boldPrice: true,
           labelTestID: resolveTestID(ids.refundPreviouslyPaidLabel),
           valueTestID: resolveTestID(ids.refundPreviouslyPaidValueLabel),

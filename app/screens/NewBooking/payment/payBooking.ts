@@ -212,7 +212,6 @@ function* storeRequest(
   const { listing, quote } = booking
   try {
     const body = createBookingDto(booking, cardId, deviceId)
-    // Each payment has a request of its own.
     const sent = { ...body, ...(intentId && { payment_intent_id: intentId }) }
     const send = () => bookingContractsApi.createBookingApi(sent)
     async function read() {
@@ -220,7 +219,8 @@ function* storeRequest(
       // It costs what was quoted.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
-    const key = `booking/${listing._id}` as const
+    // Each payment has a request of its own.
+    const key = `booking/${intentId ?? listing._id}` as const
     const { data } = yield* call(() => addOnce(key, sent, send, read, [former]))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
