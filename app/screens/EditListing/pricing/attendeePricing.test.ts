@@ -1,4 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   addPricingTier as add,
   editAttendeePricing,
@@ -8,7 +9,7 @@ import {
   setTierMin,
   setTierPrice,
 } from './attendeePricingSteps'
-import { drawTiers, getPickerValues } from './attendeeTiers'
+import { drawTiers, getPickerValues, readAttendeePricing } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]
 
@@ -17,6 +18,18 @@ const start = (ranges: Limits, maxGuests = '10') =>
     maxGuests,
     tiers: ranges.map(([min], id) => ({ id, min, price: id ? String(id * 10) : 'N/A' })),
   })
+
+/** As the server may hold them: a tier for one attendee count, one without a price, and equal prices. */
+const stored = (number_guests = 10) => {
+  const tiers = [
+    { min: 1, max: 5, value: 0 },
+    { min: 6, max: 6, value: 0 },
+    { min: 7, max: 9, value: 20 },
+    { min: 10, max: 10, value: 20 },
+  ]
+  const listing = { number_guests, attendee_pricing: { tiers } } as ListingDetails
+  return initAttendeePricing(readAttendeePricing(listing))
+}
 
 const after = (...actions: UnknownAction[]) =>
   actions.reduce(editAttendeePricing, { maxGuests: '', tiers: [] })
@@ -70,6 +83,19 @@ test.each<[string, UnknownAction[], string]>([
       ),
     ],
     '1–5, 6–4 !',
+  ],
+  ['what the server has accepted', [stored()], '1–5, 6–6, 7–9, 10–10'],
+  ['the same with fewer guests', [stored(9)], '1–5, 6–6, 7–9, 10–9 !'],
+  ['the same with less of it', [stored(), remove(3)], '1–5, 6–6, 7–10'],
+  [
+    'the same with another start',
+    [stored(), setTierMin({ id: 2, value: 9 })],
+    '1–5, 6–8, 9–9 !, 10–10',
+  ],
+  [
+    'the same with another price',
+    [stored(), setTierPrice({ id: 3, price: '30' })],
+    '1–5, 6–6 $, 7–9, 10–10',
   ],
 ])('%s', (_, actions, tiers) => {
   expect(shown(...actions)).toBe(tiers)

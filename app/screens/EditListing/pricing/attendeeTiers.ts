@@ -9,7 +9,13 @@ const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
  * What a booking for `min` attendees or more costs more an hour, as the host edits it. A tier ends where the next
  * one begins, and the last one at the guest limit.
  */
-type EditableAttendeeTier = { id: number; min: number; price: string }
+type EditableAttendeeTier = {
+  id: number
+  min: number
+  price: string
+  /** As the server holds it. It may have accepted more than hosts can choose here. */
+  stored?: { min: number; max: string; price: string }
+}
 
 export type EditedAttendeePricing = {
   /** The guest limit. */
@@ -24,29 +30,37 @@ export function readAttendeePricing({
 }: ListingDetails): EditedAttendeePricing {
   const stored = attendee_pricing?.tiers ?? []
   const tiers = stored.length ? stored : [{ min: 1, value: 0 }]
+  const maxGuests = String(number_guests || stored.at(-1)?.max || '')
   return {
-    maxGuests: String(number_guests || stored.at(-1)?.max || ''),
-    tiers: tiers.map(({ min, value }, id) => ({
-      id,
-      min,
-      price: id === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value),
-    })),
+    maxGuests,
+    tiers: tiers.map(({ min, value }, id) => {
+      const price = id === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value)
+      return { id, min, price, stored: { min, max: getEnd(tiers, id, maxGuests), price } }
+    }),
   }
 }
 
+const getEnd = (tiers: { min: number }[], place: number, maxGuests: string) =>
+  place < tiers.length - 1 ? String(tiers[place + 1].min - 1) : maxGuests
+
 /** The tiers with their ends, and with what is wrong about them. */
-export const drawTiers = ({ tiers, maxGuests }: EditedAttendeePricing) =>
-  tiers.map((tier, place) => {
-    const max = place < tiers.length - 1 ? tiers[place + 1].min - 1 : maxGuests
+export function drawTiers({ tiers, maxGuests }: EditedAttendeePricing) {
+  const arePricesStored = tiers.every(({ price, stored }) => price === stored?.price)
+  return tiers.map(({ stored, ...tier }, place) => {
+    const max = getEnd(tiers, place, maxGuests)
+    const isRangeStored = tier.min === stored?.min && max === stored.max
+    const fewest = isRangeStored ? 1 : 2
     const hasOwnPrice = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
     return {
       ...tier,
       max,
       /** It covers at least two attendee counts, and begins below the guest limit. */
-      isMinValid: tiers.length === 1 || tier.min < Math.min(Number(max), Number(maxGuests)),
-      isPriceValid: place === 0 || (hasOwnPrice && readNumber(tier.price) > 0),
+      isMinValid:
+        tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
+      isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && readNumber(tier.price) > 0),
     }
   })
+}
 
 export type DrawnTier = ReturnType<typeof drawTiers>[number]
 
