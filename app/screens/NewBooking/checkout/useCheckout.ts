@@ -16,11 +16,11 @@ import {
   keepCard,
   openCheckout,
   resetCheckout,
-} from 'app/screens/NewBooking/checkoutSlice'
+} from 'app/records/bookingInProgress/checkoutSlice'
 import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
@@ -30,7 +30,7 @@ import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
-import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }

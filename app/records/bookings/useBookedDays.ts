@@ -5,11 +5,8 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
-import {
-  clearBookingDatesForTheMonth,
-  getBookingsListForYearRequest,
-} from 'app/records/bookings/bookingsSlice'
+import { selectCalendar } from './bookingsSelectors'
+import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useIsShown } from 'app/services/state/useIsShown'
