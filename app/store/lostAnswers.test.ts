@@ -54,7 +54,7 @@ import {
 } from 'app/screens/Messages/messagesSlice'
 import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
 import { formRefused, formStored, formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'

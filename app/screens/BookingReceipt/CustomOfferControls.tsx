@@ -15,7 +15,7 @@ import { getPaymentOptions, toggleOfferCredits } from 'app/screens/CustomOffer/c
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
 import { Credits } from 'app/screens/NewBooking/Credits'
-import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
+import { selectShowBillingAddressForm } from 'app/records/fees/feesSelectors'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { selectTotalCredits, getProfileCredits } from 'app/records/cards/cardsSlice'

@@ -13,8 +13,8 @@ import {
   type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
-import { selectAddressProblem } from 'app/screens/NewBooking/feesSelectors'
-import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
+import { selectAddressProblem } from 'app/records/fees/feesSelectors'
+import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
 import { useIsShown } from 'app/services/state/useIsShown'
 import type { RootState } from 'app/session/rootState'
 

@@ -10,10 +10,13 @@ import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
   setScheduledDays,
-} from 'app/screens/NewBooking/bookingCalendarSlice'
+} from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
-import { selectNewBooking, selectSelectedDate } from 'app/screens/NewBooking/newBookingSelectors'
-import { getWholeMinimumHours } from 'app/screens/NewBooking/reviewDates'
+import {
+  selectNewBooking,
+  selectSelectedDate,
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
 import { readEach } from 'app/services/server/readEach'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'

@@ -7,7 +7,7 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
-import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 

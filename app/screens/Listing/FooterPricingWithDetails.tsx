@@ -9,7 +9,7 @@ import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

@@ -2,8 +2,8 @@ import type { PrefilledDate } from 'app/records/search/searchSlice'
 import {
   selectReviewPricingDates,
   selectSearchedDay,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { selectBookingTotalPrice } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'

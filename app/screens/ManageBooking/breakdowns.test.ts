@@ -6,7 +6,7 @@ import {
 } from 'app/screens/ManageBooking/cancel/cancellationFigures'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { contractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { contractsOf } from 'server/answers/bookingContracts'
 import { settle, snapshotAfter } from 'server/cancellation'
 import { createQuote } from 'server/quote'

@@ -1,6 +1,6 @@
 import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
-import { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
+import { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { Watchers } from 'app/session/watchers'
 import { askForAppRatingWorker } from './askForAppRatingWorker'
@@ -23,6 +23,7 @@ import {
   manageBookingReducer,
   updateScheduledPayment,
   withdrawBookingRequest,
+  withdrawUpdateRequest,
 } from './manageBookingSlice'
 import {
   acceptBookingUpdateWorker,
@@ -35,6 +36,7 @@ import {
   updateGuestBillingForOfferReviewWorker,
   updateScheduledPaymentWorker,
   withdrawBookingWorker,
+  withdrawUpdateWorker,
 } from './manageBookingWorkers'
 
 export const manageBookingReducers = {
@@ -43,6 +45,7 @@ export const manageBookingReducers = {
 
 export const manageBookingWatchers: Watchers = [
   takeEvery(withdrawBookingRequest, withdrawBookingWorker),
+  takeEvery(withdrawUpdateRequest, withdrawUpdateWorker),
   takeEvery(hostCancelBookingRequest, hostCancelBookingWorker),
   takeEvery(acceptBookingRequest, acceptBookingWorker),
   takeEvery(acceptBookingUpdateRequest, acceptBookingUpdateWorker),

@@ -14,7 +14,7 @@ import {
 } from 'app/records/bookings/bookingStates'
 import { hasAccepted, hasDropped, isIn, type Proof } from 'app/records/bookings/decisionProofs'
 import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
-import type { updateGuestBillingForOfferReview } from 'app/screens/NewBooking/feesSlice'
+import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'

@@ -7,11 +7,11 @@ import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { getInquiryKey, type InquiryWords } from 'app/screens/NewBooking/hostWords'
-import { aboutListing } from 'app/screens/NewBooking/ofListing'
-import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
-import { selectInquiryDates } from 'app/screens/NewBooking/newBookingSelectors'
-import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
+import { getInquiryKey, type InquiryWords } from 'app/records/bookingInProgress/hostWords'
+import { aboutListing } from 'app/records/bookingInProgress/ofListing'
+import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
+import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { addOnce } from 'app/services/server/addOnce'
@@ -26,7 +26,7 @@ import {
   resetInquiryState,
   selectInquiry,
   type getInquiryPricing,
-} from 'app/screens/NewBooking/inquirySlice'
+} from 'app/records/bookingInProgress/inquirySlice'
 import { combineInquiryData, type InquiryBody } from './messagePayloads'
 import { inquiryMessagesApi } from './messagesRequests'
 

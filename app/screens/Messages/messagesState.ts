@@ -1,8 +1,8 @@
 import { debounce, fork, takeEvery } from 'redux-saga/effects'
 import { takeNewestOf } from 'app/services/state/takeNewestOf'
 import type { Watchers } from 'app/session/watchers'
-import { takeLatestOfListing } from 'app/screens/NewBooking/takeLatestOfListing'
-import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
+import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
+import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import { getInquiryPricingWorker, postInquiry, postInquiryWorker } from './inquiryWorkers'
 import {
   awaitFiles,

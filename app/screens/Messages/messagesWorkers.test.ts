@@ -9,9 +9,9 @@ import {
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
-import { getBookingPricing } from 'app/screens/NewBooking/reviewPricingSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { createMessage } from '../../../server/seed/bookings'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
@@ -20,8 +20,8 @@ import {
   getInquiryPricing,
   getInquiryPricingFailure,
   selectInquiry,
-} from 'app/screens/NewBooking/inquirySlice'
-import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
+} from 'app/records/bookingInProgress/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import {
   selectConversation,

@@ -14,8 +14,8 @@ import {
   selectHasBillingFailed,
   selectHasFullBillingAddressFlag,
   selectIsFetching,
-} from './feesSelectors'
-import { fetchBillingRequest } from './feesSlice'
+} from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'

@@ -8,8 +8,8 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { OpenRoute } from 'app/navigation/navigationService'
-import { resetCalendarState } from './bookingCalendarSlice'
-import { getOverlapWarning } from './getOverlapWarning'
+import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
 import type { NewBookingParams } from './newBookingParams'
 import {
   bookingListForDayError,
@@ -18,14 +18,14 @@ import {
   selectSelectedDate,
   selectStartTimes,
   selectTimersLoading,
-} from './newBookingSelectors'
-import { useBookedDays, useTimesFailure } from './useBookedDays'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { useBookingStep } from './useNewBooking'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './calendar/CalendarHeader'
-import { getAllEndTimes, getFittingStarts } from './fixedLength'
+import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
 import { useBookingCalendarState } from './calendar/useBookingCalendarState'
 import { useBookingReviewDates } from './calendar/useBookingReviewDates'
 

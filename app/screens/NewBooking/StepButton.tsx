@@ -4,7 +4,7 @@ import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { useHasStartPassed } from './useHasStartPassed'
+import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 
 /** Leads on from a step of the booking in progress, but not to a day that has begun meanwhile. */
 export function StepButton({

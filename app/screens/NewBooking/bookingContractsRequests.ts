@@ -1,5 +1,4 @@
-import type { BookingSchedule } from 'app/i18n/timeUtils'
-import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import type { BookingTerms } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
@@ -16,15 +15,6 @@ type QuoteBody = {
   type: 'REQUEST'
   guest_payment_cv_credit_amount: number
   sales_tax_disable?: true
-}
-
-/** For what a guest may have to prove who they are. */
-export type BookingTerms = {
-  listing_id: string
-  alcohol_consumed: boolean
-  activity: string
-  schedule: BookingSchedule[]
-  booking: SpaceRentalBooking
 }
 
 type VerificationBody = BookingTerms & { sso_id: string }

@@ -6,7 +6,7 @@ import {
   feesReducer,
   fetchBillingFailure,
   fetchBillingSuccess,
-} from './feesSlice'
+} from 'app/records/fees/feesSlice'
 import { getCardErrorTexts } from './payment/getCardErrorTexts'
 
 const instant = {

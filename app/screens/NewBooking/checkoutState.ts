@@ -1,12 +1,19 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import { processBilling } from './billingSlice'
+import { processBilling } from 'app/records/bookingInProgress/billingSlice'
 import {
   createIdentitySessionRequest,
   pollIdentitySessionRequest,
   updateGuestNeedsVerificationRequest,
-} from './bookingDetailsSlice'
-import { applyCorvantiaCredits, createBooking, getStripeConfigsRequest } from './checkoutSlice'
-import { getBookingPricing, getBookingPricingNew } from './reviewPricingSlice'
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
+import {
+  applyCorvantiaCredits,
+  createBooking,
+  getStripeConfigsRequest,
+} from 'app/records/bookingInProgress/checkoutSlice'
+import {
+  getBookingPricing,
+  getBookingPricingNew,
+} from 'app/records/bookingInProgress/reviewPricingSlice'
 import { recordLeft } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
 import {
@@ -15,7 +22,7 @@ import {
   fetchBillingRequest,
   fetchVatRequest,
   updateBillingRequest,
-} from './feesSlice'
+} from 'app/records/fees/feesSlice'
 import {
   createBillingAddress,
   fetchBillingAddress,
@@ -25,10 +32,10 @@ import {
 } from './billing/feesWorkers'
 import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
 import { getSpaceCountryStatusRequest, spaceCountryReducer } from './spaceCountrySlice'
-import { takeLatestOfListing } from './takeLatestOfListing'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { getSocialEventsPolicy } from './hostRules/hostRulesSlice'
-import { forgetHostWordsWorker } from './hostWords'
+import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
+import { forgetHostWordsWorker } from 'app/records/bookingInProgress/hostWords'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,

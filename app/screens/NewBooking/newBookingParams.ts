@@ -1,4 +1,4 @@
-import type { BillingCountry, BillingState } from './billingSlice'
+import type { BillingCountry, BillingState } from 'app/records/bookingInProgress/billingSlice'
 
 /** A step of the booking in progress of a listing. */
 type BookingStepParams = { listingId: string }

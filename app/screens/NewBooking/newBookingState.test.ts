@@ -1,19 +1,26 @@
 import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { agreeToAcceptanceAgreement } from './hostRules/hostRulesSlice'
+import { agreeToAcceptanceAgreement } from 'app/records/bookingInProgress/hostRulesSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
 import { reducers } from 'app/store/reducers'
 import type { RootState } from 'app/session/rootState'
-import { decrementAddOn, incrementAddOn, setAddOnsFilter } from './addOnsSlice'
-import { updateSelectedBillingCountry } from './billingSlice'
+import {
+  decrementAddOn,
+  incrementAddOn,
+  setAddOnsFilter,
+} from 'app/records/bookingInProgress/addOnsSlice'
+import { updateSelectedBillingCountry } from 'app/records/bookingInProgress/billingSlice'
 import {
   setDateSelected,
   setSelectedDay,
   submitDateAndTimeForReviewSuccess,
-} from './bookingCalendarSlice'
-import { updateAttendees, updateGuestNeedsVerificationSuccessful } from './bookingDetailsSlice'
+} from 'app/records/bookingInProgress/bookingCalendarSlice'
+import {
+  updateAttendees,
+  updateGuestNeedsVerificationSuccessful,
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   type BookingInformation,
   DEFAULT_BOOKING_INFORMATION,
@@ -26,8 +33,8 @@ import {
   setSplitPaymentVariant,
   setWayToPay,
   suggestSplitPayment,
-} from './checkoutSlice'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   getPublicKeyNameByCountry,
   selectAddOnsFilters,
@@ -38,15 +45,18 @@ import {
   selectSelectedAddOns,
   selectSpaceRentalBooking,
   selectSplitPaymentVariant,
-} from './quoteSelectors'
-import { getInquiryPricingSuccess } from './inquirySlice'
-import { selectChosenWayToPay, selectNewBooking } from './newBookingSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { getInquiryPricingSuccess } from 'app/records/bookingInProgress/inquirySlice'
+import {
+  selectChosenWayToPay,
+  selectNewBooking,
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   getBookingPricingFailure,
   getBookingPricingIdle,
   getBookingPricingSuccess,
-} from './reviewPricingSlice'
-import { SplitPaymentVariant } from './splitPaymentVariant'
+} from 'app/records/bookingInProgress/reviewPricingSlice'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 
 const listingId = 'loft'
 

@@ -3,10 +3,13 @@ import { addDays, readDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { removeDateAndTime, setSelectedDay } from './bookingCalendarSlice'
-import { calendarOf } from './calendarOf'
+import {
+  removeDateAndTime,
+  setSelectedDay,
+} from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { calendarOf } from 'app/records/bookings/calendarOf'
 import type { BookingCalendarParams, NextRoute } from './newBookingParams'
-import { selectReviewPricingDates } from './newBookingSelectors'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 
 type Purpose = { extendADay: true } | { editIndex: number; nextRoute?: NextRoute }
 

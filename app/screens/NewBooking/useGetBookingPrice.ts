@@ -5,19 +5,23 @@ import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectBillingSaves } from './feesSelectors'
+import { selectBillingSaves } from 'app/records/fees/feesSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { selectInquiryDates, selectNumOfGuests, selectPlanning } from './newBookingSelectors'
+import {
+  selectInquiryDates,
+  selectNumOfGuests,
+  selectPlanning,
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectBookingInformation,
   selectPaysPartNow,
   selectSpaceRentalBooking,
-} from './quoteSelectors'
-import { getAmountDue } from './payment/amountDue'
-import { getBookingPricingNew } from './reviewPricingSlice'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { useQuoteReview } from './useQuoteReview'
 
 /** Keeps the price of the booking in progress fresh while its screen is in front. */

@@ -2,12 +2,17 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { updateGuestNeedsVerificationRequest } from './bookingDetailsSlice'
-import { selectBookingDetailsError, selectIsIdentityLoading } from './newBookingSelectors'
+import {
+  updateGuestNeedsVerificationRequest,
+  type BookingTerms,
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
+import {
+  selectBookingDetailsError,
+  selectIsIdentityLoading,
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { useSubject } from 'app/services/state/useSubject'
 import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
-import type { BookingTerms } from './bookingContractsRequests'
 import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 
 /** Finds out whether guests have to prove who they are before they go on from the screen that asks. */

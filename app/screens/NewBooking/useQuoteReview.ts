@@ -2,12 +2,12 @@ import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { selectInquiryDates } from './newBookingSelectors'
+import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectBookingInformation,
   selectSpaceRentalBooking,
   selectSplitPaymentPermitted,
-} from './quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 
 /** What analytics hears of the price of the booking in progress. */
 export function useQuoteReview(listingId: string) {

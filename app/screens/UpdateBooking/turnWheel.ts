@@ -1,5 +1,5 @@
 import type { TimeSide } from 'app/components/calendar/TimeWheels'
-import { getEndIndex } from 'app/screens/NewBooking/reviewDates'
+import { getEndIndex } from 'app/records/bookings/reviewDates'
 
 /** The slots on which the two wheels stand. */
 type Wheels = { startIndex: number; endIndex: number }

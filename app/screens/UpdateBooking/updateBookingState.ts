@@ -1,7 +1,5 @@
 import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
-import { withdrawUpdateRequest } from 'app/screens/ManageBooking/manageBookingSlice'
-import { withdrawUpdateWorker } from 'app/screens/ManageBooking/manageBookingWorkers'
 import type { Watchers } from 'app/session/watchers'
 import {
   getAvailableTimesForDayRequest,
@@ -23,5 +21,4 @@ export const updateBookingWatchers: Watchers = [
   takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),
   takeEvery(requestBookingUpdate, requestBookingUpdateWorker),
   takeLatestOfBooking(getUpdateBookingPricing, getUpdateBookingPricingWorker),
-  takeEvery(withdrawUpdateRequest, withdrawUpdateWorker),
 ]

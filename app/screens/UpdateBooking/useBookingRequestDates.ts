@@ -10,7 +10,7 @@ import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/act
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { placeReviewDate } from 'app/screens/NewBooking/reviewDates'
+import { placeReviewDate } from 'app/records/bookings/reviewDates'
 import { turnWheel } from './turnWheel'
 import {
   getAvailableTimesForDayRequest,

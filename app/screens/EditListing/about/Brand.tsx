@@ -10,7 +10,6 @@ export function Brand({ space }: EditorProps) {
     <TextEditor
       {...name}
       change={(text) => change(text.trimStart())}
-      texts="about.brand"
       placeholder={localized('screens.edit_listing.about.brand.placeholder')}
       testID={testIDs.screens.editListingScreen.editTitleModalInput}
     />

@@ -8,7 +8,6 @@ export const Description = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('description', listing.description ?? '')}
     isLong
-    texts="about.description"
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'about', subsectionVariant: 'description' })}
     testID={testIDs.screens.editListingScreen.editDescriptionModalTextArea}

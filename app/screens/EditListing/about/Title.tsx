@@ -7,7 +7,6 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 export const Title = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('title', listing.title ?? '')}
-    texts="about.title"
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'about', subsectionVariant: 'title' })}
     testID={testIDs.screens.editListingScreen.editTitleModalInput}

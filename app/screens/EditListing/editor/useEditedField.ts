@@ -9,6 +9,7 @@ import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useForm } from 'app/services/forms/useForm'
 import { isRecord } from 'app/services/values/isRecord'
+import type { EditorHeadingProps } from './EditorHeading'
 import { useSaveButton } from './useSaveButton'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsMainScreen'>
@@ -59,6 +60,7 @@ export function useEditedField<Key extends FieldKey>(
     isSending,
   })
   return {
+    texts: fields[field].texts as EditorHeadingProps['texts'],
     value,
     /** Of a value with several parts the changed ones are enough. */
     change: (next: Partial<FieldValue<Key>>) =>

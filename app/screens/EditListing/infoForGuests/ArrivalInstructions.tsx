@@ -13,7 +13,6 @@ export function ArrivalInstructions({ space }: EditorProps) {
     <TextEditor
       {...useEditedField('arrival_instructions', space?.getting_there ?? '')}
       isLong
-      texts="info_for_guests.arrival_instructions"
       link={helpLink({
         sectionVariant: 'info_for_guests',
         subsectionVariant: 'arrival_instructions',

@@ -11,7 +11,6 @@ export function Wifi({ space }: EditorProps) {
   return (
     <TextEditor
       {...useEditedField('wifi', space?.wifi_instructions)}
-      texts="info_for_guests.wifi"
       autoFocus={false}
       testID={testIDs.screens.editListingScreen.editWifiModalInput}
     >

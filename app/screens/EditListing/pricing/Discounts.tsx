@@ -12,7 +12,6 @@ export const Discounts = ({ listing }: EditorProps) => (
   <>
     <TextEditor
       {...useEditedField('discounts', writeNumber(listing.day_rate_discount?.value ?? 0))}
-      texts="pricing.discounts"
       useType={listing.use_type}
       keyboardType="numeric"
       RightIcon={DiscountIcon}

@@ -8,7 +8,6 @@ export const HouseRules = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('house_rules', listing.rules)}
     isLong
-    texts="rules.host_rules"
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'rules', subsectionVariant: 'house_rules' })}
     testID={testIDs.screens.editListingScreen.houseRulesTextArea}

@@ -6,7 +6,6 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 export const MaximumGuests = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('maximum_guests', String(listing.number_guests || 1))}
-    texts="rules.maximum_guests"
     useType={listing.use_type}
     keyboardType="numeric"
     testID={testIDs.screens.editListingScreen.maximumGuestsInput}

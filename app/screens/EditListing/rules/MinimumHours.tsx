@@ -7,7 +7,6 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 export const MinimumHours = ({ listing }: EditorProps) => (
   <TextEditor
     {...useEditedField('minimum_Hours', writeNumber(listing.minimum_duration ?? 1))}
-    texts="rules.minimum_hours"
     useType={listing.use_type}
     keyboardType="numeric"
     testID={testIDs.screens.editListingScreen.minimumHoursInput}

@@ -27,8 +27,8 @@ import {
   selectReviewPricingDates,
   selectSelectedBillingCountry,
   selectSelectedBillingState,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { selectReviewPricingError } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectReviewPricingError } from 'app/records/bookingInProgress/quoteSelectors'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'

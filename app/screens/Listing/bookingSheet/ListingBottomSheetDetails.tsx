@@ -2,11 +2,11 @@ import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
 import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   selectNumOfGuests,
   selectReviewPricingDates,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'

@@ -10,7 +10,7 @@ import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'

@@ -14,7 +14,7 @@ import {
   selectReviewPricingError,
   selectReviewPricingLoading,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'

@@ -1,7 +1,10 @@
 import { StyleSheet } from 'react-native'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
-import { selectBookingInformation, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectIsQuoted,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'

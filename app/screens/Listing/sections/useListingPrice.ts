@@ -4,7 +4,10 @@ import { useUserLocale } from 'app/i18n/useUserLocale'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
-import { selectBookingTotalPrice, selectIsQuoted } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectBookingTotalPrice,
+  selectIsQuoted,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */

@@ -16,7 +16,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
@@ -27,7 +27,8 @@ const text = textsUnder('manage_booking.update_payment')
 export function UpdatePayment() {
   const dispatch = useDispatch()
   const { bookingId } = useRoute<RouteProp<ManageBookingParams, 'UpdatePayment'>>().params
-  const [scheduled] = usePaymentHistory(bookingId).upcomingHistory
+  const { upcomingHistory, load } = usePaymentHistory(bookingId)
+  const [scheduled] = upcomingHistory
   const money = useMoney(scheduled?.currency)
   const {
     updatedSchedPaymentPending: isPending,
@@ -41,15 +42,17 @@ export function UpdatePayment() {
     Navigate('ManageBooking', { bookingId })
   }, [isSaved])
   const showFailure = useFailureDialog()
-  const onFailure = useEffectEvent(() =>
-    showFailure('', localized('common.exceptions.something_went_wrong'), [
+  const onFailure = useEffectEvent(() => {
+    // There may be nothing left to pay.
+    load()
+    void showFailure('', localized('common.exceptions.something_went_wrong'), [
       { text: localized('common.actions.alerts.ok'), style: 'cancel' },
-    ]),
-  )
+    ])
+  })
   useEffect(() => {
-    if (hasFailed) void onFailure()
+    if (hasFailed) onFailure()
   }, [hasFailed])
-  useForgetOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
+  useOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
 
   return (
     <>

@@ -6,9 +6,9 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { updateActivity, selectInquiry } from 'app/screens/NewBooking/inquirySlice'
+import { updateActivity, selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
+import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import {
   selectAllBookingActivitiesList,
   selectBookingFilteredActivities,

@@ -7,7 +7,7 @@ import {
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
 import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
-import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import {
   assumeService,
   getInquiryPricing,
@@ -17,15 +17,15 @@ import {
   updateFlexible,
   updateNumOfGuests,
   selectInquiry,
-} from 'app/screens/NewBooking/inquirySlice'
+} from 'app/records/bookingInProgress/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
 import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
-import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
-import { selectSearchedDay } from 'app/screens/NewBooking/newBookingSelectors'
+import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
+import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
-import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
+import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'

@@ -6,10 +6,10 @@ import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { getInquiryKey } from 'app/screens/NewBooking/hostWords'
-import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
+import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { useFormWords } from 'app/services/forms/useForm'
 
 const thankGuest = () =>

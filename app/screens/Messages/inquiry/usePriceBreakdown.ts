@@ -18,7 +18,7 @@ import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   selectBookingInformation,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { shiftDecimal } from 'app/services/values/shiftDecimal'

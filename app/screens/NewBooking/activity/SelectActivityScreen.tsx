@@ -6,9 +6,9 @@ import { ActivitySearch } from 'app/components/selection/ActivitySearch'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { updatePlanning } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { updatePlanning } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { selectPlanning } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectPlanning } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectAllBookingActivitiesList,
   selectBookingFilteredActivities,

@@ -7,16 +7,19 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { decrementAddOn, incrementAddOn } from 'app/screens/NewBooking/addOnsSlice'
-import { selectFilteredAddons, selectSelectedAddOns } from 'app/screens/NewBooking/quoteSelectors'
+import { decrementAddOn, incrementAddOn } from 'app/records/bookingInProgress/addOnsSlice'
+import {
+  selectFilteredAddons,
+  selectSelectedAddOns,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
-import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
 import { CategoryFilter } from './CategoryFilter'
-import { writeAddOnsTotal } from 'app/screens/NewBooking/getAddOnPriceLabel'
+import { writeAddOnsTotal } from 'app/records/prices/getAddOnPriceLabel'
 
 const ids = testIDs.screens.addOns
 

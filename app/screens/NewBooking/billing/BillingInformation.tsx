@@ -10,8 +10,8 @@ import {
   selectBillingAddressData,
   selectBillingAddressFetchStatus,
   selectHasBillingFailed,
-} from 'app/screens/NewBooking/feesSelectors'
-import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+} from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { PaymentsSection } from 'app/screens/NewBooking/savedCards/PaymentsSection'
 import { colorTokens } from 'app/theme/colorTokens'
 import { loaderSize } from 'app/theme/legacyTheme'

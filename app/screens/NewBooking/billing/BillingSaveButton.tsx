@@ -1,7 +1,7 @@
 import { useAppSelector } from 'app/session/useAppSelector'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
-import { selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
+import { selectIsPosting } from 'app/records/fees/feesSelectors'
 import { useBillingForm } from './useBillingForm'
 
 /** Stands in the header of the billing form. */

@@ -9,8 +9,8 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
   selectBillingAddressFetchStatus,
   selectVatAddressFetchStatus,
-} from 'app/screens/NewBooking/feesSelectors'
-import { fetchBillingRequest, fetchVatRequest } from 'app/screens/NewBooking/feesSlice'
+} from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest, fetchVatRequest } from 'app/records/fees/feesSlice'
 import {
   getSpaceCountryStatusRequest,
   selectSpaceCountryStatus,
@@ -21,11 +21,11 @@ import {
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
   updateSelectedBillingState,
-} from 'app/screens/NewBooking/billingSlice'
+} from 'app/records/bookingInProgress/billingSlice'
 import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -14,12 +14,12 @@ import {
   updateSelectedBillingCountry,
   updateSelectedBillingState,
   type processBilling,
-} from 'app/screens/NewBooking/billingSlice'
+} from 'app/records/bookingInProgress/billingSlice'
 import {
   selectBillingUserUpdated,
   selectSelectedBillingCountry,
   selectSelectedBillingState,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { formWorker, type Onto } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
@@ -30,7 +30,7 @@ import {
   selectHasBillingFailed,
   selectIsPosting,
   selectVatAddressData,
-} from 'app/screens/NewBooking/feesSelectors'
+} from 'app/records/fees/feesSelectors'
 import {
   createBillingFailure,
   createBillingRequest,
@@ -43,7 +43,7 @@ import {
   updateBillingSuccess,
   updateGuestBillingForOfferReview,
   type updateBillingRequest,
-} from 'app/screens/NewBooking/feesSlice'
+} from 'app/records/fees/feesSlice'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
 export function* fetchBillingAddress() {

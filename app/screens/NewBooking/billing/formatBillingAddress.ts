@@ -1,5 +1,5 @@
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
-import type { FeeProfile } from './feeProfile'
+import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { getFormattedCountry, type AddressCountry } from 'app/services/addresses/countries'
 import { getAddressLines } from 'app/services/addresses/getAddressLines'
 import { COUNTRY_AU, COUNTRY_CA, COUNTRY_US } from 'app/services/values/constants'

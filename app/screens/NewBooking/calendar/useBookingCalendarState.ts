@@ -13,13 +13,13 @@ import {
   setDateSelected,
   setSelectedDay,
   setTimersLoading,
-} from 'app/screens/NewBooking/bookingCalendarSlice'
+} from 'app/records/bookingInProgress/bookingCalendarSlice'
 import {
   selectEndTimes,
   selectSelectedDate,
   selectStartTimes,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { getEndIndex } from 'app/screens/NewBooking/reviewDates'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { getEndIndex } from 'app/records/bookings/reviewDates'
 import { withEnd, withStart } from 'app/records/bookings/selectedDate'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -3,13 +3,13 @@ import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { selectReviewPricingDates } from 'app/screens/NewBooking/newBookingSelectors'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   getChosenDay,
   getOverlappingReviewDates,
   placeReviewDate,
-} from 'app/screens/NewBooking/reviewDates'
+} from 'app/records/bookings/reviewDates'
 import type { SelectedDate } from 'app/records/bookings/selectedDate'
 import { useAppSelector } from 'app/session/useAppSelector'
 

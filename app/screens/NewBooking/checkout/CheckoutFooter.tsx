@@ -12,19 +12,19 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
-import { selectAddressProblem, selectIsFetching } from 'app/screens/NewBooking/feesSelectors'
+import { selectAddressProblem, selectIsFetching } from 'app/records/fees/feesSelectors'
 import {
   selectBookingUseMessage,
   selectChosenWayToPay,
   selectIsLoading,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
   selectHasCurrentPrice,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { StartPassed } from 'app/screens/NewBooking/StepButton'
-import { useHasStartPassed } from 'app/screens/NewBooking/useHasStartPassed'
+import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectTransactProblem } from 'app/session/profileSelectors'
 import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
@@ -33,9 +33,9 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
 import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
-import { waysToPay } from 'app/screens/NewBooking/payment/waysToPay'
-import { tellAddressProblem } from 'app/screens/NewBooking/tellAddressProblem'
-import { NEW_CARD_ID } from 'app/screens/NewBooking/payment/paymentConstants'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
+import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import { selectIsLoading } from 'app/screens/NewBooking/newBookingSelectors'
+import { selectIsLoading } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
   selectSplitPaymentPermitted,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { allowShowCredits } from 'app/services/places/countryRules'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { BillingAddress } from 'app/screens/NewBooking/BillingAddress'
@@ -16,18 +16,18 @@ import { CheckoutFooter } from './CheckoutFooter'
 import { CreditsSection } from './CreditsSection'
 import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
-import { selectShowBillingAddressForm } from 'app/screens/NewBooking/feesSelectors'
+import { selectShowBillingAddressForm } from 'app/records/fees/feesSelectors'
 import { HostMessage } from 'app/screens/NewBooking/hostRules/HostMessage'
 import { Rules } from 'app/screens/NewBooking/hostRules/Rules'
 import { HowToPaySection } from 'app/screens/NewBooking/payment/HowToPaySection'
 import { Payment } from 'app/screens/NewBooking/payment/Payment'
-import { useOfferedWays } from 'app/screens/NewBooking/payment/useOfferedWays'
+import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
 import { PolicySection } from './PolicySection'
 import { PriceDetails } from 'app/screens/NewBooking/price/PriceDetails'
 import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { useCheckout } from './useCheckout'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 
 /** The last step of a booking: everything once more, and the payment. */
 export function CheckoutScreen() {

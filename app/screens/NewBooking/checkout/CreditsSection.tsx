@@ -1,11 +1,11 @@
 import { useDispatch } from 'react-redux'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { applyCorvantiaCredits } from 'app/screens/NewBooking/checkoutSlice'
+import { applyCorvantiaCredits } from 'app/records/bookingInProgress/checkoutSlice'
 import {
   selectCheckoutCreditsState,
   selectPaysPartNow,
   selectReviewPricingLoading,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Credits } from 'app/screens/NewBooking/Credits'
 

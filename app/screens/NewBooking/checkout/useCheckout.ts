@@ -16,21 +16,21 @@ import {
   keepCard,
   openCheckout,
   resetCheckout,
-} from 'app/screens/NewBooking/checkoutSlice'
+} from 'app/records/bookingInProgress/checkoutSlice'
 import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useSubject } from 'app/services/state/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
-import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }
@@ -61,7 +61,7 @@ export function useCheckout(listingId: string) {
 
   // Before anything there asks for the price.
   useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
-  useForgetOnceLeft(closeCheckout({ listingId }))
+  useOnceLeft(closeCheckout({ listingId }))
 
   // Also once a guest whose session was over has logged in again.
   const isAuthorized = useAppSelector(selectIsAuthorized)

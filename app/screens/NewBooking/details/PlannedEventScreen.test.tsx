@@ -4,9 +4,9 @@ import { takeEvery } from 'redux-saga/effects'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { fetchBillingSuccess, updateBillingSuccess } from 'app/screens/NewBooking/feesSlice'
-import { selectAlcoholConsumed } from 'app/screens/NewBooking/newBookingSelectors'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+import { fetchBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
+import { selectAlcoholConsumed } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 
 test('an answer about drinks outlives a look at another booking, and at the step before', async () => {

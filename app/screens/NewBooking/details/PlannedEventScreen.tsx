@@ -14,10 +14,7 @@ import { Navigate, Replace } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { EventDetails } from 'app/screens/NewBooking/eventDetails/EventDetails'
 import { InstantBookingWarning } from 'app/screens/NewBooking/eventDetails/InstantBookingWarning'
-import {
-  selectBillingAddressData,
-  selectVatAddressData,
-} from 'app/screens/NewBooking/feesSelectors'
+import { selectBillingAddressData, selectVatAddressData } from 'app/records/fees/feesSelectors'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
 import { useIdentityNeed } from 'app/screens/NewBooking/useIdentityNeed'
 import { NumberInput } from 'app/components/fields/NumberInput'
@@ -25,10 +22,10 @@ import { BillingSection } from 'app/screens/NewBooking/billing/BillingSection'
 import {
   selectBillingAutoSaved,
   selectReviewPricingDates,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
-import { useBookingStep } from 'app/screens/NewBooking/useNewBooking'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

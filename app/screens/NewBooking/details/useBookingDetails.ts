@@ -4,18 +4,18 @@ import {
   toggleSetUpTime,
   updateAlcoholConsumption,
   updateAttendees,
-} from 'app/screens/NewBooking/bookingDetailsSlice'
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   selectAlcoholConsumed,
   selectBookingSetUpTime,
   selectIsAgeVerified,
   selectNumOfGuests,
   selectPlanning,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectReviewPricingLoading,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { selectEnvBookingActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 

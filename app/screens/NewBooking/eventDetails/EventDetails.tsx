@@ -6,7 +6,7 @@ import { localized } from 'app/i18n/localized'
 import {
   selectAlcoholConsumed,
   selectNumOfGuests,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { TotalPricing } from 'app/screens/NewBooking/price/TotalPricing'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { InfoIcon } from 'app/icons/namedIcons'
-import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

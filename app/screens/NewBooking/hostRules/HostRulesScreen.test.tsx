@@ -3,8 +3,11 @@ import { Navigate } from 'app/navigation/navigationService'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
-import { getSocialEventsPolicyFailure, getSocialEventsPolicySuccess } from './hostRulesSlice'
-import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+import {
+  getSocialEventsPolicyFailure,
+  getSocialEventsPolicySuccess,
+} from 'app/records/bookingInProgress/hostRulesSlice'
+import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'
 

@@ -8,15 +8,15 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
-import { getSocialEventsPolicy } from './hostRulesSlice'
+import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   selectHasEventsPolicyFailed,
   selectSocialEventsPolicy,
   selectSocialEventsPolicyLoader,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { selectIsGuestSEPRequired } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectIsGuestSEPRequired } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

@@ -13,7 +13,7 @@ import {
   getSocialEventsPolicyFailure,
   getSocialEventsPolicySuccess,
   type getSocialEventsPolicy,
-} from './hostRulesSlice'
+} from 'app/records/bookingInProgress/hostRulesSlice'
 
 const eventsPolicy = record({ social_events_policy: list(text(), []) })
 

@@ -7,7 +7,7 @@ import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
 import {
   pollIdentitySessionRequest,
   pollIdentitySessionSuccess,
-} from 'app/screens/NewBooking/bookingDetailsSlice'
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { drawNavigator } from 'app/store/drawNavigator'

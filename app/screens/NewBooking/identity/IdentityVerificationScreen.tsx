@@ -13,14 +13,14 @@ import { localized, textsUnder } from 'app/i18n/localized'
 import { BlueVerified } from 'app/icons/namedIcons'
 import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { identityAnswer } from 'app/screens/NewBooking/identityAnswer'
-import { createIdentitySessionRequest } from 'app/screens/NewBooking/bookingDetailsSlice'
+import { createIdentitySessionRequest } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { FLOW_COMPLETED, IDV_ERRORS } from 'app/screens/NewBooking/identityChecks'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import {
   selectBookingDetailsError,
   selectCanTryIdentity,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { useNewBooking } from 'app/screens/NewBooking/useNewBooking'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'

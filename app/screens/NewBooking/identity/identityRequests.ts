@@ -2,7 +2,7 @@ import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { identitySession } from './identitySession'
+import { identitySession } from 'app/records/bookingInProgress/identitySession'
 
 const api = apiClients.corvantiaAuthApi
 

@@ -13,7 +13,8 @@ import {
   type updateGuestNeedsVerificationRequest,
   updateGuestNeedsVerificationFailure,
   updateGuestNeedsVerificationSuccessful,
-} from 'app/screens/NewBooking/bookingDetailsSlice'
+  type BookingTerms,
+} from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectAlcoholConsumed,
@@ -21,16 +22,13 @@ import {
   selectNumOfGuests,
   selectOfferedTerms,
   selectPlanning,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { selectSpaceRentalBooking } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectSpaceRentalBooking } from 'app/records/bookingInProgress/quoteSelectors'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import {
-  bookingContractsApi,
-  type BookingTerms,
-} from 'app/screens/NewBooking/bookingContractsRequests'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 

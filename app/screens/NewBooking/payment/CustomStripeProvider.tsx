@@ -1,5 +1,5 @@
 import { useEffect, type ReactNode } from 'react'
-import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { paymentsAt } from './paymentsAt'
 

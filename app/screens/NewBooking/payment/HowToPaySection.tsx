@@ -10,21 +10,21 @@ import {
   setSplitPaymentVariant,
   setWayToPay,
   suggestSplitPayment,
-} from 'app/screens/NewBooking/checkoutSlice'
-import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectSplitPaymentPermitted,
   selectSplitPaymentVariant,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
-import { useOfferedWays } from './useOfferedWays'
+import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
 import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
-import { waysToPay, type WayToPay } from './waysToPay'
+import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 const ids = testIDs.screens.checkout
 

@@ -1,7 +1,7 @@
 import { call, delay, select } from 'typed-redux-saga'
 import { readFailure } from 'app/services/server/readFailure'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { paymentsAt } from './paymentsAt'
 

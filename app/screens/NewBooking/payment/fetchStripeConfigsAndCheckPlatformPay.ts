@@ -4,13 +4,13 @@ import {
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
   type getStripeConfigsRequest,
-} from 'app/screens/NewBooking/checkoutSlice'
-import { selectStripePublicKey } from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStripeConfigsRequest } from './paymentRequests'
 import { paymentsAt } from './paymentsAt'
-import { waysToPay, type WayToPay } from './waysToPay'
+import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
 export const fetchStripeConfigsAndCheckPlatformPay = quietWorker(

@@ -4,7 +4,7 @@ import {
   StripeCardErrorCodes,
   StripeDeclinedErrorCodeToLocalizedKey,
   StripeErrorCodeToLocalizedKey,
-} from './paymentConstants'
+} from 'app/records/bookingInProgress/payment/paymentConstants'
 
 const failure = 'account_payments.add_card_form.sca.failure_message'
 

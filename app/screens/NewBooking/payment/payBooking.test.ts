@@ -12,17 +12,21 @@ import {
   selectBookingUseMessage,
   selectHasStartPassed,
   selectNewBooking,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { updateAttendees } from 'app/screens/NewBooking/bookingDetailsSlice'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { createBooking, resetCheckout, setWayToPay } from 'app/screens/NewBooking/checkoutSlice'
-import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
+import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import {
+  createBooking,
+  resetCheckout,
+  setWayToPay,
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
 import {
   selectHasCurrentPrice,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'

@@ -31,7 +31,7 @@ import {
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   selectBookingInformation,
@@ -39,13 +39,13 @@ import {
   selectPaysPartNow,
   selectSelectedAddOns,
   selectSpaceRentalBooking,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { getBookingPricingSuccess } from 'app/screens/NewBooking/reviewPricingSlice'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { addOnce } from 'app/services/server/addOnce'
 import { readRefusal } from 'app/services/server/readRefusal'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getAmountDue } from './amountDue'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
@@ -56,7 +56,7 @@ import {
 } from './paymentRequests'
 import { TrackBookingRequest } from './trackBookingRequest'
 import { selectStripePaymentAnalytic } from './paymentSelectors'
-import { waysToPay } from './waysToPay'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 const HOST_RULES = 'screens.listing.host_rules.title'
 

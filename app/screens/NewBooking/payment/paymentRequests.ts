@@ -10,7 +10,7 @@ import { dictionary, needed, number, record, text } from 'app/services/values/sh
 import { toContractItems } from 'app/records/bookings/bookingPayloads'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { getCardErrorTexts } from './getCardErrorTexts'
-import { getAmountDue } from './amountDue'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import type { Booking } from './payBooking'
 
 /** The body of a booking request. */

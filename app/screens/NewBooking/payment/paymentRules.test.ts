@@ -3,17 +3,17 @@ import {
   closeCheckout,
   forgetSheetCard,
   setWayToPay,
-} from 'app/screens/NewBooking/checkoutSlice'
+} from 'app/records/bookingInProgress/checkoutSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
 import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/records/cards/cardsSlice'
 import { rootReducer } from 'app/store/rootReducer'
-import { convertToSmallestUnit } from './amountDue'
+import { convertToSmallestUnit } from 'app/records/bookingInProgress/payment/amountDue'
 import type { Booking } from './payBooking'
 import { createBookingDto, createIntentDto } from './paymentRequests'
 import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 import { selectWayToPay } from './paymentSelectors'
-import { checkIsKlarnaSupported } from './waysToPay'
+import { checkIsKlarnaSupported } from 'app/records/bookingInProgress/payment/waysToPay'
 
 test.each([
   [19.99, 1999],

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { payments, startPayments } from 'app/platform/payments/paymentService'
 import { settings } from 'app/platform/settings/settings'
-import { DEFAULT_MERCHANT_ID } from './paymentConstants'
+import { DEFAULT_MERCHANT_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
 
 /**
  * The payment service, at the account that this key opens. Whoever pays names it each time: a bank may

@@ -11,7 +11,7 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
 import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { resetInquiryState } from 'app/screens/NewBooking/inquirySlice'
+import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
 import {
   createBookingFailure,
   createBookingSuccessful,
@@ -19,12 +19,12 @@ import {
   processingBookingSuccessful,
   resetCheckout,
   type createBooking,
-} from 'app/screens/NewBooking/checkoutSlice'
-import { getHostMessageKey } from 'app/screens/NewBooking/hostWords'
-import { aboutListing } from 'app/screens/NewBooking/ofListing'
-import { selectHasStartPassed } from 'app/screens/NewBooking/newBookingSelectors'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
+import { aboutListing } from 'app/records/bookingInProgress/ofListing'
+import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { beginSave } from 'app/services/forms/formWorker'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurnOfTabs } from 'app/services/state/inTurn'

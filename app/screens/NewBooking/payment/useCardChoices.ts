@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux'
-import { chooseCard } from 'app/screens/NewBooking/checkoutSlice'
-import { selectNewBooking } from 'app/screens/NewBooking/newBookingSelectors'
+import { chooseCard } from 'app/records/bookingInProgress/checkoutSlice'
+import { selectNewBooking } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectPaymentCard } from './paymentSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import {

@@ -4,11 +4,11 @@ import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
-import { selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getAmountDue } from './amountDue'
-import { waysToPay } from './waysToPay'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /** What paying at once or in two parts means, in words. */
 export function useSplitPaymentCheckout(listingId: string) {

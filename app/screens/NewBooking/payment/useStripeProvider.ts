@@ -6,24 +6,34 @@ import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import type { SheetOption } from 'app/platform/payments/payments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
-import { MERCHANT_DISPLAY_NAME, NEW_CARD_ID } from './paymentConstants'
+import {
+  MERCHANT_DISPLAY_NAME,
+  NEW_CARD_ID,
+} from 'app/records/bookingInProgress/payment/paymentConstants'
 import { paymentsAt } from './paymentsAt'
-import { chooseCard, createBooking, forgetSheetCard } from 'app/screens/NewBooking/checkoutSlice'
-import { selectChosenWayToPay } from 'app/screens/NewBooking/newBookingSelectors'
+import {
+  chooseCard,
+  createBooking,
+  forgetSheetCard,
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import {
   selectBookingInformation,
   selectPaysPartNow,
   selectStripePublicKey,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { DEV_ENVIRONMENT } from 'app/services/values/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import { convertToSmallestUnit, getAmountDue } from './amountDue'
-import { waysToPay } from './waysToPay'
+import {
+  convertToSmallestUnit,
+  getAmountDue,
+} from 'app/records/bookingInProgress/payment/amountDue'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /** "•••• 4242", or the name of what is no card. @internal */
 export const getPaymentLabel = ({ label }: SheetOption) => label.replace(/^(\D{4})(?=\d)/, '$1 ')

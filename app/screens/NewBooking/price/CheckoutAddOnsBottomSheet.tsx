@@ -7,7 +7,10 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { selectAddOns, selectBookingInformation } from 'app/screens/NewBooking/quoteSelectors'
+import {
+  selectAddOns,
+  selectBookingInformation,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

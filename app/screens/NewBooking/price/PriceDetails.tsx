@@ -9,9 +9,9 @@ import {
   selectReviewPricingError,
   selectReviewPricingLoading,
   selectSplitPaymentVariant,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
-import { SplitPaymentVariant } from 'app/screens/NewBooking/splitPaymentVariant'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { SplitPaymentSchedule } from 'app/screens/NewBooking/payment/SplitPaymentSchedule'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'

@@ -9,7 +9,7 @@ import { useAnnouncement } from 'app/platform/views/announcement'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

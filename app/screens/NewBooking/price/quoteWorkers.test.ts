@@ -13,22 +13,22 @@ import {
   processBilling,
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
-} from 'app/screens/NewBooking/billingSlice'
+} from 'app/records/bookingInProgress/billingSlice'
 import {
   selectNewBooking,
   selectSelectedBillingCountry,
-} from 'app/screens/NewBooking/newBookingSelectors'
-import { submitDateAndTimeForReviewSuccess } from 'app/screens/NewBooking/bookingCalendarSlice'
-import { applyCorvantiaCredits, closeCheckout } from 'app/screens/NewBooking/checkoutSlice'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { applyCorvantiaCredits, closeCheckout } from 'app/records/bookingInProgress/checkoutSlice'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
-} from 'app/screens/NewBooking/quoteSelectors'
-import { selectHasBillingFailed, selectIsPosting } from 'app/screens/NewBooking/feesSelectors'
-import { fetchBillingRequest, updateBillingRequest } from 'app/screens/NewBooking/feesSlice'
-import { getBookingPricingNew } from 'app/screens/NewBooking/reviewPricingSlice'
+} from 'app/records/bookingInProgress/quoteSelectors'
+import { selectHasBillingFailed, selectIsPosting } from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest, updateBillingRequest } from 'app/records/fees/feesSlice'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { formTyped } from 'app/services/forms/formsSlice'

@@ -3,27 +3,27 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { getSchedule } from 'app/records/bookings/bookingSchedule'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { getInquiryPricing } from 'app/screens/NewBooking/inquirySlice'
+import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
   applyCorvantiaCreditsSuccessful,
   closeCheckout,
-} from 'app/screens/NewBooking/checkoutSlice'
-import { aboutListing } from 'app/screens/NewBooking/ofListing'
-import { takeBookingLeft } from 'app/screens/NewBooking/takeBookingLeft'
-import { clearCreateBookingFields } from 'app/screens/NewBooking/clearCreateBookingFields'
+} from 'app/records/bookingInProgress/checkoutSlice'
+import { aboutListing } from 'app/records/bookingInProgress/ofListing'
+import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   selectHasStartPassed,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
-} from 'app/screens/NewBooking/newBookingSelectors'
+} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectCheckoutCreditsState,
   selectSelectedAddOns,
-} from 'app/screens/NewBooking/quoteSelectors'
+} from 'app/records/bookingInProgress/quoteSelectors'
 import {
   getBookingPricing,
   getBookingPricingFailure,
@@ -32,7 +32,7 @@ import {
   getBookingPricingSuccess,
   type BookingQuoteQuery,
   type QuoteOptions,
-} from 'app/screens/NewBooking/reviewPricingSlice'
+} from 'app/records/bookingInProgress/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { number, record, text } from 'app/services/values/shape'
 import { envSelector } from 'app/session/envSelectors'

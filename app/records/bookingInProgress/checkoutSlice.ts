@@ -4,7 +4,7 @@ import type { PaymentCard } from 'app/services/profile/profile'
 import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
-import { SplitPaymentVariant } from './splitPaymentVariant'
+import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 
 /** What does not outlive the booking in progress. */
 const noBooking = {

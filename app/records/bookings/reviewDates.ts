@@ -3,7 +3,7 @@ import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { MINIMUM_BOOKING_DURATION } from 'app/services/values/constants'
-import type { SelectedDate } from 'app/records/bookings/selectedDate'
+import type { SelectedDate } from './selectedDate'
 
 /** The shortest booking in the whole hours by which times are preselected. */
 export const getWholeMinimumHours = (hours: number = MINIMUM_BOOKING_DURATION) => Math.ceil(hours)

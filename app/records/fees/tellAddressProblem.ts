@@ -2,8 +2,8 @@ import type { Dispatch } from '@reduxjs/toolkit'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { showDialog } from 'app/platform/views/dialog'
-import { NOT_LOADED } from 'app/screens/NewBooking/feesSelectors'
-import { fetchBillingRequest } from 'app/screens/NewBooking/feesSlice'
+import { NOT_LOADED } from './feesSelectors'
+import { fetchBillingRequest } from './feesSlice'
 
 /** Says why nothing can be paid. An address that isn't known is asked for meanwhile, for the next press. */
 export function tellAddressProblem(problem: TextKey, dispatch: Dispatch) {

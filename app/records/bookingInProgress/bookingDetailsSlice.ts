@@ -1,8 +1,18 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { IdentitySession } from './identity/identitySession'
-import type { BookingTerms } from './bookingContractsRequests'
+import type { IdentitySession } from './identitySession'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
+
+/** For what a guest may have to prove who they are. */
+export type BookingTerms = {
+  listing_id: string
+  alcohol_consumed: boolean
+  activity: string
+  schedule: BookingSchedule[]
+  booking: SpaceRentalBooking
+}
 
 /** What does not outlive the booking in progress. */
 const noBooking = {

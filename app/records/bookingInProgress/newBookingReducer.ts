@@ -1,5 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { hostRulesReducer } from './hostRules/hostRulesSlice'
+import { hostRulesReducer } from './hostRulesSlice'
 import { addOnsReducer } from './addOnsSlice'
 import { billingReducer } from './billingSlice'
 import { bookingCalendarReducer } from './bookingCalendarSlice'

@@ -1,9 +1,6 @@
 import { addDays, writeDate } from 'app/i18n/dates'
-import {
-  CalendarDayDisabled,
-  CalendarDayDisabledPartially,
-} from 'app/records/bookings/calendarDayMarks'
-import { markBookedDays, monthAvailability } from 'app/records/bookings/markBookedDays'
+import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
+import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
   getChosenDay,
   getEndIndex,
@@ -11,7 +8,7 @@ import {
   getWholeMinimumHours,
   placeReviewDate,
 } from './reviewDates'
-import { getSelectedDate } from 'app/records/bookings/selectedDate'
+import { getSelectedDate } from './selectedDate'
 import { answered } from 'app/services/server/answered'
 
 const booked = ['9:00 am - 11:00 am']

@@ -13,7 +13,7 @@ import {
   selectReviewPricingDates,
 } from './newBookingSelectors'
 import { getAmountDue } from './payment/amountDue'
-import { SplitPaymentVariant } from './splitPaymentVariant'
+import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 
 /** What can be ordered with the space, and how much of it the guest has chosen. */
 export const selectAddOns = createSelector(

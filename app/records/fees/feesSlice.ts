@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
-import type { FeeProfile } from './billing/feeProfile'
+import type { FeeProfile } from './feeProfile'
 
 type OfForm = {
   /** Without one it is saved while a guest books, without a word. */

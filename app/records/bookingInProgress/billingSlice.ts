@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { FeeProfile } from './billing/feeProfile'
-import { createBillingSuccess, updateBillingSuccess } from './feesSlice'
+import type { FeeProfile } from 'app/records/fees/feeProfile'
+import { createBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
 import type { OfListing } from './ofListing'
 
 /** A state or province. */

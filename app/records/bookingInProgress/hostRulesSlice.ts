@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { OfListing } from 'app/screens/NewBooking/ofListing'
+import type { OfListing } from './ofListing'
 
 const initialState = {
   acceptAgreement: false,
