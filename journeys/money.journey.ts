@@ -15,7 +15,7 @@ const write = (amount: number) =>
 
 async function closeDialog(page: Page) {
   await page.getByText(changed).waitFor()
-  await page.getByRole('button', { name: 'OK' }).click()
+  await page.getByRole('button', { name: 'OK', exact: true }).click()
 }
 
 test('a guest accepts an offer at the price on the screen, not at the one behind it', async () => {
@@ -192,9 +192,11 @@ test('a guest who pays in two parts, and a host’s change with credits, finds e
   await page.goBack()
   await byId(page, 'cancelBookingBtn').click()
   await see('You previously paid', total - paid.secondPart)
-  await page.goBack()
+  // The second part is paid before the guest presses.
   letTimePass(state, booking.secondPaymentOn)
-  await byId(page, 'cancelBookingBtn').click()
+  await page.getByRole('textbox').fill('Rained out')
+  await page.getByRole('button', { name: 'Cancel booking' }).click()
+  await closeDialog(page)
   await see('Second payment on', paid.secondPart)
   await see('Corvantia Credits', 25)
 })

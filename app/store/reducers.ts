@@ -35,6 +35,7 @@ export const reducers = {
   messages: messagesReducers.messages,
   listings: listingsReducers.listings,
   listingRecords: listingsReducers.listingRecords,
+  priceEstimates: listingsReducers.priceEstimates,
   inquiry: newBookingReducers.inquiry,
   recommendedListings: listingReducers.recommendedListings,
   search: searchReducers.search,

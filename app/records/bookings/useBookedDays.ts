@@ -8,7 +8,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import { selectCalendar } from './bookingsSelectors'
 import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -26,7 +26,7 @@ export function useBookedDays(spaceId: string, listingId: string) {
   }
   const loadFirst = useEffectEvent(loadYear)
   useEffect(() => loadFirst(), [spaceId])
-  useForgetOnceLeft(clearBookingDatesForTheMonth({ spaceId }))
+  useOnceLeft(clearBookingDatesForTheMonth({ spaceId }))
   useRetryOnReconnect(!hasMonths && !isLoading, loadYear)
 
   return { isLoading, disabledMonthDays, bookedTimes, hasMonths }

@@ -29,9 +29,9 @@ export const selectReviewsOfSpace = (spaceId: string) => (state: RootState) =>
   state.listings.reviews[spaceId] ?? noReviews
 
 export const selectPriceEstimate = (state: RootState, listingId: string) =>
-  state.listings.priceEstimates[listingId]?.priceEstimate ?? null
+  state.priceEstimates[listingId]?.state.priceEstimate ?? null
 export const selectIsPriceEstimateLoading = (state: RootState, listingId: string) =>
-  state.listings.priceEstimates[listingId]?.isLoading ?? false
+  state.priceEstimates[listingId]?.state.isLoading ?? false
 
 export const selectImageViewMode = (state: RootState) => state.listings.imageView.mode
 

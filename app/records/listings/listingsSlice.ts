@@ -1,7 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
-import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
 
@@ -14,13 +13,9 @@ export enum ImageViewMode {
 
 type SpaceReviews = { list: ListingReview[]; hasFailed: boolean; isLoading: boolean }
 
-type SpaceEstimate = { priceEstimate: PriceEstimate | null; isLoading: boolean }
-
 const initialState = {
   /** The reviews of each space that was looked at. */
   reviews: {} as Record<string, SpaceReviews | undefined>,
-  /** What the shortest booking of each listing costs. */
-  priceEstimates: Object.create(null) as Record<string, SpaceEstimate | undefined>,
   /** How the guest likes to see photos, in every gallery. */
   imageView: { mode: ImageViewMode.Default },
 }
@@ -67,26 +62,6 @@ const listingsSlice = createSlice({
     },
     /** The token of a partner whose link brought the guest. */
     setRwgToken(_state, _action: PayloadAction<string>) {},
-    getPriceEstimate(state, { payload }: PayloadAction<{ listingId: string; country: string }>) {
-      const { priceEstimate = null } = state.priceEstimates[payload.listingId] ?? {}
-      state.priceEstimates[payload.listingId] = { priceEstimate, isLoading: true }
-    },
-    getPriceEstimateSuccess(
-      state,
-      { payload }: PayloadAction<{ listingId: string; priceEstimate: PriceEstimate }>,
-    ) {
-      const { listingId, priceEstimate } = payload
-      // One that comes after the page was left is no part of the next visit.
-      if (!state.priceEstimates[listingId]) return
-      state.priceEstimates[listingId] = { priceEstimate, isLoading: false }
-    },
-    getPriceEstimateFailure(state, { payload: listingId }: PayloadAction<string>) {
-      const estimate = state.priceEstimates[listingId]
-      if (estimate) estimate.isLoading = false
-    },
-    resetPriceEstimate(state, { payload: listingId }: PayloadAction<string>) {
-      delete state.priceEstimates[listingId]
-    },
     setImageViewMode(state, { payload }: PayloadAction<ImageViewMode>) {
       state.imageView.mode = payload
     },
@@ -98,10 +73,6 @@ export const {
   getListingReviewsSuccess,
   getListingReviewsFailure,
   setRwgToken,
-  getPriceEstimate,
-  getPriceEstimateSuccess,
-  getPriceEstimateFailure,
-  resetPriceEstimate,
   setImageViewMode,
 } = listingsSlice.actions
 

@@ -4,7 +4,6 @@ import type { Watchers } from 'app/session/watchers'
 import {
   getListing,
   getListingReviews,
-  getPriceEstimate,
   listingRecordsReducer,
   listingsReducer,
 } from './listingsSlice'
@@ -13,10 +12,12 @@ import {
   getListingWorker,
   getPriceEstimateWorker,
 } from './listingsWorkers'
+import { getPriceEstimate, priceEstimatesReducer } from './priceEstimateSlice'
 
 export const listingsReducers = {
   listings: listingsReducer,
   listingRecords: listingRecordsReducer,
+  priceEstimates: priceEstimatesReducer,
 }
 
 /** They read what screens of several features show of a listing. */

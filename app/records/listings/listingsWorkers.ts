@@ -13,11 +13,13 @@ import {
   getListingReviewsFailure,
   getListingReviewsSuccess,
   getListingSuccess,
+  type getListingReviews,
+} from './listingsSlice'
+import {
   type getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
-  type getListingReviews,
-} from './listingsSlice'
+} from './priceEstimateSlice'
 import { listingParts } from './shapeListing'
 
 /** Prepares to read a listing in the language in which it is shown. */
@@ -47,10 +49,10 @@ export const getPriceEstimateWorker = quietWorker(
     yield* put(
       priceEstimate
         ? getPriceEstimateSuccess({ listingId, priceEstimate })
-        : getPriceEstimateFailure(listingId),
+        : getPriceEstimateFailure({ listingId }),
     )
   },
-  (_message, { payload: { listingId } }) => getPriceEstimateFailure(listingId),
+  (_message, { payload: { listingId } }) => getPriceEstimateFailure({ listingId }),
 )
 
 export const getListingReviewsWorker = quietWorker(

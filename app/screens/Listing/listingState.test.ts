@@ -11,11 +11,12 @@ import {
   getListingReviews,
   getListingReviewsFailure,
   getListingReviewsSuccess,
+} from 'app/records/listings/listingsSlice'
+import {
   getPriceEstimate,
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
-  resetPriceEstimate,
-} from 'app/records/listings/listingsSlice'
+} from 'app/records/listings/priceEstimateSlice'
 import { listingsReducers } from 'app/records/listings/listingsState'
 import { listingReducers } from './listingState'
 import { getRecommendedListingsSuccess } from './recommendedListingsSlice'
@@ -39,6 +40,7 @@ test('reviews and estimate of one listing never show under another', () => {
     read((state) => selectPriceEstimate(state, id)),
   ]
 
+  for (const listingId of ['a', 'b']) dispatch(recordOpened({ listingId }))
   dispatch(getListingReviews({ parentSpaceId: 'space-a' }))
   dispatch(getListingReviewsSuccess({ parentSpaceId: 'space-a', data: reviews }))
   dispatch(getPriceEstimate({ listingId: 'a', country: 'US' }))
@@ -48,10 +50,10 @@ test('reviews and estimate of one listing never show under another', () => {
 
   dispatch(getListingReviews({ parentSpaceId: 'space-b' }))
   dispatch(getListingReviewsFailure({ parentSpaceId: 'space-b', message: 'No' }))
-  dispatch(getPriceEstimateFailure('b'))
+  dispatch(getPriceEstimateFailure({ listingId: 'b' }))
   expect(shown('b')).toEqual([[], null])
   expect(shown('a')).toEqual([reviews, estimate])
-  dispatch(resetPriceEstimate('a'))
+  dispatch(recordLeft({ listingId: 'a' }))
   expect(shown('a')).toEqual([reviews, null])
   // The page was left before it came.
   dispatch(getPriceEstimateSuccess({ listingId: 'a', priceEstimate: estimate }))

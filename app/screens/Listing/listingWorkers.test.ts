@@ -15,7 +15,8 @@ import {
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
 import { listingsApi } from 'app/records/listings/listingsApi'
-import { getListing, getPriceEstimate, setRwgToken } from 'app/records/listings/listingsSlice'
+import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
+import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from './listingState'
 
@@ -41,6 +42,7 @@ test('listings, and what they cost, are kept by their id, however late each answ
   dispatch(getListing({ _id: plain.id }))
   dispatch(getListing({ _id: fullService.id }))
   for (const listingId of [fullService.id, plain.id]) {
+    dispatch(recordOpened({ listingId }))
     dispatch(getPriceEstimate({ listingId, country: 'US' }))
   }
   await waitFor(() => expect(readId(fullService)).toBe(fullService.id))

@@ -26,16 +26,12 @@ import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
 import { shareListing } from 'app/services/links/shareLinks'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { getProfileTransactRequest } from 'app/session/profilesSlice'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingStatusEnum } from 'app/records/listings/listingDetails'
 import type { ListingParams } from './listingParams'
 import { useGetListing } from 'app/records/listings/listingsApi'
-import {
-  getPriceEstimate,
-  resetPriceEstimate,
-  setRwgToken,
-} from 'app/records/listings/listingsSlice'
+import { setRwgToken } from 'app/records/listings/listingsSlice'
+import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { useListingAnalytics } from './useListingAnalytics'
 import { useStartBooking, warnNotLive } from './useStartBooking'
 
@@ -81,7 +77,6 @@ export function useListingPage() {
   const { ListingsProductView } = useListingAnalytics(listingId)
 
   useNewBooking(listingId)
-  useForgetOnceLeft(resetPriceEstimate(listingId))
 
   const { country } = listing
   const isKnown = Boolean(listing._id)

@@ -12,7 +12,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { Credits } from 'app/screens/NewBooking/Credits'
 import { PaymentMethodRow } from 'app/screens/NewBooking/PaymentMethodRow'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
@@ -36,7 +36,7 @@ export function GuestUpdateCheckoutScreen() {
   const { requestToUpdateBooking } = useGuestRequestsUpdate(booking)
   const dispatch = useDispatch()
   useEffect(() => void dispatch(openUpdateCheckout({ bookingId })), [dispatch, bookingId])
-  useForgetOnceLeft(closeUpdateCheckout({ bookingId }))
+  useOnceLeft(closeUpdateCheckout({ bookingId }))
 
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')

@@ -22,7 +22,7 @@ import {
   updateAlcoholConsumption,
 } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
 import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
@@ -51,7 +51,7 @@ export function SettlePayment() {
     dispatch(setAttendeesAndIndex({ bookingId, numOfGuests: attendees, attendeeIndex: 0 }))
     dispatch(updateAlcoholConsumption({ bookingId, isConsumed }))
   }, [dispatch, bookingId, booking])
-  useForgetOnceLeft(resetGuestUpdate({ bookingId }))
+  useOnceLeft(resetGuestUpdate({ bookingId }))
 
   // It may have been paid elsewhere.
   const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired

@@ -177,6 +177,18 @@ test.each([
   expect(tell).toHaveBeenCalledWith(expected)
 })
 
+test('what is sent again after other words is stored, whatever became of the first try', async () => {
+  const { saves, onStored, draw } = openApp()
+  render(draw())
+  for (const [i, text] of ['Attic', 'Attic 2', 'Attic'].entries()) {
+    expect(onStored).not.toHaveBeenCalled()
+    type(text)
+    save()
+    await saves[i].answer(i < 2 ? new Error('Network Error') : undefined)
+  }
+  expect(onStored).toHaveBeenCalledTimes(1)
+})
+
 test('a refusal that needs no server is told at each try', async () => {
   const { tellRefusal, draw } = openApp()
   render(draw(''))

@@ -55,11 +55,13 @@ function forget(forms: Forms, key: FormKey) {
 }
 
 /** What a save has sent, and the saves before it of which nobody knows the outcome, and those after it. */
-export function findSent({ began, unsure }: Form, words: Words) {
-  const found = unsure.find((sent) => isSame(sent.words, words))
-  const before = found ? unsure.slice(0, unsure.indexOf(found)) : []
-  const later = unsure.slice(before.length + (found ? 1 : 0))
-  return { sent: { ...(found ?? { words, began }), unsure: before }, later }
+export function findSent({ began, unsure, sending }: Form, words: Words) {
+  // The same words may have been sent before. Those on their way are the last ones.
+  const first = unsure.length - sending
+  const place = unsure.findIndex((sent, i) => i >= first && isSame(sent.words, words))
+  const found = place < 0 ? { words, began } : unsure[place]
+  const before = unsure.slice(0, Math.max(place, 0))
+  return { sent: { ...found, unsure: before }, later: unsure.slice(place + 1) }
 }
 
 const setSave = (form: Form, save: Partial<Form['save']>) =>

@@ -99,39 +99,38 @@ test('a step that is skipped while it is being saved leaves the next one free', 
 })
 
 test.each([
-  ['the next step', 'continueBtn', 'Stylist'],
-  ['the account, when the next steps are skipped', 'skipBtn', ''],
-])(
-  'a name that is refused after its step was skipped goes along with %s',
-  async (_, button, profession) => {
-    const toasts: unknown[] = []
-    const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
-    await openStep('ConfirmName', { provider: Email })
-    const refuse = server.control.hold('/v1/profiles/me$')
-    server.control.failNext('PUT /v1/profiles/me$', 400)
-    type('firstNameTxt', 'Nina')
-    type('lastNameTxt', 'Berg')
-    await press(last('continueBtn'))
+  ['the account, when the next steps are skipped', 'skipBtn'],
+  ['the next step', 'continueBtn'],
+])('a name that is refused after its step was skipped goes along with %s', async (_, button) => {
+  const stored = () => server.state.profiles.get('guest-1')!
+  // What was skipped is not changed.
+  const profession = button === 'skipBtn' ? stored().profession : 'Stylist'
+  const toasts: unknown[] = []
+  const stop = ToastSubject$.subscribe((toast) => toasts.push(toast?.content))
+  await openStep('ConfirmName', { provider: Email })
+  const refuse = server.control.hold('/v1/profiles/me$')
+  server.control.failNext('PUT /v1/profiles/me$', 400)
+  type('firstNameTxt', 'Nina')
+  type('lastNameTxt', 'Berg')
+  await press(last('continueBtn'))
+  await press(last('skipBtn'))
+  refuse()
+  await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Account: Something went/)]))
+  stop()
+  server.control.reset()
+  type('professionTxt', 'Stylist')
+  type('organizationTxt', 'Berg Studio')
+  await press(last(button))
+  await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
+  if (button === 'skipBtn') {
     await press(last('skipBtn'))
-    refuse()
-    await waitFor(() => expect(toasts).toEqual([expect.stringMatching(/^Account: Something went/)]))
-    stop()
-    server.control.reset()
-    type('professionTxt', 'Stylist')
-    type('organizationTxt', 'Berg Studio')
-    await press(last(button))
-    await waitFor(() => expect(CurrentRoute()).toBe('ConfirmPhone'))
-    if (button === 'skipBtn') {
-      await press(last('skipBtn'))
-      await press(last('skipBtn'))
-      await act(async () => Navigate('AccountEditScreen'))
-      expect(last('firstNameTxt')).toHaveProperty('value', 'Nina')
-      await press(last('saveBtn'))
-    }
-    const stored = server.state.profiles.get('guest-1')
-    await waitFor(() => expect(stored).toMatchObject({ first_name: 'Nina', profession }))
-  },
-)
+    await press(last('skipBtn'))
+    await act(async () => Navigate('AccountEditScreen'))
+    expect(last('firstNameTxt')).toHaveProperty('value', 'Nina')
+    await press(last('saveBtn'))
+  }
+  await waitFor(() => expect(stored()).toMatchObject({ first_name: 'Nina', profession }))
+})
 
 test('a code that cannot be sent passes its step over', async () => {
   server.control.failNext('/v1/profiles/me/email/verify', 400)

@@ -5,9 +5,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectActiveAttachmentId, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useForm } from 'app/services/forms/useForm'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAttempt } from 'app/services/server/useAttempt'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -31,6 +33,8 @@ export function CommentsBottomSheetFooter({
   // What was sent stands above the field.
   const text = form.hasTyped ? form.words.comment : ''
   useAttempt(`comment/${attachmentId}`, text)
+  // It may have arrived, though nobody heard so before the connection was lost.
+  useRetryOnReconnect(form.isRefused, () => void dispatch(getBoardRequest({ externalId })))
   return (
     <SheetFooter {...footer}>
       <MessageTextInput

@@ -13,7 +13,7 @@ import {
   resetGuestUpdate,
   setInitialQuoteItems,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 
@@ -40,8 +40,8 @@ export function useOfferSeeds(booking: BookingBundle) {
     dispatch(setInitialQuoteItems({ bookingId, dates, addOns: getAgreed() }))
   })
   useEffect(() => seed(), [bookingId])
-  useForgetOnceLeft(resetGuestUpdate({ bookingId }))
-  useForgetOnceLeft(resetCustomOfferState({ bookingId }))
+  useOnceLeft(resetGuestUpdate({ bookingId }))
+  useOnceLeft(resetCustomOfferState({ bookingId }))
 
   const merge = useEffectEvent(() => {
     if (!addOns) return

@@ -24,7 +24,7 @@ import { GuestCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { useLeaveOnceOver } from 'app/screens/ManageBooking/useLeaveOnceOver'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { useForm } from 'app/services/forms/useForm'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CancelBookingSection, type GuestReasons } from './CancelBookingSection'
@@ -63,7 +63,7 @@ export function GuestCancelBooking() {
   useRunWhileFocused(() => {
     if (isStored) Navigate('ManageBooking', { bookingId })
   }, [isStored])
-  useForgetOnceLeft(clearGuestCancelReason({ bookingId }))
+  useOnceLeft(clearGuestCancelReason({ bookingId }))
 
   if (!booking && hasFailed) return <BookingFailure onRetry={load} />
   if (!booking || isSending || isQuoteLoading)

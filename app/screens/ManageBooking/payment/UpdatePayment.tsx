@@ -16,7 +16,7 @@ import {
 } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
@@ -52,7 +52,7 @@ export function UpdatePayment() {
   useEffect(() => {
     if (hasFailed) onFailure()
   }, [hasFailed])
-  useForgetOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
+  useOnceLeft(resetSchedulePaymentUpdate({ bookingId }))
 
   return (
     <>

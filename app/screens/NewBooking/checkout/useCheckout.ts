@@ -23,7 +23,7 @@ import {
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
-import { useForgetOnceLeft } from 'app/services/state/useForgetOnceLeft'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useSubject } from 'app/services/state/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
@@ -61,7 +61,7 @@ export function useCheckout(listingId: string) {
 
   // Before anything there asks for the price.
   useLayoutEffect(() => void dispatch(openCheckout({ listingId })), [dispatch, listingId])
-  useForgetOnceLeft(closeCheckout({ listingId }))
+  useOnceLeft(closeCheckout({ listingId }))
 
   // Also once a guest whose session was over has logged in again.
   const isAuthorized = useAppSelector(selectIsAuthorized)

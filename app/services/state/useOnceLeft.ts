@@ -2,16 +2,19 @@ import type { Action } from '@reduxjs/toolkit'
 import { useLayoutEffect } from 'react'
 import { useDispatch } from 'react-redux'
 
-/** How many screens need what an action forgets. */
+/** How many screens wait to dispatch an action. */
 const screens = new Map<string, number>()
 
 /**
- * Dispatches an action that forgets what a screen shows, once that is left. The same record may be open in a
- * screen below, to which the way back leads: the last one forgets it.
+ * Dispatches an action that ends a step, such as a checkout or a change, once that is left. The same step may be
+ * open in a screen below, to which the way back leads: the last one ends it.
+ *
+ * The step's booking or listing often stays on the screen below. What is about that as a whole needs no such
+ * action: `keptWhileShown` forgets it.
  */
-export function useForgetOnceLeft(forget: Action) {
+export function useOnceLeft(end: Action) {
   const dispatch = useDispatch()
-  const text = JSON.stringify(forget)
+  const text = JSON.stringify(end)
   useLayoutEffect(() => {
     screens.set(text, (screens.get(text) ?? 0) + 1)
     return () => {

@@ -1,26 +1,26 @@
 import { configureStore, createAction, type Action } from '@reduxjs/toolkit'
 import { renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { useForgetOnceLeft } from './useForgetOnceLeft'
+import { useOnceLeft } from './useOnceLeft'
 
-const forget = createAction<{ bookingId: string }>('forget')
+const end = createAction<{ bookingId: string }>('end')
 
-test('a record is forgotten with the last of the screens that show it', () => {
-  const forgotten: Action[] = []
+test('a step ends with the last of the screens that show it', () => {
+  const ended: Action[] = []
   const store = configureStore({
     reducer: (_state: unknown, action: Action) => {
-      if (forget.match(action)) forgotten.push(action)
+      if (end.match(action)) ended.push(action)
       return null
     },
   })
   const open = (bookingId: string) =>
-    renderHook(() => useForgetOnceLeft(forget({ bookingId })), {
+    renderHook(() => useOnceLeft(end({ bookingId })), {
       wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
     })
   const [below, other, above] = ['a', 'b', 'a'].map(open)
   above.unmount()
-  expect(forgotten).toEqual([])
+  expect(ended).toEqual([])
   other.unmount()
   below.unmount()
-  expect(forgotten).toEqual(['b', 'a'].map((bookingId) => forget({ bookingId })))
+  expect(ended).toEqual(['b', 'a'].map((bookingId) => end({ bookingId })))
 })

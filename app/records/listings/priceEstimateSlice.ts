@@ -1,0 +1,34 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
+import { keptWhileShown } from 'app/services/state/keptById'
+
+type OfListing<Rest = unknown> = PayloadAction<{ listingId: string } & Rest>
+
+const initialState = { priceEstimate: null as PriceEstimate | null, isLoading: false }
+
+/** What the shortest booking of a listing costs. */
+const priceEstimateSlice = createSlice({
+  name: 'priceEstimate',
+  initialState,
+  reducers: {
+    getPriceEstimate(state, _action: OfListing<{ country: string }>) {
+      state.isLoading = true
+    },
+    getPriceEstimateSuccess: (
+      _state,
+      { payload }: OfListing<{ priceEstimate: PriceEstimate }>,
+    ) => ({
+      priceEstimate: payload.priceEstimate,
+      isLoading: false,
+    }),
+    getPriceEstimateFailure(state, _action: OfListing) {
+      state.isLoading = false
+    },
+  },
+})
+
+export const { getPriceEstimate, getPriceEstimateSuccess, getPriceEstimateFailure } =
+  priceEstimateSlice.actions
+
+/** Each as long as the listing's page, or a step that it has led to, is open. */
+export const priceEstimatesReducer = keptWhileShown('listingId', priceEstimateSlice.reducer)
