@@ -225,6 +225,19 @@ test('a change that fails leaves the form open, with what was typed', async () =
   await screen.findByText(/went wrong/)
   expect(CurrentRoute()).toBe('EditBoardScreen')
   expect(screen.getByText('Never saved')).toBeTruthy()
+
+  // It may have been stored all the same, and the former name then takes its place.
+  const { value: former } = nameField()
+  const stored = () => server.state.boards.find((one) => one.external_id === 'board-1-shared')?.name
+  server.control.loseAnswers('PUT /v1/projects', 9)
+  typeName('Winter party')
+  await press('Save')
+  await waitFor(() => expect(getState().forms['board/board-1-shared']?.save.end).toBe('refused'))
+  expect(stored()).toBe('Winter party')
+  server.control.reset()
+  typeName(former)
+  await press('Save')
+  await waitFor(() => expect(stored()).toBe(former))
 })
 
 test('a board that does not load shows nothing of the one before, and another try', async () => {

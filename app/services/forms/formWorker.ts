@@ -23,6 +23,9 @@ type Outcome = {
   isUnsure?: boolean
 }
 
+/** Whether nobody knows what became of a save that has failed. */
+export const isUnheard = (error: unknown) => (readFailure(error) ?? 'unheard') === 'unheard'
+
 /** Whoever is asked to sign in again hears of the form after that: both at once would be too much. */
 function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
   const stop = EncryptedSession.subscribe(({ ssoid }) => {
@@ -66,7 +69,7 @@ export function* beginSave(key: FormKey) {
 export const formWorker = <A extends Action>(
   location: string,
   getKey: (action: A) => FormKey,
-  run: (action: A, onto: Onto) => Generator<unknown, string | void>,
+  run: (action: A, onto: Onto) => Generator<unknown, string | void | Outcome>,
   /** Why a request has failed, where the failure doesn't say it to people by itself. */
   explain: (error: unknown) => string | undefined = () => undefined,
 ) =>
@@ -78,12 +81,12 @@ export const formWorker = <A extends Action>(
       const { sent } = findSent(yield* select(selectForm, key), words)
       let outcome: Outcome
       try {
-        outcome = { refusal: yield* run(action, (now, switches) => mergeForm(sent, now, switches)) }
+        const end = yield* run(action, (now, switches) => mergeForm(sent, now, switches))
+        outcome = typeof end === 'object' ? end : { refusal: end }
       } catch (error) {
         const told = reportFailure(location, error)
         const reason = error instanceof ReadableError ? undefined : explain(error)
-        const isUnsure = (readFailure(error) ?? 'unheard') === 'unheard'
-        outcome = { refusal: reason || told, isUnsure }
+        outcome = { refusal: reason || told, isUnsure: isUnheard(error) }
       }
       yield* end(outcome, words)
     })

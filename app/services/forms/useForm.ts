@@ -41,6 +41,8 @@ export function useFormWords<Fields extends object>(
     type: (words: Partial<Fields>) =>
       void dispatch(formTyped({ key, words: words as Words, began: known as Words })),
     hasTyped: Object.keys(form.words).length > 0,
+    /** What a save would change. Also a former value, where nobody knows what an earlier save has stored. */
+    changes: mergeForm<Partial<Fields>>(form, {}),
     /** A save of this visit is on its way. */
     isSending: sending > 0 && save.visit === visit,
     /** A save is on its way, of whichever visit. */

@@ -7,14 +7,13 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
-import { getBoardChanges, getBoardNameError } from './boardFormRules'
+import { getBoardNameError } from './boardFormRules'
 import { useBoardForm } from './useBoardForm'
 
 /** Sends the form. */
 export function BoardFormButton({ isCreate = true }: { isCreate?: boolean }) {
   const dispatch = useDispatch()
-  const { externalId, listingId, key, stored, words, namesake } = useBoardForm()
-  const changes = getBoardChanges(stored, words)
+  const { externalId, listingId, key, words, changes, namesake } = useBoardForm()
   const isComplete = isCreate
     ? Boolean(words.activity?.trim() && words.location?.trim())
     : Object.keys(changes).length > 0

@@ -1,6 +1,4 @@
 import { localized } from 'app/i18n/localized'
-import type { BoardValues } from 'app/records/boards/boardRecord'
-import { isSame } from 'app/services/values/isSame'
 
 const SHORTEST_NAME = 2
 const LONGEST_NAME = 35
@@ -17,20 +15,3 @@ export function getBoardNameError(name?: string) {
 }
 
 export const isDescriptionValid = ({ length }: string) => length <= LONGEST_DESCRIPTION
-
-const fields = [
-  'name',
-  'activity',
-  'activityDate',
-  'location',
-  'description',
-  'isNotificationsEnabled',
-] as const
-
-/** Only what the form changes of its board. */
-export const getBoardChanges = (board: BoardValues, values: BoardValues): BoardValues =>
-  Object.fromEntries(
-    fields
-      .filter((field) => !isSame(values[field], board[field]))
-      .map((field) => [field, values[field]]),
-  )

@@ -18,7 +18,7 @@ export function useBoardForm() {
   const boards = useAppSelector(selectBoards)
   const key: FormKey = form ?? `board/${externalId}`
   const stored = board ?? newBoard
-  const { words, type } = useFormWords(key, stored)
+  const { words, type, changes } = useFormWords(key, stored)
   const name = words.name?.trim()
   const isRenamed = words.name !== stored.name
   const namesake = boards.find((other) => other.name.trim() === name && other.id !== board?.id)
@@ -30,6 +30,7 @@ export function useBoardForm() {
     stored,
     words,
     type,
+    changes,
     /** Another board of the user's that has the typed name. */
     namesake: isRenamed ? namesake : undefined,
   }

@@ -20,7 +20,7 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { formWorker, type Onto } from 'app/services/forms/formWorker'
+import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
@@ -83,9 +83,10 @@ const addressWorker = <A extends Creation | Update>(
     function* (action, onto) {
       try {
         yield* store(action, onto)
-      } catch {
+      } catch (failure) {
         yield* put(fail())
-        return localized(`account_edit.payments.${error}`)
+        const refusal = localized(`account_edit.payments.${error}`)
+        return { refusal, isUnsure: isUnheard(failure) }
       }
       NotifyUser(localized('account_edit.payments.billing_update_successfull'), 'success')
       const { offeredBookingId: bookingId } = action.payload

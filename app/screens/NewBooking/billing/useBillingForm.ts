@@ -27,7 +27,7 @@ export function useBillingForm() {
   // The form of another booking may lie below.
   const form = `billingAddress/${offeredBookingId ?? ssoId}` as const
   const stored = Object.fromEntries(fields.map((name) => [name, profile[name] ?? '']))
-  const { words, type } = useFormWords(form, stored as BillingValues)
+  const { words, type, changes } = useFormWords(form, stored as BillingValues)
   // A host's bills go to the country of their spaces, which may arrive after the form has opened.
   const hostCountry = ownSpaces.spaces?.at(0)?.country
   const values = { ...words, country: words.country || hostCountry || '' }
@@ -53,7 +53,8 @@ export function useBillingForm() {
     country,
     state: country?.zones?.find(({ code }) => code === values.state),
     isCountryFixed: Boolean(hostCountry),
-    isDirty: fields.some((name) => values[name] !== profile[name]),
+    isDirty:
+      Object.keys(changes).length > 0 || fields.some((name) => values[name] !== profile[name]),
     change: type,
     save,
   }
