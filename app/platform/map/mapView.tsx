@@ -23,6 +23,7 @@ export function MapView({
   onReady,
   onRegionChange,
   onRegionSettled,
+  onTouch,
   onPress,
   style,
   testID,
@@ -59,6 +60,7 @@ export function MapView({
       showsUserLocation={showsUserLocation}
       showsMyLocationButton={false}
       onMapReady={() => onReady?.()}
+      onTouchStart={onTouch}
       onRegionChange={onRegionChange}
       onRegionChangeComplete={(region?: Region) => {
         // Some moves end without a region.

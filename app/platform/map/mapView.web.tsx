@@ -46,6 +46,7 @@ export function MapView({
   onReady,
   onRegionChange,
   onRegionSettled,
+  onTouch,
   onPress,
   style,
   testID,
@@ -89,6 +90,9 @@ export function MapView({
     <View style={[styles.map, style]} testID={testID}>
       <div
         ref={frame}
+        onPointerDownCapture={onTouch}
+        onWheelCapture={onTouch}
+        onKeyDownCapture={onTouch}
         // The arrow keys move a map that has the focus.
         {...(!isStatic && { role: 'group', 'aria-label': localized('spoken.map') })}
         style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}

@@ -35,6 +35,8 @@ export type MapViewProps = {
   onRegionChange?: (region: Region) => void
   /** Once, when it stands again. */
   onRegionSettled?: (region: Region) => void
+  /** Its user touches the map, or moves it by a wheel or a key. */
+  onTouch?: () => void
   /** A press beside the markers. */
   onPress?: () => void
   style?: StyleProp<ViewStyle>

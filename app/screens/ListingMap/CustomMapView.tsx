@@ -37,7 +37,7 @@ export function CustomMapView({
   fitToCoordinates = false,
   isReset = false,
 }: Properties) {
-  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove } = useMapCamera({
+  const { map, setIsReady, handleSettled, getIsAnimating, getIsOwnMove, takeOver } = useMapCamera({
     latestRegion,
     points,
     selectedPointId,
@@ -68,6 +68,7 @@ export function CustomMapView({
         handleSettled(region)
         startTransition(() => setRegionOfPins(region))
       }}
+      onTouch={takeOver}
       onPress={onMapPress}
       style={style}
     >

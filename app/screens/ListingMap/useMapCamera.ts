@@ -12,7 +12,10 @@ const SINGLE_PIN_DELTA = 0.05
 const ZOOM_THRESHOLD = 0.00001
 /** Leaves room below the selected pin for the listing's card. */
 const PIN_ABOVE_CENTER = 150
-/** No move of the app's own takes longer. One to where the map is already doesn't tell of its end. */
+/**
+ * No move of the app's own takes longer, unless its user takes the map over. One to where the map is already
+ * doesn't tell of its end.
+ */
 const OWN_MOVE = 1000
 
 type Camera = {
@@ -100,6 +103,7 @@ export function useMapCamera({
     setIsReady,
     handleSettled,
     getIsAnimating: () => target.current !== null,
+    takeOver: () => void (lastOwnMove.current = -Infinity),
     getIsOwnMove: () => Date.now() - lastOwnMove.current < OWN_MOVE,
   }
 }
