@@ -1,10 +1,8 @@
 import { AmenitiesEditor } from './about/AmenitiesEditor'
 import { Brand } from './about/Brand'
-import { Description } from './about/Description'
 import { InstantBook } from './about/InstantBook'
 import { SecurityDevices } from './about/SecurityDevices'
 import { Size } from './about/Size'
-import { Title } from './about/Title'
 import type { MainEditorKey } from './contentKeys'
 import { EditorFrame } from './editor/EditorFrame'
 import type { Editors } from './editor/editorProps'
@@ -19,9 +17,7 @@ import { Discounts } from './pricing/Discounts'
 import { HourlyRate } from './pricing/HourlyRate'
 import { AgeRequirements } from './rules/AgeRequirements'
 import { CancellationPolicyEditor } from './rules/CancellationPolicyEditor'
-import { HouseRules } from './rules/HouseRules'
-import { MaximumGuests } from './rules/MaximumGuests'
-import { MinimumHours } from './rules/MinimumHours'
+import { Description, HouseRules, MaximumGuests, MinimumHours, Title } from './textEditors'
 
 const editors: Editors<MainEditorKey> = {
   title: Title,

@@ -19,7 +19,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
   const {
     value: devices,
-    change,
+    part,
     refusal,
   } = useEditedField('security_devices', readSecurityDevices(space))
 
@@ -28,8 +28,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
       <EditorHeading texts="about.security_devices" useType={listing.use_type} />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        value={devices.areThere}
-        onChange={(areThere) => change({ areThere })}
+        {...part('areThere')}
         testID={resolveTestID(ids.editSecurityDevicesToggle)}
       />
       {devices.areThere && (
@@ -45,8 +44,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
             />
           }
           containerStyle={styles.section}
-          value={devices.description}
-          onChange={(text) => change({ description: text })}
+          {...part('description')}
           placeholder={localized(`${texts}.input_placeholder`)}
           testID={ids.editSecurityDevicesDescriptionTextArea}
         >

@@ -59,12 +59,19 @@ export function useEditedField<Key extends FieldKey>(
     isAddLabel,
     isSending,
   })
+  /** Of a value with several parts the changed ones are enough. */
+  const change = (next: Partial<FieldValue<Key>>) =>
+    type({ value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key> })
   return {
     texts: fields[field].texts as EditorHeadingProps['texts'],
     value,
-    /** Of a value with several parts the changed ones are enough. */
-    change: (next: Partial<FieldValue<Key>>) =>
-      type({ value: (isRecord(next) ? Object.assign({}, value, next) : next) as FieldValue<Key> }),
+    change,
+    /** What the control of one part is given. */
+    part: <Part extends keyof FieldValue<Key>>(name: Part) => ({
+      value: value[name],
+      onChange: (next: FieldValue<Key>[Part]) =>
+        change({ [name]: next } as unknown as Partial<FieldValue<Key>>),
+    }),
     /** Why the value can't be saved, for the host. */
     refusal: refusal ? localized(`screens.edit_listing.${refusal}`) : '',
   }

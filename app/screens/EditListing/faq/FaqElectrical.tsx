@@ -6,25 +6,20 @@ import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqElectrical({ listing, space }: EditorProps) {
-  const { value: answers, change } = useEditedField(
-    'faq_electrical',
-    readAnswers('faq_electrical', space),
-  )
+  const { part } = useEditedField('faq_electrical', readAnswers('faq_electrical', space))
   return (
     <>
       <EditorHeading texts="about.production_faq.electrical" useType={listing.use_type} />
       <ProductionSwitch
         name="electrical.switcher.circuit_breaker"
-        value={answers.can_access_circuit_breaker}
-        onChange={(isTrue) => change({ can_access_circuit_breaker: isTrue })}
+        {...part('can_access_circuit_breaker')}
       />
       <Divider variant="medium" />
       <ProductionAnswer
         title="electrical.section_title"
         subtitle="electrical.section_subTitle"
         placeholder="electrical.input_placeholder"
-        answer={answers.electrical_system_description}
-        onChange={(text) => change({ electrical_system_description: text })}
+        {...part('electrical_system_description')}
       />
     </>
   )

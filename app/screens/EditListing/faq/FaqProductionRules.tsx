@@ -8,7 +8,7 @@ import { ProductionAnswer, ProductionSwitch } from './productionControls'
 const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules({ listing, space }: EditorProps) {
-  const { value: answers, change } = useEditedField(
+  const { value: answers, part } = useEditedField(
     'faq_production_rules',
     readAnswers('faq_production_rules', space),
   )
@@ -17,30 +17,23 @@ export function FaqProductionRules({ listing, space }: EditorProps) {
       <EditorHeading texts="about.production_faq.production_rules" useType={listing.use_type} />
       <ProductionSwitch
         name="production_rules.switcher.furniture_decorations"
-        value={answers.can_move_furniture}
-        onChange={(isTrue) => change({ can_move_furniture: isTrue })}
+        {...part('can_move_furniture')}
       />
       {!!answers.can_move_furniture && (
         <ProductionAnswer
           title={`${furniture}.title`}
           subtitle={`${furniture}.subTitle`}
           placeholder={`${furniture}.input_placeholder`}
-          answer={answers.furniture_move_description}
-          onChange={(text) => change({ furniture_move_description: text })}
+          {...part('furniture_move_description')}
         />
       )}
       <Divider variant="extraSmall" />
       <ProductionSwitch
         name="production_rules.switcher.smoke_machines"
-        value={answers.can_use_smoke_machines}
-        onChange={(isTrue) => change({ can_use_smoke_machines: isTrue })}
+        {...part('can_use_smoke_machines')}
       />
       <Divider variant="extraSmall" />
-      <ProductionSwitch
-        name="production_rules.switcher.allow_nudity"
-        value={answers.nudity_allowed}
-        onChange={(isTrue) => change({ nudity_allowed: isTrue })}
-      />
+      <ProductionSwitch name="production_rules.switcher.allow_nudity" {...part('nudity_allowed')} />
     </>
   )
 }

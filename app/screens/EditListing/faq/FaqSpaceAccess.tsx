@@ -5,9 +5,9 @@ import { localized } from 'app/i18n/localized'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
+import { toggle } from 'app/services/state/toggle'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { readAnswers } from 'app/screens/EditListing/spaceFields'
-import { toggle } from 'app/services/state/toggle'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const texts = 'screens.edit_listing.about.production_faq.space_access'
@@ -27,11 +27,9 @@ const questions = [
 ] as const
 
 export function FaqSpaceAccess({ listing, space }: EditorProps) {
-  const { value: answers, change } = useEditedField(
-    'faq_space_access',
-    readAnswers('faq_space_access', space),
-  )
-  const types = answers.space_access_types ?? []
+  const { part } = useEditedField('faq_space_access', readAnswers('faq_space_access', space))
+  const { value, onChange } = part('space_access_types')
+  const types = value ?? []
   return (
     <>
       <EditorHeading texts="about.production_faq.space_access" useType={listing.use_type} />
@@ -42,7 +40,7 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
         <CheckboxList
           items={getItems()}
           values={types}
-          onToggle={(_wasChecked, type) => change({ space_access_types: toggle(types, type) })}
+          onToggle={(_wasChecked, type) => onChange(toggle(types, type))}
         />
       </SettingsScreenSection>
       <Divider variant="medium" />
@@ -52,16 +50,14 @@ export function FaqSpaceAccess({ listing, space }: EditorProps) {
             title={`space_access.input.${name}.title`}
             subtitle={`space_access.input.${name}.subtitle`}
             placeholder={`space_access.input.${name}.input_placeholder`}
-            answer={answers[field]}
-            onChange={(text) => change({ [field]: text })}
+            {...part(field)}
           />
           <Divider variant="medium" />
         </Fragment>
       ))}
       <ProductionSwitch
         name="space_access.switcher.exterior_usage"
-        value={answers.can_film_exterior}
-        onChange={(isTrue) => change({ can_film_exterior: isTrue })}
+        {...part('can_film_exterior')}
         hasHint
       />
     </>

@@ -34,7 +34,7 @@ type AnswerProps = {
   title: Name
   subtitle: Name
   placeholder: Name
-  answer?: string | null
+  value?: string | null
   onChange: (text: string) => void
 }
 
@@ -43,7 +43,7 @@ export const ProductionAnswer = ({
   title,
   subtitle,
   placeholder,
-  answer,
+  value,
   onChange,
 }: AnswerProps) => (
   <DescriptionSection
@@ -51,7 +51,7 @@ export const ProductionAnswer = ({
     subtitle={text(subtitle)}
     placeholder={text(placeholder)}
     containerStyle={styles.answer}
-    value={answer ?? ''}
+    value={value ?? ''}
     onChange={onChange}
   />
 )

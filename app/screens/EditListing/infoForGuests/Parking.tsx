@@ -32,15 +32,14 @@ const getParkingOptions = () =>
   }))
 
 export function Parking({ space }: EditorProps) {
-  const { value: parking, change } = useEditedField('parking', readParking(space))
+  const { value: parking, part } = useEditedField('parking', readParking(space))
 
   return (
     <>
       <EditorHeading texts="info_for_guests.parking" />
       <Switcher
         label={localized(`${texts}.switcher_label`)}
-        value={parking.isThere}
-        onChange={(isThere) => change({ isThere })}
+        {...part('isThere')}
         testID={resolveTestID(ids.editParkingToggle)}
       />
       {parking.isThere && (
@@ -49,7 +48,7 @@ export function Parking({ space }: EditorProps) {
             title={localized(`${texts}.checkbox_title`)}
             items={getParkingOptions()}
             values={parking.types}
-            onToggle={(_wasChecked, type) => change({ types: toggle(parking.types, type) })}
+            onToggle={(_wasChecked, type) => part('types').onChange(toggle(parking.types, type))}
             containerStyle={styles.types}
           />
           <Divider variant="large" />
@@ -57,8 +56,7 @@ export function Parking({ space }: EditorProps) {
             title={localized(`${texts}.section_title`)}
             subtitle={localized(`${texts}.section_sub_title`)}
             themedMessage={localized(`${texts}.section_themed_message`)}
-            value={parking.description}
-            onChange={(text) => change({ description: text })}
+            {...part('description')}
             placeholder={localized(`${texts}.input_placeholder`)}
             testID={ids.editParkingDescriptionTextArea}
           />

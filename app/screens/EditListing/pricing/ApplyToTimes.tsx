@@ -8,6 +8,7 @@ import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { localized, localizedValue } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { OptionPicker } from 'app/platform/views/optionPicker'
+import type { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -24,9 +25,12 @@ const choices = [
   { value: ApplyToTimeVariant.CustomTime, testID: ids.addNewRateAppleToTimesCustomTimeItem },
 ]
 
-type Props = { rate: CalendarRateForm; change: (part: Partial<CalendarRateForm>) => void }
+type Props = {
+  rate: CalendarRateForm
+  part: ReturnType<typeof useEditedField<'calendar_pricing'>>['part']
+}
 
-export const ApplyToTimes = ({ rate, change }: Props) => (
+export const ApplyToTimes = ({ rate, part }: Props) => (
   <View role="radiogroup" aria-label={localized(`${texts}.edit_rating.label.apply_to_times`)}>
     <Text style={styles.label}>{localized(`${texts}.edit_rating.label.apply_to_times`)}</Text>
     {choices.map(({ value, testID }) => (
@@ -35,38 +39,25 @@ export const ApplyToTimes = ({ rate, change }: Props) => (
           label={localizedValue(`${texts}.new_rate.times`, value.toLowerCase())}
           value={value}
           isSelected={value === rate.variant}
-          onChange={() => change({ variant: value })}
+          onChange={part('variant').onChange}
         />
-        {value === rate.variant && <RateTimePicker rate={rate} change={change} />}
+        {value === rate.variant && <RateTimePicker rate={rate} part={part} />}
       </View>
     ))}
   </View>
 )
 
-function RateTimePicker({ rate, change }: Props) {
+function RateTimePicker({ rate, part }: Props) {
   if (rate.variant === ApplyToTimeVariant.AllDay) return null
   if (rate.variant === ApplyToTimeVariant.After) {
-    return (
-      <TimeRow
-        name="starts"
-        value={rate.after}
-        onChange={(after) => change({ after })}
-        testID={timePicker.startAfterTimePicker}
-      />
-    )
+    return <TimeRow name="starts" {...part('after')} testID={timePicker.startAfterTimePicker} />
   }
   return (
     <>
-      <TimeRow
-        name="starts"
-        value={rate.starts}
-        onChange={(starts) => change({ starts })}
-        testID={timePicker.startCustomTimePicker}
-      />
+      <TimeRow name="starts" {...part('starts')} testID={timePicker.startCustomTimePicker} />
       <TimeRow
         name="ends"
-        value={rate.ends}
-        onChange={(ends) => change({ ends })}
+        {...part('ends')}
         isValid={isEndValid(rate)}
         testID={timePicker.endCustomTimePicker}
       />

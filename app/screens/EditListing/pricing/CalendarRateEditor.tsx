@@ -49,7 +49,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
   })
   const isBeingDeleted = Boolean(groupId) && isLoading
   const newForm = useNewKey('editor', `${listingId}/${field}`)
-  const { value: rate, change } = useEditedField('calendar_pricing', stored, {
+  const { value: rate, part } = useEditedField('calendar_pricing', stored, {
     form: groupId ? `editor/${groupId}/${field}` : newForm,
     isBlocked: isBeingDeleted,
     isAddLabel: !groupId,
@@ -80,8 +80,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Input
         title={localized(`${texts}.new_rate.input_title.title`)}
         placeholder={localized(`${texts}.new_rate.input_placeholder.title`)}
-        value={rate.title}
-        onChange={(title) => change({ title })}
+        {...part('title')}
         {...titleComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.title`)}
         containerStyle={styles.name}
@@ -94,8 +93,7 @@ export function CalendarRateEditor({ listing }: EditorProps) {
         keyboardType="numeric"
         LeftIcon={getCurrencySign(getCurrencyFromListing(listing))}
         leftIconBorder
-        value={rate.hourlyRate}
-        onChange={(hourlyRate) => change({ hourlyRate })}
+        {...part('hourlyRate')}
         {...rateComplaint}
         errorMessage={localized(`${texts}.new_rate.input_error.hourly_rate`)}
         description={localized(`${texts}.new_rate.input_description.hourly_rate`)}
@@ -105,11 +103,11 @@ export function CalendarRateEditor({ listing }: EditorProps) {
       <Divider variant="medium" />
       <ApplyToDays
         selected={rate.days}
-        onToggle={(day) => change({ days: toggle(rate.days, day) })}
+        onToggle={(day) => part('days').onChange(toggle(rate.days, day))}
         isComplaining={hasTitle && hasRate}
       />
       <Divider variant="medium" />
-      <ApplyToTimes rate={rate} change={change} />
+      <ApplyToTimes rate={rate} part={part} />
       {!!groupId && (
         <>
           <Divider variant="medium" />
