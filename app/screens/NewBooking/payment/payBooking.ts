@@ -43,6 +43,7 @@ import {
 import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { addOnce } from 'app/services/server/addOnce'
 import { readRefusal } from 'app/services/server/readRefusal'
+import { soon } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
@@ -136,10 +137,13 @@ export const describeDuplicate = () => ({
   message: duplicateText('description'),
 })
 
-/** Two devices may pay for the same hours in the same second. Only the server could prevent that. */
+/**
+ * Two devices may pay for the same hours in the same second. Only the server could prevent that. Nobody who has
+ * paid waits long for this answer.
+ */
 export async function isSecond(booking: Booking, controlId?: string | null) {
-  const first = await findStored(booking).catch(() => null)
-  return first !== null && first !== controlId
+  const first = await soon(findStored(booking)).catch(() => null)
+  return Boolean(first) && first !== controlId
 }
 
 /**
