@@ -209,6 +209,25 @@ test('nothing is due of a second part that has come to nothing', async () => {
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
 })
 
+test('an address that comes with a change is of no matter to what was paid before', async () => {
+  const { booking, date, said } = await book(false, 0)
+  const { id } = booking
+  await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
+  await ask(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
+  const before = priceOf({ ...booking, ...booking.pending }).total
+  await ask(`v1/contracts/${id}/offer/update_guest_billing`, {})
+
+  const { contracts, pending_contracts } = await ask(`v1/bundles/bookings-inbox/${id}`)
+  const { delta } = await ask(`v1/contracts/${id}/current_and_previous`)
+  const total = pending_contracts[0].calculations.guest.payment
+  expect(total).toBeGreaterThan(before)
+  expect(contracts[0].calculations.guest.payment).toBe(said.now)
+  expect(delta.guest.payment).toBe(cents(total - said.now))
+  await ask(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
+  expect((await readSums(booking)).now).toBe(total)
+  server.state.feeProfiles.delete(userId)
+})
+
 test('each payment names what has paid it', async () => {
   server.state.spentCredits.set(userId, -10)
   const { booking, date } = await book(false, 0, 'method-klarna')
