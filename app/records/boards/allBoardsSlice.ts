@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { begin, fail } from 'app/services/state/requestReducers'
+import { begin, fail, startWorker } from 'app/services/state/requestReducers'
 import type { FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
@@ -69,7 +69,7 @@ const allBoardsSlice = createSlice({
       state.selectedBoardsByListing = []
       state.origin = null
     },
-    getFirstBoardRequest() {},
+    getFirstBoardRequest: startWorker(),
     getFirstBoardSuccess(
       state,
       { payload }: PayloadAction<(BoardRecord & { listings: ListingCardModel[] }) | null>,
@@ -112,7 +112,7 @@ const allBoardsSlice = createSlice({
     },
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
-    undoChanges(_state, _action: PayloadAction<SavedListing>) {},
+    undoChanges: startWorker<SavedListing>(),
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
     },

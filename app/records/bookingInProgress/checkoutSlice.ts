@@ -5,6 +5,7 @@ import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** What does not outlive the booking in progress. */
 const noBooking = {
@@ -116,7 +117,7 @@ const checkoutSlice = createSlice({
     setWayToPay(state, { payload }: OfListing<{ wayToPay: WayToPay }>) {
       state.wayToPay = payload.wayToPay
     },
-    getStripeConfigsRequest(_state, _action: OfListing) {},
+    getStripeConfigsRequest: startWorker<OfListing['payload']>(),
     getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
       offerWays(state, payload.ways)
     },
