@@ -111,7 +111,7 @@ export const postInquiryWorker = formWorker(
     const [{ info }] = body.items
     const sent = { ...info, days: writeDays(info.schedule) }
     const send = () => inquiryMessagesApi.postInquiryApi(body)
-    const { data } = yield* call(() => addOnce(key, sent, send, readInquiries))
+    const { data } = yield* call(() => addOnce(key, sent, { send, read: readInquiries }))
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
     if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))

@@ -225,7 +225,7 @@ function* storeRequest(
     }
     // Each payment has a request of its own.
     const key = `booking/${intentId ?? listing._id}` as const
-    const { data } = yield* call(() => addOnce(key, sent, send, read, [former]))
+    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [former] }))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {
