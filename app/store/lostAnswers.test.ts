@@ -474,13 +474,16 @@ function hurry() {
 }
 afterEach(() => jest.restoreAllMocks())
 
-test.each(rows)('%s: stored only after its gateway has given it up is there once', async (_name, row) => {
-  const { write, stop } = await open(row)
-  hurry()
-  server.control.loseAnswers(row.path, 1, 25)
-  expect(await write(1)).toEqual([true, 1])
-  stop()
-})
+test.each(rows)(
+  '%s: stored only after its gateway has given it up is there once',
+  async (_name, row) => {
+    const { write, stop } = await open(row)
+    hurry()
+    server.control.loseAnswers(row.path, 1, 25)
+    expect(await write(1)).toEqual([true, 1])
+    stop()
+  },
+)
 
 /** Carries out the next request, loses its answer, and is away from then on. */
 const goAwayAfter = (path: string) =>
