@@ -22,6 +22,8 @@ type Attempt = {
   known: unknown[]
   /** What each has sent, the newest last. */
   unheard: object[]
+  /** Reads whether the last one has arrived. */
+  look: () => Promise<unknown>
 }
 
 /** Each is kept until it is made again or given up, or its user has left. */
@@ -32,6 +34,12 @@ export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
 
 /** A failure that comes later falls into the former list. */
 export const giveUpAll = () => void (attempts = new Map())
+
+/** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
+export async function hasArrived(attempt: AttemptKey, sent: object) {
+  const { unheard = [], look } = attempts.get(attempt) ?? {}
+  return isSame(unheard.at(-1), sent) && Boolean(await look?.())
+}
 
 type Adding<Answer, Item> = {
   send: () => Promise<Answer>
@@ -88,7 +96,7 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     const found = (former && (await look())) || (await sendOnce(() => follow(send()), look))
     return found.answer
   } catch (error) {
-    if (known && unheard.length) own.set(attempt, { known, unheard })
+    if (known && unheard.length) own.set(attempt, { known, unheard, look })
     throw error
   }
 }
