@@ -85,10 +85,12 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     const added = (await read()).filter(({ id }) => !known?.includes(id))
     const item = added.findLast((one) => unheard.some((version) => tells(one, version)))
     if (!item) return undefined
+    // No list tells all that was sent: it may come from several tries.
     const versions = unheard.filter((version) => tells(item, version))
     if (versions.every((version) => isSame(version, sent))) return { answer: item }
     if (change) return follow(change(item))
     if (isSame(versions.at(-1), sent)) return { answer: item }
+    // This one is added beside it.
     known = [...known, item.id]
   }
 
