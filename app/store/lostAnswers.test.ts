@@ -53,7 +53,7 @@ import {
   postMessageFailure,
   postMessageSuccess,
 } from 'app/screens/Messages/messagesSlice'
-import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
+import { findInquiry, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { updateNumOfGuests } from 'app/records/bookingInProgress/inquirySlice'
@@ -504,6 +504,16 @@ test.each(rows.filter(([, { isLeft }]) => !isLeft))(
     stop()
   },
 )
+
+test('an inquiry that arrived in an outage is told as sent once somebody looks for it', async () => {
+  const { write, stop } = await open(writes['an inquiry'])
+  hurry()
+  goAwayAfter(writes['an inquiry'].path)
+  expect(await write(1)).toEqual([false, 1])
+  server.control.reset()
+  expect(await write(1, { write: findInquiry({ listingId: '10062' }) })).toEqual([true, 1])
+  stop()
+})
 
 test.each(rows.filter(([, { corrected }]) => corrected))(
   '%s: corrected after an outage, in which the first words were stored, is there in the last ones',
