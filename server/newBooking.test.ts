@@ -81,6 +81,19 @@ test('nobody books a space of their own', async () => {
   expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
 })
 
+test('a guest without a name is told so, and books nothing until it is there', async () => {
+  const me = 'v1/profiles/guest-1'
+  const schedule = [day(14, 16, 6)]
+  Object.assign(server.state.profiles.get('guest-1')!, { first_name: '', last_name: ' ' })
+  const missing = ['First Name', 'Last Name']
+  expect((await ask('guest-1', 'GET', `${me}/status/transact`)).body).toEqual({ missing })
+  const { answer } = await request({ schedule })
+  expect(answer).toMatchObject({ status: 400, body: { body: { errors: [['missing', missing]] } } })
+
+  await ask('guest-1', 'PUT', me, { first_name: 'Maya', last_name: 'Okafor' })
+  expect((await request({ schedule })).answer.status).toBe(200)
+})
+
 /** The next noon on the clocks of the space, or a later one. */
 function noon(daysLater: number) {
   const now = new TZDate(Date.now(), open.metro.timezone)

@@ -78,6 +78,8 @@ const itemsFor = (date: object, hours: number, price?: number) => {
 
 /** Books a day of its own, and tells what the quote has said. */
 async function book(isInParts: boolean, share: number, payment_method = 'method-4242') {
+  // Years pass in these tests, and whoever owes a review of them books nothing more.
+  for (const past of server.state.bookings) past.owedReviews = {}
   lastDay++
   const date = { y: 2040, m: 1, d: lastDay }
   const items = itemsFor(date, 5)
@@ -184,24 +186,6 @@ test.each(cases)(
   },
 )
 
-test('the second payment follows the first, and comes before the booking, wherever that moves', async () => {
-  const { booking } = await book(true, 0)
-  const readDays = async () => {
-    const [first, second] = await paymentsOf(booking)
-    return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
-  }
-  // The host thinks about it for longer than the guest was told.
-  Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
-  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
-  const [first, second] = await readDays()
-  expect(second).toBeGreaterThan(first + 23 * HOUR)
-
-  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
-  expect(await readDays()).toEqual([first, +booking.start])
-  letTimePass(server.state, addDays(booking.start, 1))
-  expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
-})
-
 test('nothing is due of a second part that has come to nothing', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
   await askedByHost(0)(booking, date, 0)
@@ -267,4 +251,22 @@ test.each([
   const settle = `${contracts}/update/guest/settle_balance`
   await ask(settle, { guest_payment_card_id: 'card-guest-4' })
   expect([booking.state, ...(await read())]).toEqual(['ACTIVE', 'CAPTURED', 'CAPTURED'])
+})
+
+test('the second payment follows the first, and comes before the booking, wherever that moves', async () => {
+  const { booking } = await book(true, 0)
+  const readDays = async () => {
+    const [first, second] = await paymentsOf(booking)
+    return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
+  }
+  // The host thinks about it for longer than the guest was told.
+  Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
+  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
+  const [first, second] = await readDays()
+  expect(second).toBeGreaterThan(first + 23 * HOUR)
+
+  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
+  expect(await readDays()).toEqual([first, +booking.start])
+  letTimePass(server.state, addDays(booking.start, 1))
+  expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
 })

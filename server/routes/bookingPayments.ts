@@ -9,6 +9,7 @@ import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
 import { billingOf, createQuote, readAddOns } from '../quote'
+import { missingOf } from '../missing'
 import { secondPaymentDay } from '../payments'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -119,6 +120,11 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!info || !listing || !rental) return c.json({ message: 'No such listing' }, 404)
     if (listing.ownerId === userId)
       return c.json({ message: 'You can’t book your own space.' }, 400)
+    const missing = missingOf(state, userId)
+    if (missing.length > 0) {
+      const message = `In order to continue, please add: ${missing.join(', ')}`
+      return c.json({ message, body: { message, errors: [['missing', missing]] } }, 400)
+    }
     const terms = readFreeTime(state, listing, info)
     const { isFullService, hours } = listing
     if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {

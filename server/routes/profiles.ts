@@ -3,7 +3,7 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { flag, text } from 'app/services/values/shape'
 import { avatarId } from '../answers/people'
 import { self, signedIn, visitor } from '../doors'
-import { isBlockedByReview } from '../owedReviews'
+import { missingOf } from '../missing'
 import { creditsOf } from '../credits'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -66,7 +66,7 @@ export function profileRoutes(state: ServerState) {
   })
 
   app.get('/v1/profiles/:userId/status/transact', self, (c) =>
-    c.json({ missing: isBlockedByReview(state, c.var.userId) ? ['Pending Reviews'] : [] }),
+    c.json({ missing: missingOf(state, c.var.userId) }),
   )
 
   const find = (id: string) => state.profiles.get(id) ?? refuse(404, 'No such profile')
