@@ -94,6 +94,29 @@ test('a guest without a name is told so, and books nothing until it is there', a
   expect((await request({ schedule })).answer.status).toBe(200)
 })
 
+test('a referral gives what it promises: at once to the friend, and then for their first booking', async () => {
+  const link = await fetch(`${server.url}claim/referral-guest-1`, { redirect: 'manual' })
+  const [referral] = /[^/]+$/.exec(link.headers.get('location')!)!
+  const account = { grant_type: 'signup', username: 'ada@example.com', password: 'passw0rd' }
+  const signUp = { ...account, entitlement_id: referral }
+  const { SSOid: friend } = (await ask('guest-1', 'POST', 'v1/profiles', signUp)).body
+  await ask(friend, 'PUT', 'v1/profiles/me', { first_name: 'Ada', last_name: 'Moss' })
+  const readCredits = async (userId: string) => {
+    const path = 'v1/profiles/me/credit'
+    const { total_amount_issued } = (
+      await ask(userId, 'GET', `${path}?creation_source=GUEST_REFERRAL_FEE`)
+    ).body
+    return [(await ask(userId, 'GET', path)).body.balance, total_amount_issued]
+  }
+  expect(await readCredits(friend)).toEqual([50, 0])
+  const [balance, earned] = await readCredits('guest-1')
+  for (const hour of [10, 14]) {
+    const { pay } = await request({ schedule: [day(hour, hour + 3, 6)] }, 'method-4242', friend)
+    await pay()
+    expect(await readCredits('guest-1')).toEqual([balance + 50, earned + 50])
+  }
+})
+
 /** The next noon on the clocks of the space, or a later one. */
 function noon(daysLater: number) {
   const now = new TZDate(Date.now(), open.metro.timezone)

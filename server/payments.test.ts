@@ -165,7 +165,7 @@ const cases = ['at once', 'in two parts'].flatMap((kind) =>
 test.each(cases)(
   'what is said of a booking paid %s, with %s credits, is recorded as it becomes %s',
   async (kind, credits, step) => {
-    server.state.spentCredits.set(userId, -20_000)
+    server.state.credits.set(userId, 20_025)
     const { booking, date, said } = await book(kind === 'in two parts', shares[credits])
     expect(booking.state).toBe('ACTIVE')
     let before = await readSums(booking)
@@ -213,7 +213,7 @@ test('an address that comes with a change is of no matter to what was paid befor
 })
 
 test('each payment names what has paid it', async () => {
-  server.state.spentCredits.set(userId, -10)
+  server.state.credits.set(userId, 35)
   const { booking, date } = await book(false, 0, 'method-klarna')
   await askedByGuest(7)(booking, date, 1)
   const payers = (await paymentsOf(booking)).map(

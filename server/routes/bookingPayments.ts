@@ -47,7 +47,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
-    if (isBooked) confirmBooking(booking)
+    if (isBooked) confirmBooking(state, booking)
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
     booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
     return true
