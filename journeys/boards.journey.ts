@@ -95,10 +95,13 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await tick()
   await page.getByText('Removed from Spring lookbook').waitFor()
   await page.getByText('No saved listings yet').waitFor()
-  assert.equal(saved(), 0)
   await pressOnToast(page, 'Undo')
-  await board.getByTestId('favoriteBtn').waitFor()
+  const heart = board.getByTestId('favoriteBtn')
+  await heart.waitFor()
   assert.equal(saved(), 1)
+  await heart.click()
+  await tick()
+  await until(() => saved() === 0)
 })
 
 test('what is written on a board waits while another one lies above it', async () => {
