@@ -151,6 +151,14 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)
 
+  // From its map each way back leads to the board.
+  const arrow = page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last()
+  for (const goBack of [() => page.goBack(), () => arrow.click()]) {
+    await visible('mapBtn').click()
+    await visible('boardContentCnt').waitFor({ state: 'detached' })
+    await goBack()
+    await visible('findMoreSpacesBtn').waitFor()
+  }
   await visible('findMoreSpacesBtn').click()
   await visible('mapBtn').click()
   await page.locator('[inert]').getByTestId('listingLowTouchZone').first().waitFor()
