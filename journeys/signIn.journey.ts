@@ -101,6 +101,20 @@ test('the heart that led to the sign-up goes on once the user is known', async (
   assert.equal(server.state.profiles.size, users)
 })
 
+test('a link in a new tab finds its user, of whom the browser keeps nothing', async () => {
+  const { openPhone, server, address } = await startApp()
+  server.state.profiles.get('guest-1')!.preferred_locale = 'de-DE'
+  const page = await openPhone({ user: 'guest-1' })
+  await byId(page, 'accountTab').waitFor()
+  const tab = await page.context().newPage()
+  await tab.goto(`${address}boards/board-1-shared`)
+  await byId(tab, 'likeListingBtn').first().waitFor()
+  await tab.getByText('2 Kommentare').waitFor()
+  const kept = await tab.evaluate(() => JSON.stringify({ ...localStorage }))
+  assert.doesNotMatch(kept, /token/i)
+  for (const token of server.state.accessTokens.keys()) assert.ok(!kept.includes(token))
+})
+
 test('signing out leaves nothing in any tab, however slow the server is', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })
