@@ -117,6 +117,7 @@ export async function keepSession(session: Session) {
 export async function takeRenewedSession() {
   const found = await findSessionOfTabs()
   if (!found || found.expiry <= (await readKeptSession()).expiry) return false
+  if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
   const session = convertSession(JSON.parse(found.session))
   if (session.ssoid !== (await storedSession()).ssoid) return false
   await EncryptedSession.set(session)
@@ -164,6 +165,7 @@ export function getAccessToken({ accessToken }: Session) {
 export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
 
 const expiryMargin = 5 * 24 * 3600 * 1000
+const isNearExpiry = (expiry: number) => Date.now() > expiry - expiryMargin
 
 /** @internal */
 export async function setAccessTokenExpirationDate(expiresIn?: number | null) {
@@ -199,7 +201,7 @@ async function readExpiry() {
 /** True from five days before the expiry, so that a token does not run out while it is in use. */
 export async function isAccessTokenExpired() {
   const expiry = await readExpiry()
-  return !expiry || Date.now() > expiry - expiryMargin
+  return !expiry || isNearExpiry(expiry)
 }
 
 /** Whether the server surely refuses the token by now. */
