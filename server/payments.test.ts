@@ -3,6 +3,7 @@ import { cents, priceOf } from './bookingPrice'
 import { creditsOf } from './credits'
 import { forAllTests } from './forAllTests'
 import { letTimePass } from './passingTime'
+import { HOUR } from './schedule'
 import type { Booking } from './seed/bookings'
 import { listings } from './seed/listings'
 import { startForTests } from './startForTests'
@@ -24,6 +25,8 @@ type Payment = {
   amount_refunded: number
   amount_credited: number
   obj_state: string
+  date_created: string
+  dts_payment_scheduled: string
 }
 const paymentsOf = async ({ id }: Booking): Promise<Payment[]> =>
   (await ask(`v2/payments?booking_id=${id}`)).objects
@@ -181,11 +184,48 @@ test.each(cases)(
   },
 )
 
+test('the second payment follows the first, and comes before the booking, wherever that moves', async () => {
+  const { booking } = await book(true, 0)
+  const readDays = async () => {
+    const [first, second] = await paymentsOf(booking)
+    return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
+  }
+  // The host thinks about it for longer than the guest was told.
+  Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
+  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
+  const [first, second] = await readDays()
+  expect(second).toBeGreaterThan(first + 23 * HOUR)
+
+  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
+  expect(await readDays()).toEqual([first, +booking.start])
+  letTimePass(server.state, addDays(booking.start, 1))
+  expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
+})
+
 test('nothing is due of a second part that has come to nothing', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
   await askedByHost(0)(booking, date, 0)
   letTimePass(server.state, booking.secondPaymentOn)
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
+})
+
+test('an address that comes with a change is of no matter to what was paid before', async () => {
+  const { booking, date, said } = await book(false, 0)
+  const { id } = booking
+  await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
+  await ask(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
+  const before = priceOf({ ...booking, ...booking.pending }).total
+  await ask(`v1/contracts/${id}/offer/update_guest_billing`, {})
+
+  const { contracts, pending_contracts } = await ask(`v1/bundles/bookings-inbox/${id}`)
+  const { delta } = await ask(`v1/contracts/${id}/current_and_previous`)
+  const total = pending_contracts[0].calculations.guest.payment
+  expect(total).toBeGreaterThan(before)
+  expect(contracts[0].calculations.guest.payment).toBe(said.now)
+  expect(delta.guest.payment).toBe(cents(total - said.now))
+  await ask(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
+  expect((await readSums(booking)).now).toBe(total)
+  server.state.feeProfiles.delete(userId)
 })
 
 test('each payment names what has paid it', async () => {

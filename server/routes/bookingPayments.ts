@@ -2,12 +2,14 @@ import { Hono } from 'hono'
 import { flag, needed, number, text } from 'app/services/values/shape'
 import { readFreeTime, refuseTerms } from '../askedTerms'
 import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
+import { confirmBooking } from '../confirmBooking'
 import { quoteFields } from '../contractItems'
 import { openBooking } from '../conversation'
 import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
-import { billingOf, createQuote, readAddOns, secondPaymentDay } from '../quote'
+import { billingOf, createQuote, readAddOns } from '../quote'
+import { secondPaymentDay } from '../payments'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { hoursOf } from '../schedule'
@@ -44,7 +46,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
-    if (isBooked) booking.confirmedAt = new Date()
+    if (isBooked) confirmBooking(booking)
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
     booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
     return true

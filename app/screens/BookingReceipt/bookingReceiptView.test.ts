@@ -130,6 +130,9 @@ test('a price in two parts names both, how far each has come, and what changes h
     ...payment,
   }))
   expect(read(dated)).toEqual(parts)
+  // Where the host has accepted on the last day, both are paid on it.
+  const evening = { ...second, obj_state: 'CAPTURED', dts_payment_scheduled: '2030-01-05T20:00:00' }
+  expect(read([first, evening])[1]).toMatch(/^Second payment Paid/)
   expect(read(changed.map((payment) => ({ ...payment, amount: undefined })))).toEqual([
     'First payment Paid: Jan 5, 2030 60',
     'Second payment Scheduled: Feb 5, 2030 40',
