@@ -56,7 +56,7 @@ export const configureCalendarLocales = () => void getCalendarNames()
 export const getFirstDayOfWeek = (code?: string | null) =>
   LocalesStartsFromSunday.includes(code || getLocalCountry()) ? 0 : 1
 
-/** The letters of the weekdays, in the order of the country's weeks. */
+/** The letters of the weekdays, in the order of the weeks there. @public */
 export function daysOfWeekLocale(country: string) {
   const [sunday, ...others] = getCalendarNames().dayLetters
   return CountriesStartsFromSunday.includes(country) ? [sunday, ...others] : [...others, sunday]
