@@ -53,6 +53,7 @@ const initialState = {
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
+  getOpHours: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
@@ -64,7 +65,7 @@ const initialState = {
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
+type Step = 'getSpaces' | 'getOpHours' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
@@ -152,9 +153,12 @@ const hostCalendarSlice = createSlice({
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,
 
-    getOpHoursSuccess(state, { payload }: PayloadAction<OpeningHours[]>) {
-      state.chosenSpaceOpHours = payload
+    getOpHoursRequest: begin<{ spaceId: string }>('getOpHours'),
+    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
+      state.chosenSpaceOpHours = action.payload.data
+      end('getOpHours')(state, action)
     },
+    getOpHoursFailure: end('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -235,7 +239,9 @@ export const {
   deleteCalendarEventRequest,
   deleteCalendarEventSuccess,
   deleteCalendarEventFailure,
+  getOpHoursRequest,
   getOpHoursSuccess,
+  getOpHoursFailure,
   postChoseSpace,
   followToday,
   handleHostCalDateSelected,
