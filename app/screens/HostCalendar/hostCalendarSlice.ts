@@ -54,6 +54,7 @@ const initialState = {
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
+  getOpHours: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
@@ -65,7 +66,7 @@ const initialState = {
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
+type Step = 'getSpaces' | 'getOpHours' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
@@ -153,9 +154,12 @@ const hostCalendarSlice = createSlice({
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,
 
-    getOpHoursSuccess(state, { payload }: PayloadAction<OpeningHours[]>) {
-      state.chosenSpaceOpHours = payload
+    getOpHoursRequest: begin<{ spaceId: string }>('getOpHours'),
+    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
+      state.chosenSpaceOpHours = action.payload.data
+      end('getOpHours')(state, action)
     },
+    getOpHoursFailure: end('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -236,7 +240,9 @@ export const {
   deleteCalendarEventRequest,
   deleteCalendarEventSuccess,
   deleteCalendarEventFailure,
+  getOpHoursRequest,
   getOpHoursSuccess,
+  getOpHoursFailure,
   postChoseSpace,
   followToday,
   handleHostCalDateSelected,
