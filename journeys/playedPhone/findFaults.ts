@@ -35,8 +35,8 @@ const FINGER = 44
 /** The app has to leave room for its own texts. */
 const ownTexts = new Set(
   [american, german]
-    .flatMap((groups) => Object.values(groups))
-    .flatMap((group) => Object.values(group?.() ?? {})),
+    .flatMap((groups) => Object.values<Record<string, string>>(groups))
+    .flatMap((group) => Object.values(group)),
 )
 
 const readTexts = (view: View): string =>

@@ -36,7 +36,7 @@ const models: Record<System, Model[]> = {
 const users = { guest: 'guest-4', host: 'host-2' }
 
 const loadFailures = [american, german].map(
-  ({ components }) => components?.()['components.load_failure.message'],
+  ({ components }) => components['components.load_failure.message'],
 )
 const notLoaded = `shows "${loadFailures[0]}": are its parameters in screenSamples.ts right?`
 
