@@ -11,6 +11,7 @@ import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getPaymentStatusText,
+  getRefundText,
   isPaymentStruckThrough,
   type PaymentHistoryEntry,
 } from './paymentHistoryEntries'
@@ -94,7 +95,6 @@ function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
   const method =
     amount > 0 || amountRefunded > 0 ? entry.method : localized('booking.payment.corvantia_credits')
   const row = { currency, date, method, language }
-  const refund = localized('bookings.cancel_booking.refund')
   return (
     <>
       {amount > 0 && (
@@ -112,7 +112,7 @@ function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
               key={index}
               {...row}
               amount={-refunded}
-              paymentStatus={refund}
+              paymentStatus={getRefundText()}
             />
           ),
       )}
