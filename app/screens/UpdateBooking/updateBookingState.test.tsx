@@ -137,10 +137,11 @@ test('credits wait for a guest who looks at the steps before, or comes back afte
   dispatch(closeUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(false)
 
-  dispatch(formSent({ key }))
+  const sent = { id: '1', words: { wantsCredits: true }, began: {} }
+  dispatch(formSent({ key, sent }))
   dispatch(formLeft({ key, visit: 'first' }))
   dispatch(resetGuestUpdate({ bookingId }))
-  dispatch(formRefused({ key, message: 'No', visit: 'first' }))
+  dispatch(formRefused({ key, message: 'No', visit: 'first', sent }))
   dispatch(formOpened({ key, visit: 'second' }))
   dispatch(openUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(true)

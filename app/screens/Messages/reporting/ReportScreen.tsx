@@ -29,7 +29,7 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
         {children}
       </ScrollView>
       {submit && (
-        <ScreenFooter style={styles.footer}>
+        <ScreenFooter>
           <PrimaryButton
             onPress={submit.onPress}
             disabled={submit.disabled}
@@ -49,5 +49,4 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
-  footer: { borderTopWidth: 0 },
 })
