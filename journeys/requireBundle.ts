@@ -23,7 +23,7 @@ function filesIn(source: string) {
   const entries = readdirSync(place, { recursive: true, withFileTypes: true })
   return entries
     .filter((entry) => entry.isFile())
-    .map(({ path: folder, name }) => path.join(folder, name))
+    .map(({ parentPath, name }) => path.join(parentPath, name))
 }
 
 /** A file that was edited since the making of the bundle began. */

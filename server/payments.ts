@@ -1,3 +1,4 @@
+import { addDays, max, subDays } from 'date-fns'
 import { cents, priceOf } from './bookingPrice'
 import type { Booking, Terms } from './seed/bookings'
 
@@ -10,8 +11,8 @@ export type Payment = {
   refunded: number
   credited: number
   isPaid: boolean
-  /** The second part alone has a day that was set before. */
-  dueOn?: Date
+  /** The second part alone has a day that was set before: that of the booking. */
+  isSecond?: boolean
   /** When it paid for a change. What pays for the booking itself is as old as that. */
   changedOn?: Date
 }
@@ -22,16 +23,23 @@ const USUAL_CARD = '4242'
 const pay = (by: string, amount: number, more: Partial<Payment> = {}): Payment[] =>
   amount > 0 ? [{ by, amount, refunded: 0, credited: 0, isPaid: true, ...more }] : []
 
+/** Nothing is paid after the booking. */
+const dueBefore = (start: Date, day: Date) => new Date(Math.min(+start, +day))
+
+/** The second part is due a week before the booking, and a day after the first where there is that much time. */
+export const secondPaymentDay = (start: Date) =>
+  dueBefore(start, max([subDays(start, 7), addDays(new Date(), 1)]))
+
 /** What has been paid for a booking and what is yet to come, each payment by itself. */
 export function paymentsOf(booking: Booking): Payment[] {
   if (booking.payments) return booking.payments
-  const { credits = 0, paidBy = USUAL_CARD, secondPaymentOn: dueOn } = booking
+  const { credits = 0, paidBy = USUAL_CARD, secondPaymentOn } = booking
   const { total, secondPart } = priceOf(booking)
-  const later = dueOn ? secondPart : 0
+  const later = secondPaymentOn ? secondPart : 0
   return [
     ...pay(paidBy, cents(total - later - credits)),
     ...pay(CREDITS, credits),
-    ...pay(paidBy, later, { isPaid: false, dueOn }),
+    ...pay(paidBy, later, { isPaid: false, isSecond: true }),
   ]
 }
 
@@ -49,7 +57,8 @@ export function paidOf(booking: Booking) {
 }
 
 /** The second part, where the guest pays in two and anything is left of it. */
-export const secondPartOf = (booking: Booking) => paymentsOf(booking).find(({ dueOn }) => dueOn)
+export const secondPartOf = (booking: Booking) =>
+  paymentsOf(booking).find(({ isSecond }) => isSecond)
 
 const isToCome = ({ isPaid }: Payment) => !isPaid
 
@@ -57,7 +66,7 @@ export const findSecondToCome = (booking: Booking) => paymentsOf(booking).find(i
 
 export function editSecondPart(booking: Booking, edited: Pick<Partial<Payment>, 'by' | 'isPaid'>) {
   booking.payments = paymentsOf(booking).map((payment) =>
-    payment.dueOn ? { ...payment, ...edited } : payment,
+    payment.isSecond ? { ...payment, ...edited } : payment,
   )
 }
 
@@ -92,7 +101,9 @@ export function changedBooking(
   terms: Partial<Terms> = {},
   { by, credits }: ChangePayment = { by: USUAL_CARD, credits: 0 },
 ): Booking {
+  const { secondPaymentOn } = booking
   const changed = { ...booking, ...terms }
+  if (secondPaymentOn) changed.secondPaymentOn = dueBefore(changed.start, secondPaymentOn)
   const more = moreFor(booking, terms)
   const payments = paymentsOf(booking)
   if (more >= 0) {

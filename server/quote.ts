@@ -1,19 +1,15 @@
-import { addDays, subDays } from 'date-fns'
 import { randomUUID } from 'node:crypto'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { shareWithCredits } from './credits'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
+import { secondPaymentDay } from './payments'
 import { FEE_PERCENT, priceBooking } from './pricing'
 import type { Listing } from './seed/listings'
 import { hoursOf, momentAt } from './schedule'
 import type { ServerState } from './state'
 
 const HOUR = 3_600_000
-
-/** The second payment is due a week before the booking, and never on the day of the first. */
-export const secondPaymentDay = (start: Date) =>
-  new Date(Math.max(+subDays(start, 7), +addDays(new Date(), 1)))
 
 /** Where a user's bills go. */
 export const billingOf = (state: ServerState, userId = '') =>

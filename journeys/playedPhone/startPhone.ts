@@ -15,6 +15,8 @@ type Options = {
   size: ScreenSize
   /** The phone's language and country. */
   locale: string
+  /** How much larger than usual its user has them. */
+  letters?: number
   /** Of the marketplace server. */
   serverUrl: string
   /** What the phone has stored in its safe place. */
@@ -34,7 +36,14 @@ export function findBundle(system: System) {
  * Plays a phone on which the production bundle runs: its engine's world, the native half of React
  * Native and of the packages, the screen and the time.
  */
-export async function startPhone({ system, size, locale, serverUrl, secrets = {} }: Options) {
+export async function startPhone({
+  system,
+  size,
+  locale,
+  letters = 1,
+  serverUrl,
+  secrets = {},
+}: Options) {
   const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
   const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
   run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
@@ -43,7 +52,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
   const toApp = (value: object) => parse(JSON.stringify(value))
 
   const clock = new Clock()
-  const texts = await createTextMeasure()
+  const texts = await createTextMeasure(letters)
   const errors: string[] = []
   const sockets: WebSocket[] = []
 
@@ -72,7 +81,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
     tellSecondThread: (tag, name, event) => secondThread.tell(tag, name, event),
   })
   const phone = {
-    ...{ system, size, locale, clock, texts, screen, connect },
+    ...{ system, size, locale, letters, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
@@ -91,7 +100,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
   native.start()
 
   return {
-    ...{ system, size, clock, texts, screen, keyboard, toApp },
+    ...{ system, size, letters, clock, texts, screen, keyboard, toApp },
     /** Only Android has a button for it. */
     pressBack: () => native.tell('hardwareBackPress'),
     /** What the app has reported since the last time. */

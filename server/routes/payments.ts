@@ -25,14 +25,14 @@ function stateOf({ isPaid }: Payment, { state }: Booking) {
 
 /** What a booking's guest has paid and is yet to pay, with what a cancellation has given back. */
 function describePayments(state: ServerState, booking: Booking) {
-  const { confirmedAt, guestId, listing, messages, isRefundedInCredits } = booking
+  const { confirmedAt, guestId, listing, messages, isRefundedInCredits, secondPaymentOn } = booking
   const { refund = 0 } = settlementOf(booking) ?? {}
   const bookedOn = confirmedAt ?? new Date(messages[0].created)
   return giveBack(paymentsOf(booking), refund, isRefundedInCredits).map((payment) => ({
     category: 'booking',
     currency: listing.currency,
     date_created: (payment.changedOn ?? bookedOn).toISOString(),
-    dts_payment_scheduled: payment.dueOn?.toISOString(),
+    dts_payment_scheduled: payment.isSecond ? secondPaymentOn?.toISOString() : undefined,
     obj_state: stateOf(payment, booking),
     ...describePayer(state, guestId, payment.by),
     amount: payment.amount,

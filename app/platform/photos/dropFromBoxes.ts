@@ -1,44 +1,42 @@
 import { dropFromNotes } from './dropFromNotes'
-import { blank, readNumber, readSigns, type MediaFile } from './mediaFile'
+import { blank, partOf, readNumber, readSigns, type MediaFile } from './mediaFile'
 
 /** Films, and the photos of newer phones, are boxes with names of four signs, which hold data or further boxes. */
-type Box = { name: string; at: number; from: number; to: number }
+type Box = { name: string; at: number; content: MediaFile }
 
-async function listBoxes(file: MediaFile, from: number, to: number) {
+async function listBoxes(file: MediaFile) {
   const boxes: Box[] = []
-  for (let at = from; at + 8 <= to;) {
+  for (let at = 0; at + 8 <= file.size;) {
     const head = await file.read(at, 16)
     const short = readNumber(head, 0, 4)
     const headSize = short === 1 ? 16 : 8
     // The last one may leave its size open.
-    const size = short === 1 ? readNumber(head, 8, 8) : short || to - at
-    if (size < headSize || at + headSize > to) break
+    const size = short === 1 ? readNumber(head, 8, 8) : short || file.size - at
+    if (size < headSize) break
     const name = readSigns(head.subarray(4, 8))
-    boxes.push({ name, at, from: at + headSize, to: Math.min(at + size, to) })
+    boxes.push({ name, at, content: partOf(file, at + headSize, at + size) })
     at += size
   }
   return boxes
 }
 
 /** The films of phones give their notes numbers, by the list of all names in another box. */
-async function dropFromNamedNotes(file: MediaFile, names: Box, notes: Box) {
+async function dropFromNamedNotes(names: MediaFile, notes: MediaFile) {
   const keys: string[] = []
-  for (const { from, to } of await listBoxes(file, names.from + 8, names.to)) {
-    keys.push(readSigns(await file.read(from, to - from)))
+  for (const { content } of await listBoxes(partOf(names, 8))) {
+    keys.push(readSigns(await content.read(0, content.size)))
   }
-  for (const note of await listBoxes(file, notes.from, notes.to)) {
-    const number = readNumber(await file.read(note.at + 4, 4), 0, 4)
+  for (const { at, content } of await listBoxes(notes)) {
+    const number = readNumber(await notes.read(at + 4, 4), 0, 4)
     if (!keys[number - 1]?.includes('location')) continue
     // Players refuse a film that lacks a note whose name is listed.
-    for (const { from, to } of await listBoxes(file, note.from, note.to)) {
-      blank(file, from + 8, to, ' ')
-    }
+    for (const { content: value } of await listBoxes(content)) blank(value, 8, value.size, ' ')
   }
 }
 
 /** The parts of a photo lie anywhere, and are found by this list of their addresses. */
-async function dropFromParts(file: MediaFile, { from, to }: Box) {
-  const list = await file.read(from, to - from)
+async function dropFromParts(file: MediaFile, addresses: MediaFile) {
+  const list = await addresses.read(0, addresses.size)
   let at = 0
   const next = (length: number) => readNumber(list, (at += length) - length, length)
   const version = next(1)
@@ -55,7 +53,7 @@ async function dropFromParts(file: MediaFile, { from, to }: Box) {
       next(indexSize)
       const start = base + next(offsetSize)
       const length = next(lengthSize)
-      if (!isElsewhere) await dropFromNotes(file, start, start + length)
+      if (!isElsewhere) await dropFromNotes(partOf(file, start, start + length))
     }
   }
 }
@@ -65,21 +63,21 @@ const holders = ['moov', 'trak', 'udta', 'meta', 'ilst', 'mpvd']
 const positions = ['\xa9xyz', 'loci']
 const writtenNotes = ['XMP_', 'uuid']
 
-/** Takes the position out of a film or photo. All that stays is found where it was. */
-export async function dropFromBoxes(file: MediaFile, from = 0, to = file.size) {
-  const boxes = await listBoxes(file, from, to)
-  for (const box of boxes) {
-    if (holders.includes(box.name)) {
+/** Takes the position out of a film or photo, or one of its boxes. All that stays is found where it was. */
+export async function dropFromBoxes(file: MediaFile, holder = file) {
+  const boxes = await listBoxes(holder)
+  for (const { name, at, content } of boxes) {
+    if (holders.includes(name)) {
       // Some begin with their version.
-      const isVersion = box.name === 'meta' && !readNumber(await file.read(box.from, 4), 0, 4)
-      await dropFromBoxes(file, box.from + (isVersion ? 4 : 0), box.to)
-    } else if (positions.includes(box.name)) {
+      const isVersion = name === 'meta' && !readNumber(await content.read(0, 4), 0, 4)
+      await dropFromBoxes(file, partOf(content, isVersion ? 4 : 0))
+    } else if (positions.includes(name)) {
       // Free room, which everybody skips.
-      file.write(box.at + 4, new Uint8Array([0x66, 0x72, 0x65, 0x65]))
-      blank(file, box.from, box.to)
-    } else if (writtenNotes.includes(box.name)) await dropFromNotes(file, box.from, box.to)
-    else if (box.name === 'iloc') await dropFromParts(file, box)
+      holder.write(at + 4, new Uint8Array([0x66, 0x72, 0x65, 0x65]))
+      blank(content, 0, content.size)
+    } else if (writtenNotes.includes(name)) await dropFromNotes(content)
+    else if (name === 'iloc') await dropFromParts(file, content)
   }
-  const [names, notes] = ['keys', 'ilst'].map((name) => boxes.find((box) => box.name === name))
-  if (names && notes) await dropFromNamedNotes(file, names, notes)
+  const [names, notes] = ['keys', 'ilst'].map((wanted) => boxes.find(({ name }) => name === wanted))
+  if (names && notes) await dropFromNamedNotes(names.content, notes.content)
 }

@@ -19,23 +19,57 @@ async function drop(bytes: Buffer) {
 const PLACE = [0x25, 0x88]
 const LATITUDE = [51, 0, 0, 0, 1]
 const SIDE_UP = [0x12, 0x01, 3, 0]
+const kinds = ['jpeg', 'png', 'webp', 'avif', 'tiff'] as const
 
-test.each(['jpeg', 'png', 'webp', 'avif'] as const)(
-  'a %s no longer says where it was taken',
-  async (kind) => {
-    const exif = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '51/1 30/1 26/1' } }
-    const photo = await sharp({ create: { width: 2, height: 2, channels: 3, background: 'red' } })
-      .withMetadata({ orientation: 6, exif })
-      .toFormat(kind)
-      .toBuffer()
-    const hasNote = async (note: number[]) =>
-      (await sharp(photo).metadata()).exif?.includes(Buffer.from(note))
-    const findNotes = () => Promise.all([PLACE, LATITUDE, SIDE_UP].map(hasNote))
-    expect(await findNotes()).toEqual([true, true, true])
-    await drop(photo)
-    expect(await findNotes()).toEqual([false, false, true])
-  },
-)
+/** Puts a longer list of notes behind the picture, and what its last entry leads to. */
+function addPlace(tiff: Buffer) {
+  const [list, end] = [tiff.readUInt32LE(4), tiff.length]
+  const count = tiff.readUInt16LE(list)
+  const entries = tiff.subarray(list + 2, list + 2 + count * 12)
+  const place = end + 2 + entries.length + 12 + 4
+  tiff.writeUInt32LE(end, 4)
+  const numbers = (...values: number[]) => Buffer.from(new Uint32Array(values).buffer)
+  const [length, one] = [count + 1, 1].map((value) => Buffer.from([value, 0]))
+  const latitude = [one, Buffer.from([2, 0, 5, 0]), numbers(3, place + 18, 0, 51, 1, 30, 1, 26, 1)]
+  const entry = [Buffer.from([...PLACE, 4, 0]), numbers(1, place, 0)]
+  return Buffer.concat([tiff, length, entries, ...entry, ...latitude])
+}
+
+async function takePhoto(kind: (typeof kinds)[number]) {
+  const exif = { IFD3: { GPSLatitudeRef: 'N', GPSLatitude: '51/1 30/1 26/1' } }
+  const photo = await sharp({ create: { width: 40, height: 30, channels: 3, background: 'red' } })
+    .withMetadata({ orientation: 6, exif })
+    .toFormat(kind)
+    .toBuffer()
+  return kind === 'tiff' ? addPlace(photo) : photo
+}
+
+test.each(kinds)('a %s no longer says where it was taken', async (kind) => {
+  const photo = await takePhoto(kind)
+  const findNotes = () => [LATITUDE, SIDE_UP].map((note) => photo.includes(Buffer.from(note)))
+  expect(findNotes()).toEqual([true, true])
+  await drop(photo)
+  expect(findNotes()).toEqual([false, true])
+})
+
+test.each(kinds)('a %s whose camera notes the place anywhere keeps all else', async (kind) => {
+  const photo = await takePhoto(kind)
+  const show = async (bytes: Buffer) => {
+    const { orientation } = await sharp(bytes).metadata()
+    return [orientation, (await sharp(bytes).raw().toBuffer()).toString('base64')]
+  }
+  const { length } = photo
+  const entry = photo.indexOf(Buffer.from(PLACE))
+  for (const place of [0, 4, 10, 60, length >> 1, length - 20, length, 2 ** 31, 2 ** 32 - 1]) {
+    for (const field of [4, 8]) {
+      const damaged = Buffer.from(photo)
+      damaged.writeUInt32LE(place, entry + field)
+      const before = await show(damaged)
+      await drop(damaged)
+      expect(await show(damaged)).toEqual(before)
+    }
+  }
+})
 
 const number = (value: number, length = 4) => {
   const bytes = Buffer.alloc(length)
@@ -61,6 +95,24 @@ test('what a drone or a photo editor has written of the place is gone as well', 
   expect(text).not.toMatch(/GPS|51,30|0\.12|WGS/i)
   expect(text).toMatch(/xmp:Rating="5">\s+<dc:title>Loft</)
   expect([photo.length, (await sharp(photo).metadata()).width]).toEqual([size, 900])
+})
+
+test('neither do notes that older programs have packed, or misnamed', async () => {
+  const part = (name: string, text: string) => [number(text.length), signs(name + text), number(0)]
+  const png = Buffer.concat([
+    signs('\x89PNG\r\n\x1a\n'),
+    ...part('zTXt', 'Raw profile type exif\0\0packed'),
+    ...part('tEXt', 'Raw profile type icc\0color'),
+    ...part('iTXt', 'XML:com.adobe.xmp\0\x01\0\0\0packed'),
+  ])
+  await drop(png)
+  expect(png.toString('latin1')).not.toContain('packed')
+  expect(png.toString('latin1')).toContain('tEXtRaw profile type icc\0color')
+
+  const size = Buffer.from(new Uint32Array([XMP.length]).buffer)
+  const webp = Buffer.concat([signs('RIFF????WEBPXMP\0'), size, signs(XMP)])
+  await drop(webp)
+  expect(webp.toString('latin1')).not.toContain('51,30')
 })
 
 const box = (name: string, ...content: Buffer[]) =>

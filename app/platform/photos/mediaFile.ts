@@ -1,9 +1,25 @@
-/** A photo or film, of which only small parts are read, and overwritten where they stand. */
+/** A photo or film, or a part of one, of which only little is read, and overwritten where it stands. */
 export type MediaFile = {
   size: number
   /** Gives fewer bytes where the file ends. */
   read: (at: number, length: number) => Promise<Uint8Array<ArrayBuffer>>
   write: (at: number, bytes: Uint8Array<ArrayBuffer>) => void
+}
+
+/** A part counts from its own beginning. Whatever addresses it holds, nothing outside of it is read or written. */
+export function partOf(file: MediaFile, from: number, to = file.size): MediaFile {
+  const size = Math.max(Math.min(to, file.size) - from, 0)
+  const within = (at: number, length: number) => Math.min(length, size - at)
+  return {
+    size,
+    read: async (at, length) =>
+      within(at, length) > 0 ? file.read(from + at, within(at, length)) : new Uint8Array(),
+    write(at, bytes) {
+      if (within(at, bytes.length) > 0) {
+        file.write(from + at, bytes.slice(0, within(at, bytes.length)))
+      }
+    },
+  }
 }
 
 /** The number that some bytes write down; those that are missing count as nothing. */

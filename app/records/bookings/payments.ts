@@ -1,3 +1,4 @@
+import { readDate } from 'app/i18n/dates'
 import { number, record, text, type Shaped } from 'app/services/values/shape'
 
 /** How far a payment has come, as the server names it. Other states may follow. */
@@ -37,14 +38,16 @@ export const paymentRecord = record({
 
 export type PaymentRecord = Shaped<typeof paymentRecord>
 
+const MINUTE = 60_000
+
 const isOfCredits = ({ method }: PaymentRecord) => method === PaymentMethodTypes.CVCredit
 
-/** Some answers may tell a day also for what was paid at once: that of the payment itself. */
-const isSetBefore = ({ dts_payment_scheduled = '', date_created = '' }: PaymentRecord) =>
-  dts_payment_scheduled.slice(0, 10) > date_created.slice(0, 10)
+/** Some answers may tell a time also for what was paid at once: that of the payment itself. */
+const isSetBefore = ({ dts_payment_scheduled, date_created }: PaymentRecord) =>
+  +readDate(dts_payment_scheduled) - +readDate(date_created) > MINUTE
 
 /**
- * What each payment of a booking in two parts was for. The second part alone has a day that was set before, and is
+ * What each payment of a booking in two parts was for. The second part alone has a time that was set before, and is
  * scheduled until then; the first card payment besides it is the first part. All others have paid for changes, or are
  * credits.
  */

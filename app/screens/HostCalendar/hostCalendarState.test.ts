@@ -33,11 +33,11 @@ import {
   handleHostCalDateSelected,
   postChoseSpace,
 } from './hostCalendarSlice'
-import { hostCalendarReducers } from './hostCalendarState'
+import { reducers } from 'app/store/reducers'
 import { CalendarSyncStatus, convertSyncedCalendar } from './syncedCalendar'
 
 function createStore() {
-  const store = configureStore({ reducer: combineReducers(hostCalendarReducers) })
+  const store = configureStore({ reducer: combineReducers(reducers) })
   const read = <T>(selector: (state: RootState) => T) =>
     selector(store.getState() as unknown as RootState)
   const load = (month: number, events: CalendarDays) =>
@@ -131,7 +131,7 @@ test("another space or another user never sees the first one's calendar", () => 
   load(1, { '2030-01-01': {} })
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
-  dispatch(getOpHoursSuccess(['Closed']))
+  dispatch(getOpHoursSuccess({ data: ['Closed'], message: '' }))
   dispatch(postChoseSpace({ spaceId: 'b' }))
   expect(read(selectOpHoursArray)).toEqual([])
   expect(read(selectEvents)).toEqual({})

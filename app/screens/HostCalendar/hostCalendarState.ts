@@ -4,7 +4,6 @@ import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
 import {
-  calendarAvailabilityReducer,
   checkCalendarConfirmation,
   confirmCalendarAvailability,
   updateLastShownTimestamp,
@@ -16,7 +15,6 @@ import {
 } from './calendarAvailabilityWorkers'
 import { openCalendarCode, showCalendarTab } from './calendarLinks'
 import {
-  connectCalendarReducer,
   disconnectSyncedCal,
   fetchCronofyLink,
   fetchedSyncedCalData,
@@ -35,23 +33,20 @@ import {
   syncCalendarWorker,
   syncIcsCalWorker,
 } from './connectCalendarWorkers'
-import {
-  getSpaceBufferTime,
-  hostCalendarEventsReducer,
-  saveSpaceBufferTime,
-} from './hostCalendarEventsSlice'
+import { getSpaceBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
+  getOpHoursRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
-  hostCalendarReducer,
   postCalendarEventRequest,
   postChoseSpace,
 } from './hostCalendarSlice'
 import {
   deleteCalendarEventWorker,
+  followChosenSpace,
   getBookingsDataWorker,
   getBookingsOfDayWorker,
   getCalendarEventsWorker,
@@ -59,13 +54,6 @@ import {
   getSpacesWorker,
   postCalendarEventWorker,
 } from './hostCalendarWorkers'
-
-export const hostCalendarReducers = {
-  calendarAvailability: calendarAvailabilityReducer,
-  connectCalendar: connectCalendarReducer,
-  hostCalendar: hostCalendarReducer,
-  hostCalendarEvents: hostCalendarEventsReducer,
-}
 
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),
@@ -75,8 +63,8 @@ export const hostCalendarSagas: Watchers = [
   // Each of them is told when it fails, also when the host has gone on to the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
-  // Whoever chooses a space finds its opening hours.
-  takeLatest(postChoseSpace, getOpHoursWorker),
+  takeEvery(postChoseSpace, followChosenSpace),
+  takeLatest(getOpHoursRequest, getOpHoursWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [

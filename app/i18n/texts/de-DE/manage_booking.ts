@@ -29,6 +29,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_subtitle':
     'Bitte lies die Regeln dieses Raums, bevor du zusagst.',
   'manage_booking.booking_details.host_rules_title': 'Hausregeln',
+  'manage_booking.booking_details.instead_of': 'Statt {0}',
   'manage_booking.booking_details.last_updated': 'Zuletzt aktualisiert: {0}',
   'manage_booking.booking_details.overtime': 'Zeitüberschreitung',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorisiert',
@@ -81,7 +82,7 @@ export const manageBooking = {
   'manage_booking.booking_details.taxes': 'Steuern',
   'manage_booking.booking_details.total': 'Gesamt',
   'manage_booking.booking_details.venue_booking_total': 'Lokalbuchung gesamt',
-  'manage_booking.booking_info_card.booking_details': 'Buchungsdetails',
+  'manage_booking.booking_info_card.booking_details': 'Buchungs­details',
   'manage_booking.booking_info_card.booking_details.offer_submitted': 'Angebotsdetails',
   'manage_booking.booking_info_card.booking_details_pending': 'Geänderte Buchungsdetails',
   'manage_booking.calendar_updated.button': 'Im Kalender ansehen',

@@ -165,7 +165,7 @@ export const screensListing = {
   'screens.listing.instant_booking.description':
     'Buche diesen Raum, ohne auf die Bestätigung des Gastgebers zu warten.',
   'screens.listing.instant_booking.description_cancellation':
-    'Kostenlos stornierbar innerhalb von 24 Stunden nach der Buchung.',
+    'Kostenlos stornierbar innerhalb von 24 Stunden nach der Buchung, spätestens 48 Stunden vor Beginn.',
   'screens.listing.instant_booking.from': 'Ab',
   'screens.listing.instant_booking.hour_abbreviation': 'Std.',
   'screens.listing.lighting_content.lighting_description': 'Beschreibung des Lichts',
@@ -182,7 +182,7 @@ export const screensListing = {
     'Der Gastgeber unterstützt das Abstandhalten durch:',
   'screens.listing.physical_distance.title': 'Abstand halten',
   'screens.listing.protective_gear.subtitle': 'Der Gastgeber stellt bereit:',
-  'screens.listing.protective_gear.title': 'Schutzausrüstung',
+  'screens.listing.protective_gear.title': 'Schutz­ausrüstung',
   'screens.listing.recommended_listing.subtitle_without_guests': 'Beliebte Räume nahe {1}: {0}',
   'screens.listing.recommended_listing_feedback.feedback_button': 'Nicht das Richtige?',
   'screens.listing.recommended_listing_feedback.option_1': 'Räume lagen über meinem Budget',

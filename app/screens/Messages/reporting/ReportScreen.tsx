@@ -14,7 +14,7 @@ type Props = {
   title: TextKey
   subtitle: TextKey
   children: ReactNode
-  submit?: { onPress: () => void; disabled?: boolean; testID: string }
+  submit?: { onPress: () => unknown; disabled?: boolean; loading: boolean; testID: string }
 }
 
 /** A question about a message that is reported. */
@@ -25,10 +25,11 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
       contentContainerStyle={styles.content}
       renderFooter={() =>
         submit && (
-          <ScreenFooter style={styles.footer}>
+          <ScreenFooter>
             <PrimaryButton
               onPress={submit.onPress}
               disabled={submit.disabled}
+              loading={submit.loading}
               testID={resolveTestID(submit.testID)}
             >
               {localized('common.submit')}
@@ -51,5 +52,4 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
-  footer: { borderTopWidth: 0 },
 })
