@@ -113,8 +113,9 @@ export async function keepSession(session: Session) {
 }
 
 async function takeOver({ session, expiry }: KeptSession) {
-  await EncryptedSession.set(convertSession(JSON.parse(session)))
+  // First, or whoever reads the session at once would renew it anew.
   await secureStore.setItem(AccessTokenExpiration, expiry).catch(() => {})
+  await EncryptedSession.set(convertSession(JSON.parse(session)))
 }
 
 /**
