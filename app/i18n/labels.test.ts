@@ -8,10 +8,16 @@ import {
   joinWithColon,
   placeText,
 } from './labels'
-import { addCropToUrl, formatDashedLowerString, formatSource } from './serverValues'
+import {
+  addCropToUrl,
+  formatDashedLowerString,
+  formatSource,
+  nameMissingItem,
+} from './serverValues'
 
 test.each([
   [joinNames('Ann'), 'Ann '],
+  [joinNames('Emil', 'O'), 'Emil O.'],
   [joinWithColon('Weekend', '$150'), 'Weekend: $150'],
   [joinWithColon(undefined, '$150'), '$150'],
   [capitalizeFirstLetterText('é'), 'É'],
@@ -33,6 +39,8 @@ test.each([
   [formatSource('landing_page', 'en-GB'), 'uk_page'],
   [formatSource('landing_page', 'en-US'), 'landing_page'],
   [formatSource('landing_page', 'pt-BR'), 'landing_page'],
+  [nameMissingItem('First Name'), 'First name'],
+  [nameMissingItem('Tax ID'), 'Tax ID'],
   [addCropToUrl('https://x/upload/v1/upload/a'), 'https://x/upload/c_crop,g_custom/v1/upload/a'],
 ])('%p', (text, expected) => {
   expect(text).toBe(expected)

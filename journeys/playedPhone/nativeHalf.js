@@ -2,7 +2,7 @@
  * Runs inside the app's world, and answers there as a phone does, with the packages that a build
  * without keys has. What is not listed is missing in the build.
  */
-module.exports = ({ system, size, clock, screen, request, connect, report }) => {
+module.exports = ({ system, size, letters, clock, screen, request, connect, report }) => {
   const isAndroid = system === 'android'
   const { width, height, insets } = size
   const phone = globalThis
@@ -41,7 +41,7 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
     })
   const constants = (values) => module({ getConstants: () => values })
 
-  const window = { width, height, scale: 3, fontScale: 1 }
+  const window = { width, height, scale: 3, fontScale: letters }
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 }
   const frame = { x: 0, y: 0, width, height }
   const stored = new Map()

@@ -14,6 +14,8 @@ type Options = {
   size: ScreenSize
   /** The phone's language and country. */
   locale: string
+  /** How much larger than usual its user has them. */
+  letters?: number
   /** Of the marketplace server. */
   serverUrl: string
   /** What the phone has stored in its safe place. */
@@ -36,7 +38,14 @@ export function findBundle(system: System) {
  * Plays a phone on which the production bundle runs: its engine's world, the native half of React
  * Native and of the packages, the screen and the time.
  */
-export async function startPhone({ system, size, locale, serverUrl, secrets = {} }: Options) {
+export async function startPhone({
+  system,
+  size,
+  locale,
+  letters = 1,
+  serverUrl,
+  secrets = {},
+}: Options) {
   const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
   const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
   run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
@@ -45,7 +54,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
   const toApp = (value: object) => parse(JSON.stringify(value))
 
   const clock = new Clock()
-  const texts = await createTextMeasure()
+  const texts = await createTextMeasure(letters)
   const keyboard = Math.round(size.height * KEYBOARD)
   let isKeyboardOpen = false
   const errors: string[] = []
@@ -77,7 +86,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
 
   const screen = await createScreen({ size, clock, texts, toApp, onFocus })
   const phone = {
-    ...{ system, size, locale, clock, texts, screen, connect },
+    ...{ system, size, locale, letters, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
@@ -90,7 +99,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
   native.start()
 
   return {
-    ...{ system, size, clock, texts, screen, toApp },
+    ...{ system, size, letters, clock, texts, screen, toApp },
     pressBack: () => native.pressBack(),
     /** How much of the screen it takes now. */
     getKeyboard: () => (isKeyboardOpen ? keyboard : 0),

@@ -17,13 +17,13 @@ import { allIn, isField, isText, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
-type Model = { size: ScreenSize; locale: string }
+type Model = { size: ScreenSize; locale: string; letters?: number }
 
 /** A small phone with German, whose words are long, and a usual one of each system. */
 const models: Record<System, Model[]> = {
   android: [
-    // With keys at its lower edge.
-    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE' },
+    // With keys at its lower edge, and the larger letters that many people have.
+    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE', letters: 1.3 },
     { size: { width: 390, height: 844, ...inset(24, 24) }, locale: 'en-US' },
   ],
   ios: [
@@ -36,7 +36,7 @@ const models: Record<System, Model[]> = {
 const users = { guest: 'guest-4', host: 'host-2' }
 
 const loadFailures = [american, german].map(
-  ({ components }) => components?.()['components.load_failure.message'],
+  ({ components }) => components['components.load_failure.message'],
 )
 const notLoaded = `shows "${loadFailures[0]}": are its parameters in screenSamples.ts right?`
 

@@ -128,7 +128,7 @@ export function contractRoutes(state: ServerState) {
         }
         if (takesChange) {
           takeChange(state, booking)
-        } else if (isAccepted) confirmBooking(booking)
+        } else if (isAccepted) confirmBooking(state, booking)
         endWait(state, booking, to)
         // Guests say so when they accept what a host offers.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol

@@ -87,6 +87,9 @@ export const selectBoardSuccess = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).success
 export const selectBoardCollaborators = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).collaborators
+/** Whom the board knows, by their addresses. */
+export const selectBoardEmails = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).emails
 export const selectBoardId = (state: RootState, externalId: string) =>
   selectBoard(state, externalId)?.id ?? null
 export const selectActiveBoardName = (state: RootState, externalId: string) =>

@@ -1,6 +1,6 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { getNuxStatus, setNuxViewed, nuxReducer } from './nuxSlice'
+import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import {
   getProfileRequest,
   getProfileSuccess,
@@ -16,12 +16,7 @@ import {
 } from 'app/records/cards/cardsSlice'
 import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
 import { getProfileReferrals, getReferralDetailRequest } from 'app/screens/Auth/referralsSlice'
-import {
-  getProfileReviews,
-  snoozeProfileReview,
-  submitProfileReview,
-  reviewsReducer,
-} from './reviewsSlice'
+import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
 import { setProfileTermsAccepted } from 'app/screens/Auth/termsSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
@@ -30,7 +25,7 @@ import {
   getProfileCreditCardsWorker,
   getProfileCreditsRequest,
 } from 'app/records/cards/cardWorkers'
-import { languageReducer, setPreferredLangRequest } from './languageSlice'
+import { setPreferredLangRequest } from './languageSlice'
 import {
   changeUserLangRequest,
   setLocaleAfterLogOut,
@@ -46,15 +41,8 @@ import { uploadPushTokenRequest } from 'app/session/push'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
 import { getProfileListingsWorker, getProfileSpacesWorker } from 'app/records/spaces/spaceWorkers'
 import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
-import { userReducer, verifyProfile, verifyProfileCode } from 'app/session/userSlice'
+import { verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
-
-export const accountReducers = {
-  user: userReducer,
-  language: languageReducer,
-  nux: nuxReducer,
-  reviews: reviewsReducer,
-}
 
 export const profileWatchers: Watchers = [
   takeEvery(getProfileRequest, getProfileWorker),

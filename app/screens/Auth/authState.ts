@@ -1,10 +1,7 @@
 import { fork, takeLatest } from 'redux-saga/effects'
 import type { Watchers } from 'app/session/watchers'
-import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
-import { authStepperReducer } from './authStepperSlice'
+import { continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { markSagaReadyWorker } from './readyWorker'
-import { referralsReducer } from './referralsSlice'
-import { termsReducer } from './termsSlice'
 import {
   loginWithApple,
   loginWithCorvantia,
@@ -13,7 +10,6 @@ import {
   loginWithGoogleOneTap,
 } from './signIn/signInWorkers'
 import {
-  signInReducer,
   signInWithAppleRequest,
   signInWithCorvantiaRequest,
   signInWithFacebookRequest,
@@ -27,21 +23,11 @@ import {
   signUpWithGoogle,
 } from './signUp/signUpWorkers'
 import {
-  signUpReducer,
   signUpWithAppleRequest,
   signUpWithCorvantiaRequest,
   signUpWithFacebookRequest,
   signUpWithGoogleRequest,
 } from './signUpSlice'
-
-export const authReducers = {
-  auth: authReducer,
-  signIn: signInReducer,
-  signUp: signUpReducer,
-  authStepper: authStepperReducer,
-  referrals: referralsReducer,
-  terms: termsReducer,
-}
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 

@@ -78,8 +78,8 @@ function* verifyProjectInviteId(boardId: string) {
 /** Reads who is on the board now. What called it has succeeded already. */
 export function* updateCollaborators(externalId: string) {
   try {
-    const { collaborators } = yield* call(fetchUserBoard, externalId)
-    yield* put(changeCollaborators({ externalId, collaborators }))
+    const { collaborators, emails } = yield* call(fetchUserBoard, externalId)
+    yield* put(changeCollaborators({ externalId, collaborators, emails }))
   } catch (error) {
     reportFailure('updateCollaboratorsWorker', error)
   }
@@ -97,9 +97,9 @@ export const getBoardWorker = quietWorker(
       BoardsSectionSubject$.next()
       return
     }
-    const { board, collaborators } = found
+    const { board, collaborators, emails } = found
     yield* put(changeBoard({ externalId, board }))
-    yield* put(changeCollaborators({ externalId, collaborators }))
+    yield* put(changeCollaborators({ externalId, collaborators, emails }))
     let shown: AttachedListingRecord[]
     let attachedListings: AttachedListingRecord[]
     do {

@@ -250,11 +250,19 @@ export const postCalendarEventWorker = formWorker(
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
       const sent = { ...block, begins: writeStart(start, allDay) }
-      const send = () => hostCalendarApi.addNewEventApi(block)
       const isShown = spaceId === (yield* select(selectChosenSpace))
       const shown = (yield* select(selectHostCalendarEvents))[monthKey(monthOf(start))]
-      const held = isShown && shown ? groupsOf(shown) : undefined
-      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block), held))
+      yield* call(() =>
+        addOnce(payload.form, sent, {
+          send: () => hostCalendarApi.addNewEventApi(block),
+          read: () => readBlocks(block),
+          async change({ id }) {
+            await hostCalendarApi.deleteEventApi(id)
+            return hostCalendarApi.addNewEventApi(block)
+          },
+          held: isShown && shown ? groupsOf(shown) : undefined,
+        }),
+      )
     } catch (error) {
       yield* put(postCalendarEventFailure({ message: 'No event added.' }))
       throw error

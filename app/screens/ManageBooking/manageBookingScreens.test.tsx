@@ -304,7 +304,8 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   const more = await screen.findByText('Add a tax')
   const key = 'addOn/piano'
   const { visit } = selectForm(getState(), key)
-  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal() })))
+  const sent = { id: '1', words: {}, began: {} }
+  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal(), sent })))
   fireEvent.click(more)
   await screen.findByText(getTaxRefusal())
 })

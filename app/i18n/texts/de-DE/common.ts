@@ -8,6 +8,8 @@ export const common = {
   'common.actions.alerts.review_failed':
     'Deine Bewertung konnte nicht gesendet werden. Bitte versuche es erneut.',
   'common.actions.alerts.review_submitted': 'Danke! Deine Bewertung wurde gesendet.',
+  'common.actions.alerts.review_submitted_before':
+    'Deine Bewertung ist schon so angekommen, wie du sie zuerst geschrieben hast. Sie lässt sich nicht mehr ändern.',
   'common.actions.alerts.show_reviews': 'Bewertungen anzeigen',
   'common.actions.alerts.snooze_review_failed':
     'Diese Bewertung konnte nicht verschoben werden. Bitte versuche es erneut.',
@@ -66,7 +68,7 @@ export const common = {
   'common.placeholders.discounts.common': 'Rabatt',
   'common.placeholders.operating_hours.all_day': 'Ganztägig',
   'common.placeholders.operating_hours.closed': 'Geschlossen',
-  'common.privacy_policy': 'Datenschutzerklärung',
+  'common.privacy_policy': 'Datenschutz­erklärung',
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'Dein Einladungslink konnte nicht erstellt werden. Bitte versuche es erneut.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
+import { titled } from 'app/navigation/screenPresets'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { getInquiryKey, type InquiryWords } from 'app/records/bookingInProgress/hostWords'
@@ -10,9 +11,10 @@ import { selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useFormWords } from 'app/services/forms/useForm'
 import { useAttempt } from 'app/services/server/useAttempt'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
+import { findInquiry, getEarlierInquiries, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 const MOST_CHARACTERS = 500
@@ -35,13 +37,16 @@ export function useInquirySubmissionState() {
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
 
   useEffect(() => {
-    // The navigator's preset draws no title.
-    navigation.setOptions({ title: headerTitleLabel, headerTitle: headerTitleLabel })
+    navigation.setOptions(titled(headerTitleLabel))
   }, [navigation, headerTitleLabel])
   useFocusEffect(
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),
   )
 
+  useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
+  const hasFailed = form.isRefused || form.refusal !== ''
+  // It may have arrived, though nobody heard so before the connection was lost.
+  useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
   const hasStartPassed = useHasStartPassed(listingId)
 
@@ -57,7 +62,7 @@ export function useInquirySubmissionState() {
     /** What is typed now would not be sent. */
     isSending,
     /** Until the next attempt, whatever is typed before it. */
-    showInquiryFailedMessage: form.isRefused || form.refusal !== '',
+    showInquiryFailedMessage: hasFailed,
     /** A text that is too long is refused whole. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),

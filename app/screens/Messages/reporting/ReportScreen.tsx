@@ -14,7 +14,7 @@ type Props = {
   title: TextKey
   subtitle: TextKey
   children: ReactNode
-  submit?: { onPress: () => void; disabled?: boolean; testID: string }
+  submit?: { onPress: () => unknown; disabled?: boolean; loading: boolean; testID: string }
 }
 
 /** A question about a message that is reported. */
@@ -29,10 +29,11 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
         {children}
       </ScrollView>
       {submit && (
-        <ScreenFooter style={styles.footer}>
+        <ScreenFooter>
           <PrimaryButton
             onPress={submit.onPress}
             disabled={submit.disabled}
+            loading={submit.loading}
             testID={resolveTestID(submit.testID)}
           >
             {localized('common.submit')}
@@ -48,5 +49,4 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
-  footer: { borderTopWidth: 0 },
 })
