@@ -15,7 +15,7 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { profileWatchers } from 'app/screens/Account/accountState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { isOfSpace, type FieldKey } from 'app/screens/EditListing/fields'
 import { EditListingSettingsMainScreen } from 'app/screens/EditListing/EditListingSettingsMainScreen'
 import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/EditListingSettingsSecondaryScreen'
@@ -314,7 +314,7 @@ afterEach(() => stop())
 async function openEditor(key: FieldKey) {
   await server.signIn('host-2')
   stop()
-  const store = startTestStore([...editListingSagas, ...profileWatchers, ...envWatchers], {}, true)
+  const store = startTestStore([...editListingSagas, ...spacesWatchers, ...envWatchers], {}, true)
   stop = store.stop
   store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   store.dispatch(getEnvRequest())

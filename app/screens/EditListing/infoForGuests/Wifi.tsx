@@ -12,6 +12,7 @@ export function Wifi({ space }: EditorProps) {
     <TextEditor
       {...useEditedField('wifi', space)}
       autoFocus={false}
+      isLong
       testID={testIDs.screens.editListingScreen.editWifiModalInput}
     >
       <HintSection />
