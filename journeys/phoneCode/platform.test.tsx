@@ -122,6 +122,28 @@ test("Android keeps a menu among the phone's downloads, and then offers to share
   expect([share.mock.calls.length, stop.mock.calls]).toEqual([1, [[7]]])
 })
 
+const today = Date.now()
+const yesterday = today - 24 * 3600 * 1000
+test.each([
+  ['stays signed in with an update from a version that left no mark', yesterday, today, {}, true],
+  ['is signed out by a new installation of the app', today, yesterday, {}, !isIPhone],
+  ['is so at any time', yesterday, today, { corvantiaInstallation: 'true' }, !isIPhone],
+])('who %s', async (_what, installed, signedIn, kept, isSignedIn) => {
+  const ExpoApplication = { getInstallationTimeAsync: async () => installed }
+  Object.assign(globalThis.expo.modules, { ExpoApplication })
+  await jest.isolateModulesAsync(async () => {
+    const { secureStore } = await import('app/platform/storage/secureStore')
+    const session = { accessToken: 'a', tokenType: 'b', ssoid: 'guest-1', expiresIn: 3600 }
+    const expiry = new Date(signedIn + 3600 * 1000)
+    await secureStore.setItem('corvantiaSession', JSON.stringify(session))
+    await secureStore.setItem('corvantiaAccessTokenExpiration', JSON.stringify(expiry))
+    for (const [key, value] of Object.entries(kept)) await secureStore.setItem(key, value)
+    const { EncryptedSession } = await import('app/services/session/session')
+    expect(Boolean((await EncryptedSession.get()).ssoid)).toBe(isSignedIn)
+    expect(Boolean(await secureStore.getItem('corvantiaSession'))).toBe(isSignedIn)
+  })
+})
+
 test("a bank's page leads back to the payment", async () => {
   const { startStripe } = await import('app/platform/payments/stripePayments')
   await startStripe({ publishableKey: 'key' } as Parameters<typeof startStripe>[0])

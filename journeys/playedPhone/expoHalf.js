@@ -10,7 +10,11 @@ module.exports = ({ system, texts, secrets, locale }) => {
   const fonts = new Set()
 
   const modules = {
-    ExpoApplication: module({ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' }),
+    ExpoApplication: module({
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
+      getInstallationTimeAsync: async () => 0,
+    }),
     ExpoAsset: module({ downloadAsync: async (url) => url }),
     ExpoDevice: module({ isDevice: true, osName: system }),
     ExpoFontLoader: module({

@@ -11,6 +11,7 @@ import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
 import { number, record, text } from 'app/services/values/shape'
+import { forgetFormerInstallation } from './formerInstallation'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
@@ -74,6 +75,24 @@ type Refusal = { isRefused?: boolean }
 
 const changes = createSubject<Session & Refusal>()
 
+/** Fails when the stored text can't be read. */
+async function readSession() {
+  const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+  return convertSession(text ? JSON.parse(text) : null)
+}
+
+const untilFormerIsForgotten = () =>
+  forgetFormerInstallation({
+    async readStart() {
+      const [{ expiresIn }, expiry] = [await readSession(), await readExpiry()]
+      return expiresIn && expiry ? expiry - expiresIn * 1000 : undefined
+    },
+    async forget() {
+      await secureStore.removeItem(EncryptedSessionKey)
+      await secureStore.removeItem(AccessTokenExpiration)
+    },
+  })
+
 /** The one stored session. Every change is announced, also when the store failed to keep it. */
 export const EncryptedSession = {
   subscribe: changes.subscribe,
@@ -84,6 +103,7 @@ export const EncryptedSession = {
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
+    await untilFormerIsForgotten()
     unmarkSignedOut(userId)
     await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
@@ -91,8 +111,8 @@ export const EncryptedSession = {
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
-    const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
-    const session = convertSession(text ? JSON.parse(text) : null)
+    await untilFormerIsForgotten()
+    const session = await readSession()
     return session.ssoid && isMarkedSignedOut(session.ssoid) ? convertSession(null) : session
   },
 }
