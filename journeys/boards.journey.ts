@@ -95,10 +95,13 @@ test('a space is saved to a board, taken off it and put back', async () => {
   await tick()
   await page.getByText('Removed from Spring lookbook').waitFor()
   await page.getByText('No saved listings yet').waitFor()
-  assert.equal(saved(), 0)
   await pressOnToast(page, 'Undo')
-  await board.getByTestId('favoriteBtn').waitFor()
+  const heart = board.getByTestId('favoriteBtn')
+  await heart.waitFor()
   assert.equal(saved(), 1)
+  await heart.click()
+  await tick()
+  await until(() => saved() === 0)
 })
 
 test('what is written on a board waits while another one lies above it', async () => {
@@ -148,6 +151,14 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
   await page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
   await page.waitForURL(`**/${link}`)
 
+  // From its map each way back leads to the board.
+  const arrow = page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last()
+  for (const goBack of [() => page.goBack(), () => arrow.click()]) {
+    await visible('mapBtn').click()
+    await visible('boardContentCnt').waitFor({ state: 'detached' })
+    await goBack()
+    await visible('findMoreSpacesBtn').waitFor()
+  }
   await visible('findMoreSpacesBtn').click()
   await visible('mapBtn').click()
   await page.locator('[inert]').getByTestId('listingLowTouchZone').first().waitFor()

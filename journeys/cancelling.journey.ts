@@ -34,6 +34,10 @@ test('a guest sees what comes back, takes it as credits, and finds it in the det
   await checkScreen(page)
   const sent = server.control.received(`/v1/contracts/${booking.id}/guest/cancel`)
   assert.equal(sent.filter(({ path }) => path.endsWith('/cancel')).length, 1)
+  await page.goBack()
+  await byId(page, 'receiptBtn').click()
+  const paidBack = byId(page, 'paymentHistoryLineItem').filter({ hasText: /refund/i })
+  await paidBack.getByText('Corvantia Credits').waitFor()
 })
 
 test('a guest who cancels what the host has cancelled is told so', async () => {

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { addDays } from 'date-fns'
+import type { Page } from 'playwright-core'
 import { atRest, byId, checkScreen, startApp, until } from './app'
 import { calendarForms } from './forms/calendarForms'
 
@@ -99,6 +101,39 @@ test('the heart that led to the sign-up goes on once the user is known', async (
   await page.mouse.click(200, 60)
   await page.getByText('Saved to Spring lookbook').waitFor()
   assert.equal(server.state.profiles.size, users)
+})
+
+test('a link in a new tab finds its user, of whom the browser keeps nothing', async () => {
+  const { openPhone, server, address } = await startApp()
+  server.state.profiles.get('guest-1')!.preferred_locale = 'de-DE'
+  const page = await openPhone({ user: 'guest-1' })
+  await byId(page, 'accountTab').waitFor()
+  const tab = await page.context().newPage()
+  await tab.goto(`${address}boards/board-1-shared`)
+  await byId(tab, 'likeListingBtn').first().waitFor()
+  await tab.getByText('2 Kommentare').waitFor()
+  const kept = await tab.evaluate(() => JSON.stringify({ ...localStorage }))
+  assert.doesNotMatch(kept, /token/i)
+  for (const token of server.state.accessTokens.keys()) assert.ok(!kept.includes(token))
+
+  // Once the session has to be renewed, one tab does so for both: the server may take each token once.
+  const other = await page.context().newPage()
+  await other.goto(tab.url())
+  await byId(other, 'likeListingBtn').first().waitFor()
+  await page.close()
+  const countRenewals = () => server.control.received('/v1/sso/authorize').length
+  const before = countRenewals()
+  const tomorrow = JSON.stringify(addDays(new Date(), 1))
+  const key = 'corvantiaAccessTokenExpiration'
+  const tabs = [tab, other]
+  for (const one of tabs) {
+    await one.evaluate(([key, expiry]) => sessionStorage.setItem(key, expiry), [key, tomorrow])
+  }
+  await Promise.all(tabs.map((one) => one.reload()))
+  const isRenewed = async (one: Page) =>
+    (await one.evaluate((key) => sessionStorage.getItem(key) ?? '', key)) > tomorrow
+  for (const one of tabs) await until(() => isRenewed(one))
+  assert.equal(countRenewals(), before + 1)
 })
 
 test('signing out leaves nothing in any tab, however slow the server is', async () => {

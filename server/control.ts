@@ -8,7 +8,7 @@ type ReceivedRequest = {
   body: unknown
 }
 
-type Fault = { path: string; status: number; times: number; isTooLate?: boolean }
+type Fault = { path: string; status: number; times: number; storesAfter?: number }
 
 /**
  * Switches that make the server slow or faulty, and a look at what it received. They mean all methods of a
@@ -32,9 +32,12 @@ export function createControl() {
     failNext(path: string, status = 500, times = 1) {
       faults.push({ path, status, times })
     },
-    /** Carries out the next `times` requests, and loses their answers, as a gateway does after a while. */
-    loseAnswers(path: string, times = 1) {
-      faults.push({ path, status: 504, times, isTooLate: true })
+    /**
+     * Loses the answers to the next `times` requests, as a gateway does after a while. They are carried out all the
+     * same, `storesAfter` milliseconds later.
+     */
+    loseAnswers(path: string, times = 1, storesAfter = 0) {
+      faults.push({ path, status: 504, times, storesAfter })
     },
     /** Holds back every answer of the paths that begin with `path`. */
     delay(path: string, ms: number) {
@@ -91,8 +94,9 @@ export function createControl() {
 
       const fault = faults.find((item) => item.times > 0 && isMeant(item))
       if (fault) fault.times--
-      if (!fault || fault.isTooLate) await next()
+      if (!fault || fault.storesAfter === 0) await next()
       if (fault) {
+        if (fault.storesAfter) setTimeout(() => void next(), fault.storesAfter)
         c.res = c.json({ message: 'Told to fail' }, fault.status as 500)
         return
       }

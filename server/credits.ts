@@ -2,15 +2,13 @@ import { cents } from './bookingPrice'
 import type { Booking } from './seed/bookings'
 import type { ServerState } from './state'
 
-const FIRST_CREDITS = 25
-
-export const creditsOf = (state: ServerState, userId: string) =>
-  cents(FIRST_CREDITS - (state.spentCredits.get(userId) ?? 0))
+export const creditsOf = (state: ServerState, userId: string) => state.credits.get(userId) ?? 0
 
 /** With less than nothing they are given back. False when another payment has taken them meanwhile. */
 export function spendCredits(state: ServerState, userId: string, amount: number) {
-  if (amount > creditsOf(state, userId)) return false
-  state.spentCredits.set(userId, cents((state.spentCredits.get(userId) ?? 0) + amount))
+  const owned = creditsOf(state, userId)
+  if (amount > owned) return false
+  state.credits.set(userId, cents(owned - amount))
   return true
 }
 

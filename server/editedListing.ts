@@ -1,6 +1,6 @@
 import { listingRecord } from './answers/listingRecord'
 import { currentListing } from './currentListing'
-import { inventoryOf } from './inventory'
+import { inventoryFor } from './inventory'
 import type { Listing } from './seed/listings'
 import { arrivals, wifis } from './seed/listingTexts'
 import type { ServerState } from './state'
@@ -18,12 +18,12 @@ export function accessOf(state: ServerState, listing: Listing) {
   }
 }
 
-/** A listing with all that its host has changed, the space's own name and the ways in left out. */
-export function editedListing(state: ServerState, listing: Listing) {
+/** A listing with all that its host has changed, the space's own name and the ways in left out, for this user. */
+export function editedListing(state: ServerState, listing: Listing, userId?: string) {
   const { title, getting_there, wifi_instructions, ...ofSpace } = changesOfSpace(state, listing)
   const record = listingRecord(
     currentListing(state, listing),
-    inventoryOf(state, listing),
+    inventoryFor(state, listing, userId),
     state.profiles.get(listing.ownerId),
   )
   const answers = state.eventAnswers.get(`space-${listing.id}`)

@@ -6,6 +6,13 @@ import type { ServerState } from './state'
 export const inventoryOf = (state: ServerState, listing: Listing) =>
   state.inventories.get(listing.id) ?? addOnsOf(listing)
 
+/** What this user sees of it. What its host has made for a single offer stands in the booking alone. */
+export const inventoryFor = (state: ServerState, listing: Listing, userId?: string) =>
+  inventoryOf(state, listing).filter(
+    ({ type, visible_on_listing }) =>
+      visible_on_listing || type === 'included' || userId === listing.ownerId,
+  )
+
 type Priced = Pick<AddOn, 'unit_cost' | 'additional_charges'>
 
 /** What comes on top of so many of an add-on: a rate for each, any other fee once. */

@@ -49,6 +49,10 @@ test('what a host saves is what guests read, also of a booking that stands', asy
     [`v1/spaces/space-${id}`, { parking_info }],
   ] as const
   for (const [path, body] of changes) await ask(ownerId, 'PUT', path, body)
+  // What is made for a single offer isn't shown with the space.
+  const piano = { label: 'Grand piano', category: 'other', unit_cost: 80, unit_cost_basis: 'fee' }
+  const made = { space_id: `space-${id}`, additional_charges: [], ...piano }
+  expect((await ask(ownerId, 'POST', 'v1/inventory/item', made)).status).toBe(200)
 
   const { listing, space } = await guestReads()
   expect(listing).toMatchObject({ title: 'Fog Studio', rules: 'No tap dance.', parking_info })
@@ -60,7 +64,9 @@ test('what a host saves is what guests read, also of a booking that stands', asy
     ask('guest-2', 'GET', `v2/spaces-v2/listings/${id}`),
     ask('guest-2', 'GET', `v1/spaces/owner/${ownerId}`),
   ])
-  expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout/)
+  const own = await ask(ownerId, 'GET', `v2/spaces-v2/listings/${id}`)
+  expect(JSON.stringify(own.body)).toMatch(/piano/)
+  expect(JSON.stringify([page.body, spaces.body])).not.toMatch(/Up the ladder|Shout|piano/)
 })
 
 test('a space keeps its name and its size, whatever becomes of its listing', async () => {

@@ -81,6 +81,42 @@ test('nobody books a space of their own', async () => {
   expect(answer).toMatchObject({ status: 400, body: { message: 'You can’t book your own space.' } })
 })
 
+test('a guest without a name is told so, and books nothing until it is there', async () => {
+  const me = 'v1/profiles/guest-1'
+  const schedule = [day(14, 16, 6)]
+  Object.assign(server.state.profiles.get('guest-1')!, { first_name: '', last_name: ' ' })
+  const missing = ['First Name', 'Last Name']
+  expect((await ask('guest-1', 'GET', `${me}/status/transact`)).body).toEqual({ missing })
+  const { answer } = await request({ schedule })
+  expect(answer).toMatchObject({ status: 400, body: { body: { errors: [['missing', missing]] } } })
+
+  await ask('guest-1', 'PUT', me, { first_name: 'Maya', last_name: 'Okafor' })
+  expect((await request({ schedule })).answer.status).toBe(200)
+})
+
+test('a referral gives what it promises: at once to the friend, and then for their first booking', async () => {
+  const link = await fetch(`${server.url}claim/referral-guest-1`, { redirect: 'manual' })
+  const [referral] = /[^/]+$/.exec(link.headers.get('location')!)!
+  const account = { grant_type: 'signup', username: 'ada@example.com', password: 'passw0rd' }
+  const signUp = { ...account, entitlement_id: referral }
+  const { SSOid: friend } = (await ask('guest-1', 'POST', 'v1/profiles', signUp)).body
+  await ask(friend, 'PUT', 'v1/profiles/me', { first_name: 'Ada', last_name: 'Moss' })
+  const readCredits = async (userId: string) => {
+    const path = 'v1/profiles/me/credit'
+    const { total_amount_issued } = (
+      await ask(userId, 'GET', `${path}?creation_source=GUEST_REFERRAL_FEE`)
+    ).body
+    return [(await ask(userId, 'GET', path)).body.balance, total_amount_issued]
+  }
+  expect(await readCredits(friend)).toEqual([50, 0])
+  const [balance, earned] = await readCredits('guest-1')
+  for (const hour of [10, 14]) {
+    const { pay } = await request({ schedule: [day(hour, hour + 3, 6)] }, 'method-4242', friend)
+    await pay()
+    expect(await readCredits('guest-1')).toEqual([balance + 50, earned + 50])
+  }
+})
+
 /** The next noon on the clocks of the space, or a later one. */
 function noon(daysLater: number) {
   const now = new TZDate(Date.now(), open.metro.timezone)

@@ -78,6 +78,8 @@ const itemsFor = (date: object, hours: number, price?: number) => {
 
 /** Books a day of its own, and tells what the quote has said. */
 async function book(isInParts: boolean, share: number, payment_method = 'method-4242') {
+  // Years pass in these tests, and whoever owes a review of them books nothing more.
+  for (const past of server.state.bookings) past.owedReviews = {}
   lastDay++
   const date = { y: 2040, m: 1, d: lastDay }
   const items = itemsFor(date, 5)
@@ -163,7 +165,7 @@ const cases = ['at once', 'in two parts'].flatMap((kind) =>
 test.each(cases)(
   'what is said of a booking paid %s, with %s credits, is recorded as it becomes %s',
   async (kind, credits, step) => {
-    server.state.spentCredits.set(userId, -20_000)
+    server.state.credits.set(userId, 20_025)
     const { booking, date, said } = await book(kind === 'in two parts', shares[credits])
     expect(booking.state).toBe('ACTIVE')
     let before = await readSums(booking)
@@ -184,24 +186,6 @@ test.each(cases)(
   },
 )
 
-test('the second payment follows the first, and comes before the booking, wherever that moves', async () => {
-  const { booking } = await book(true, 0)
-  const readDays = async () => {
-    const [first, second] = await paymentsOf(booking)
-    return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
-  }
-  // The host thinks about it for longer than the guest was told.
-  Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
-  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
-  const [first, second] = await readDays()
-  expect(second).toBeGreaterThan(first + 23 * HOUR)
-
-  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
-  expect(await readDays()).toEqual([first, +booking.start])
-  letTimePass(server.state, addDays(booking.start, 1))
-  expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
-})
-
 test('nothing is due of a second part that has come to nothing', async () => {
   const { booking, date } = await book(true, 0, 'method-1881')
   await askedByHost(0)(booking, date, 0)
@@ -209,8 +193,27 @@ test('nothing is due of a second part that has come to nothing', async () => {
   expect([booking.state, await readSums(booking)]).toMatchObject(['ACTIVE', { later: 0 }])
 })
 
+test('an address that comes with a change is of no matter to what was paid before', async () => {
+  const { booking, date, said } = await book(false, 0)
+  const { id } = booking
+  await ask(`v1/contracts/${id}/update/host`, { items: itemsFor(date, 5, 5000) }, studio.ownerId)
+  await ask(`v1/fees/profiles/${userId}`, { type: 'BILLING', country: 'GB' })
+  const before = priceOf({ ...booking, ...booking.pending }).total
+  await ask(`v1/contracts/${id}/offer/update_guest_billing`, {})
+
+  const { contracts, pending_contracts } = await ask(`v1/bundles/bookings-inbox/${id}`)
+  const { delta } = await ask(`v1/contracts/${id}/current_and_previous`)
+  const total = pending_contracts[0].calculations.guest.payment
+  expect(total).toBeGreaterThan(before)
+  expect(contracts[0].calculations.guest.payment).toBe(said.now)
+  expect(delta.guest.payment).toBe(cents(total - said.now))
+  await ask(`v1/contracts/${id}/update/host/accept`, { guest_payment_card_id: 'method-1881' })
+  expect((await readSums(booking)).now).toBe(total)
+  server.state.feeProfiles.delete(userId)
+})
+
 test('each payment names what has paid it', async () => {
-  server.state.spentCredits.set(userId, -10)
+  server.state.credits.set(userId, 35)
   const { booking, date } = await book(false, 0, 'method-klarna')
   await askedByGuest(7)(booking, date, 1)
   const payers = (await paymentsOf(booking)).map(
@@ -248,4 +251,22 @@ test.each([
   const settle = `${contracts}/update/guest/settle_balance`
   await ask(settle, { guest_payment_card_id: 'card-guest-4' })
   expect([booking.state, ...(await read())]).toEqual(['ACTIVE', 'CAPTURED', 'CAPTURED'])
+})
+
+test('the second payment follows the first, and comes before the booking, wherever that moves', async () => {
+  const { booking } = await book(true, 0)
+  const readDays = async () => {
+    const [first, second] = await paymentsOf(booking)
+    return [first.date_created, second.dts_payment_scheduled].map(Date.parse)
+  }
+  // The host thinks about it for longer than the guest was told.
+  Object.assign(booking, { state: 'REQUESTED', askedAt: new Date(), secondPaymentOn: new Date() })
+  await ask(`v1/contracts/${booking.id}/request/guest/accept`, {}, studio.ownerId)
+  const [first, second] = await readDays()
+  expect(second).toBeGreaterThan(first + 23 * HOUR)
+
+  await askedByGuest(5)(booking, { y: 2039, m: 6, d: 1 }, 0)
+  expect(await readDays()).toEqual([first, +booking.start])
+  letTimePass(server.state, addDays(booking.start, 1))
+  expect([booking.state, await readSums(booking)]).toMatchObject(['EXECUTED', { later: 0 }])
 })

@@ -9,6 +9,7 @@ import { createHistory } from './seed/history'
 import { createLogins } from './seed/logins'
 import { createMessageTemplates } from './seed/messageTemplates'
 import { people } from './seed/people'
+import { createReferrals } from './seed/referrals'
 
 export type Profile = {
   SSOid: string
@@ -109,8 +110,9 @@ export function createState() {
     inventories: new Map<string, AddOn[]>(),
     /** What each user searched and viewed, the newest first. */
     history: new Map([['guest-1', createHistory()]]),
-    /** What users have spent of the credits that everybody begins with. */
-    spentCredits: new Map<string, number>(),
+    /** What everybody who was here before has left of earlier credits. */
+    credits: new Map(people.map(({ SSOid }) => [SSOid, 25])),
+    ...createReferrals(),
     /** Bookings whose bank wants an answer of the guest, and whether it has asked already. */
     issuerQuestions: new Map<string, { isAsked: boolean; onConfirmed?: () => boolean }>(),
     /** Billing addresses and tax records by user, the newest first. */

@@ -5,9 +5,10 @@ import type { ServerState } from './state'
 
 /** What a change can change. */
 const termsOf = (booking: Booking): Booking['previous'] => {
-  const { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note } = booking
-  const terms = { listing, start, hours, schedule, attendees, addOns, agreed, hasAlcohol, note }
-  return { ...terms, payments: booking.payments }
+  const { listing, start, hours, schedule, attendees, addOns, agreed } = booking
+  const { hasAlcohol, note, billing, payments } = booking
+  const terms = { listing, start, hours, schedule, attendees, addOns, agreed }
+  return { ...terms, hasAlcohol, note, billing, payments }
 }
 
 const creditedOf = (booking: Booking) => sumOf(paymentsOf(booking), ({ credited }) => credited)

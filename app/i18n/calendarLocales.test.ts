@@ -1,4 +1,9 @@
-import { getCalendarNames, getFirstDayOfWeek, transformDayKey } from './calendarLocales'
+import {
+  getCalendarNames,
+  getFirstDayOfWeek,
+  getLocalDaysOfWeek,
+  transformDayKey,
+} from './calendarLocales'
 import { writeDate } from './dates'
 import { saveAppLocale } from './saveAppLocale'
 
@@ -33,6 +38,7 @@ test.each([
 ])('weeks of %s on a device set to %s', (code, language, firstDay) => {
   setLanguages([language])
   expect(getFirstDayOfWeek(code)).toBe(firstDay)
+  expect(getLocalDaysOfWeek(code).join('')).toBe(firstDay ? 'MTWTFSS' : 'SMTWTFS')
 })
 
 test.each([

@@ -1,5 +1,5 @@
 import { getLocalCountry } from './localCountry'
-import { LocalesStartsFromSunday } from './locale'
+import { CountriesStartsFromSunday, LocalesStartsFromSunday } from './locale'
 import { getLanguageChanges, localized, textsUnder } from './localized'
 
 /** The names that a month calendar shows. */
@@ -55,6 +55,16 @@ export const configureCalendarLocales = () => void getCalendarNames()
 /** The first column of a month calendar: 0 for Sunday, 1 for Monday. */
 export const getFirstDayOfWeek = (code?: string | null) =>
   LocalesStartsFromSunday.includes(code || getLocalCountry()) ? 0 : 1
+
+/** The letters of the weekdays, in the order of the weeks there. @public */
+export function daysOfWeekLocale(country: string) {
+  const [sunday, ...others] = getCalendarNames().dayLetters
+  return CountriesStartsFromSunday.includes(country) ? [sunday, ...others] : [...others, sunday]
+}
+
+/** The same for the country of a locale; for that of the device where the code names none. @public */
+export const getLocalDaysOfWeek = (code?: string | null) =>
+  daysOfWeekLocale(code?.split('-')[1] || getLocalCountry())
 
 /** The calendar's key of a day whose month and day may have one digit. */
 export function transformDayKey(key: string) {

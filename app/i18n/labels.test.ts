@@ -8,7 +8,12 @@ import {
   joinWithColon,
   placeText,
 } from './labels'
-import { addCropToUrl, formatDashedLowerString, formatSource } from './serverValues'
+import {
+  addCropToUrl,
+  formatDashedLowerString,
+  formatSource,
+  nameMissingItem,
+} from './serverValues'
 
 test.each([
   [joinNames('Ann'), 'Ann '],
@@ -33,6 +38,8 @@ test.each([
   [formatSource('landing_page', 'en-GB'), 'uk_page'],
   [formatSource('landing_page', 'en-US'), 'landing_page'],
   [formatSource('landing_page', 'pt-BR'), 'landing_page'],
+  [nameMissingItem('First Name'), 'First name'],
+  [nameMissingItem('Tax ID'), 'Tax ID'],
   [addCropToUrl('https://x/upload/v1/upload/a'), 'https://x/upload/c_crop,g_custom/v1/upload/a'],
 ])('%p', (text, expected) => {
   expect(text).toBe(expected)

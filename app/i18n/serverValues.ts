@@ -1,4 +1,5 @@
 import { CountriesCode, DefaultLocale } from './locale'
+import { localizedValue } from './localized'
 
 const SPACE_PATTERN = /\s+/g
 
@@ -15,6 +16,10 @@ export function formatSource(source: string, locale: string) {
 
 /** Lets the image service cut the picture as its owner chose. */
 export const addCropToUrl = (url: string) => url.replace('upload/', 'upload/c_crop,g_custom/')
+
+/** What a profile lacks, such as "First Name", as the account calls it. */
+export const nameMissingItem = (item: string) =>
+  localizedValue('account_edit_screen.account_detail', item.toLowerCase().replace(' ', '_')) || item
 
 /** Whether the server blocks a booking because the user owes a review. */
 export const isReviewTransactProblem = (problem?: string | null) =>

@@ -88,8 +88,8 @@ function readReviewEnd({ date, startTime, endTime }: ReviewDates) {
   return end > readReviewTime(date, startTime) ? end : addDays(end, 1)
 }
 
-/** Ranges with the points in time of their ends, earliest start first. */
-const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
+/** Ranges with the points in time of their ends, earliest start first. @public */
+export const resolveSortedTimeRangesByStart = <Range extends ReviewDates>(ranges: Range[]) =>
   ranges
     .map((original) => ({
       original,

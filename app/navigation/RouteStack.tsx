@@ -74,7 +74,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
       layout={({ state, children }) => (
         <>
           {children}
-          <PressShield inFront={state.routes[state.index].key} />
+          <PressShield inFront={state.routes[state.index].key} depth={state.index} />
           <AfterDrawing
             call={() => {
               // A stack whose code had to be fetched hears nothing of the focus that came before it.

@@ -1,5 +1,6 @@
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
+import { addDays } from 'date-fns'
 import type { ActionPattern } from 'redux-saga/effects'
 import { race, take } from 'typed-redux-saga'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
@@ -52,8 +53,10 @@ import {
   postMessageFailure,
   postMessageSuccess,
 } from 'app/screens/Messages/messagesSlice'
-import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
+import { findInquiry, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { updateNumOfGuests } from 'app/records/bookingInProgress/inquirySlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
 import { formRefused, formStored, formTyped } from 'app/services/forms/formsSlice'
@@ -108,7 +111,12 @@ type Write = {
   isLeft?: boolean
   /** What the server holds of it. */
   read: () => number | undefined
+  /** The same attempt in other words, and which of them the server has at last. */
+  corrected?: Partial<Pick<Write, 'typed' | 'write'>> & { stored: () => unknown; wanted: unknown }
 }
+
+/** The toasts. */
+const told: unknown[] = []
 
 const externalId = 'board-1-shared'
 const attached = (ns: string) => server.state.attachments.filter((one) => one.ns === ns).length
@@ -133,6 +141,43 @@ const review = {
 }
 const owed = () => server.state.bookings.find(({ id }) => id === 'booking-8')?.owedReviews?.GUEST
 
+const typeRate = (attempt: number, hourlyRate: string) =>
+  formTyped({
+    key: `editor/10000/pricing.calendar_pricing/${attempt}`,
+    words: {
+      value: {
+        ...getRateForm({ prices: [], pricesByGroup: [] }),
+        title: 'Weekends',
+        hourlyRate,
+        days: [7, 6],
+      },
+    },
+  })
+const typeTemplate = (attempt: number, content: string) =>
+  formTyped({ key: `messageTemplate//${attempt}`, words: { name: 'Arrival', content } })
+const addOn = (attempt: number, quantity: number) =>
+  createAddonRequest({
+    key: `addOn/space-20013/${attempt}`,
+    item: buildCreateAddonPayload({
+      ...noAddon,
+      itemName: 'Grand piano',
+      price: 80,
+      maxQuantity: quantity,
+      category: { id: 'other' },
+      currencySymbol: '$',
+      spaceId: 'space-20013',
+      taxes: [{ name: 'GST', percent: '10' }],
+    }),
+  })
+const submitReview = (review_text: string) =>
+  submitProfileReview({
+    review_id: 'review-booking-8-GUEST',
+    review_text,
+    stars: 5,
+    would_you_book_again: true,
+    askedBy: 'review',
+  })
+
 const writes: Record<string, Write> = {
   'a board': {
     user: 'guest-1',
@@ -145,6 +190,15 @@ const writes: Record<string, Write> = {
       }),
     next: 'refused',
     read: () => server.state.boards.length,
+    corrected: {
+      write: submitCreateBoardRequest({
+        key: 'newBoard//1',
+        listingId: '10062',
+        values: { name: 'Sunday lunch', activityDate: { year: 2040, month: 5, day: 6 } },
+      }),
+      stored: () => server.state.boards[0].schedule?.[0].start.date,
+      wanted: { y: 2040, m: 5, d: 6 },
+    },
   },
   'a listing on a board': {
     user: 'guest-1',
@@ -182,6 +236,16 @@ const writes: Record<string, Write> = {
       message: 'Come and look at these',
     }),
     read: () => server.state.boardInvites.size,
+    corrected: {
+      write: submitInviteRequest({
+        boardId: 'board-1',
+        externalId,
+        emails: ['ann@example.com', 'bob@example.com'],
+        message: 'Come and look at these',
+      }),
+      stored: () => [...server.state.boardInvites.values()].slice(-2).map(({ email }) => email),
+      wanted: ['ann@example.com', 'bob@example.com'],
+    },
   },
   'a place on a board': {
     ...board,
@@ -208,22 +272,23 @@ const writes: Record<string, Write> = {
       }),
     next: 'allowed',
     read: () => server.state.calendarBlocks.length,
+    corrected: {
+      write: postCalendarEventRequest({
+        form: 'calendarBlock/space-10000/1',
+        spaceId: 'space-10000',
+        title: 'Painting',
+        start,
+        end: +addDays(end, 4),
+      }),
+      stored: () =>
+        server.state.calendarBlocks.slice(2).map(({ start, end }) => [start.date.d, end.date.d]),
+      wanted: [[15, 19]],
+    },
   },
   'a rate': {
     user: 'host-1',
     path: 'POST /v2/spaces-v2/listings/10000/calendar-pricing',
-    typed: (attempt) =>
-      formTyped({
-        key: `editor/10000/pricing.calendar_pricing/${attempt}`,
-        words: {
-          value: {
-            ...getRateForm({ prices: [], pricesByGroup: [] }),
-            title: 'Weekends',
-            hourlyRate: '150',
-            days: [7, 6],
-          },
-        },
-      }),
+    typed: (attempt) => typeRate(attempt, '150'),
     write: (attempt) =>
       editListingSubmit({
         listingId: '10000',
@@ -233,18 +298,24 @@ const writes: Record<string, Write> = {
       }),
     next: 'refused',
     read: () => server.state.calendarRates.length,
+    corrected: {
+      typed: (attempt) => typeRate(attempt, '200'),
+      stored: () => server.state.calendarRates.map((rate) => rate.hourly_rate),
+      wanted: [200],
+    },
   },
   'a template': {
     user: 'host-1',
     path: 'POST /v2/messaging/templates',
-    typed: (attempt) =>
-      formTyped({
-        key: `messageTemplate//${attempt}`,
-        words: { name: 'Arrival', content: 'The key is under the mat.' },
-      }),
+    typed: (attempt) => typeTemplate(attempt, 'The key is under the mat.'),
     write: (attempt) => saveTemplate({ key: `messageTemplate//${attempt}`, templateId: '' }),
     next: 'allowed',
     read: () => server.state.messageTemplates.get('host-1')?.length,
+    corrected: {
+      typed: (attempt) => typeTemplate(attempt, 'The code is 7788.'),
+      stored: () => server.state.messageTemplates.get('host-1')?.at(-1)?.content,
+      wanted: 'The code is 7788.',
+    },
   },
   'a message': {
     user: 'guest-1',
@@ -279,14 +350,13 @@ const writes: Record<string, Write> = {
   },
   'a review': {
     ...review,
-    write: submitProfileReview({
-      review_id: 'review-booking-8-GUEST',
-      review_text: 'Light all day',
-      stars: 5,
-      would_you_book_again: true,
-      askedBy: 'review',
-    }),
+    write: submitReview('Light all day'),
     read: () => server.state.reviews.length,
+    corrected: {
+      write: submitReview('Light all day, and quiet'),
+      stored: () => [server.state.reviews[0].text, told],
+      wanted: ['Light all day', [expect.stringMatching(/as you first wrote it/)]],
+    },
   },
   'photos of a booking': {
     user: 'guest-1',
@@ -305,21 +375,14 @@ const writes: Record<string, Write> = {
   'an add-on': {
     user: 'host-2',
     path: 'POST /v1/inventory/item',
-    write: (attempt) =>
-      createAddonRequest({
-        key: `addOn/space-20013/${attempt}`,
-        item: buildCreateAddonPayload({
-          ...noAddon,
-          itemName: 'Grand piano',
-          price: 80,
-          category: { id: 'other' },
-          currencySymbol: '$',
-          spaceId: 'space-20013',
-          taxes: [{ name: 'GST', percent: '10' }],
-        }),
-      }),
+    write: (attempt) => addOn(attempt, 1),
     next: 'allowed',
     read: () => server.state.inventories.get('20013')?.length,
+    corrected: {
+      write: addOn(1, 25),
+      stored: () => server.state.inventories.get('20013')?.at(-1)?.count,
+      wanted: 25,
+    },
   },
   'a card': {
     user: 'guest-1',
@@ -345,6 +408,11 @@ const writes: Record<string, Write> = {
     write: () => postInquiry({ listingId: '10062' }),
     next: 'allowed',
     read: () => server.state.bookings.length,
+    corrected: {
+      typed: () => updateNumOfGuests({ listingId: '10062', guests: 41 }),
+      stored: () => server.state.bookings.filter(({ attendees }) => attendees === 41).length,
+      wanted: 1,
+    },
   },
   'a code': {
     user: 'guest-2',
@@ -380,8 +448,8 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
   await waitFor(() => expect(isReady(getState())).toBeTruthy())
   const held = row.read() ?? 0
   /** Sends it, and tells whether the app says that it is stored, and how many more the server has by then. */
-  async function write(attempt: number) {
-    const { done = formStored, failed = formRefused, typed, write } = row
+  async function write(attempt: number, words: Partial<Pick<Write, 'typed' | 'write'>> = {}) {
+    const { done = formStored, failed = formRefused, typed, write } = { ...row, ...words }
     if (typed) dispatch(typed(attempt))
     const told = run(function* () {
       const { isStored } = yield* race({ isStored: take(done), isFailed: take(failed) })
@@ -396,13 +464,6 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
 
 const rows = Object.entries(writes)
 
-test.each(rows)('%s: of which only the answer is lost is stored', async (_name, row) => {
-  const { write, stop } = await open(row)
-  server.control.loseAnswers(row.path)
-  expect(await write(1)).toEqual([true, 1])
-  stop()
-})
-
 /** Nobody waits here for the pauses between two tries. */
 function hurry() {
   const { setTimeout } = globalThis
@@ -413,18 +474,61 @@ function hurry() {
 }
 afterEach(() => jest.restoreAllMocks())
 
+test.each(rows)(
+  '%s: stored only after its gateway has given it up is there once',
+  async (_name, row) => {
+    const { write, stop } = await open(row)
+    hurry()
+    server.control.loseAnswers(row.path, 1, 25)
+    expect(await write(1)).toEqual([true, 1])
+    stop()
+  },
+)
+
+/** Carries out the next request, loses its answer, and is away from then on. */
+const goAwayAfter = (path: string) =>
+  server.control.rewrite(path, () => {
+    server.control.failNext('/', 503, Infinity)
+    throw new Error('Lost')
+  })
+
 test.each(rows.filter(([, { isLeft }]) => !isLeft))(
   '%s: sent again after an outage, in which nobody could look for it, is stored once',
   async (_name, row) => {
     const { write, stop } = await open(row)
     hurry()
-    server.control.rewrite(row.path, () => {
-      server.control.failNext('/', 503, Infinity)
-      throw new Error('Lost')
-    })
+    goAwayAfter(row.path)
     expect(await write(1)).toEqual([false, 1])
     server.control.reset()
     expect(await write(1)).toEqual([true, 1])
+    stop()
+  },
+)
+
+test('an inquiry that arrived in an outage is told as sent once somebody looks for it', async () => {
+  const { write, stop } = await open(writes['an inquiry'])
+  hurry()
+  goAwayAfter(writes['an inquiry'].path)
+  expect(await write(1)).toEqual([false, 1])
+  server.control.reset()
+  expect(await write(1, { write: findInquiry({ listingId: '10062' }) })).toEqual([true, 1])
+  stop()
+})
+
+test.each(rows.filter(([, { corrected }]) => corrected))(
+  '%s: corrected after an outage, in which the first words were stored, is there in the last ones',
+  async (_name, row) => {
+    const { write, stop } = await open(row)
+    const stopTelling = ToastSubject$.subscribe((toast) => void told.push(toast?.content))
+    hurry()
+    goAwayAfter(row.path)
+    expect(await write(1)).toEqual([false, 1])
+    server.control.reset()
+    told.length = 0
+    const { stored, wanted, ...words } = row.corrected!
+    expect((await write(1, words))[0]).toBe(true)
+    expect(stored()).toEqual(wanted)
+    stopTelling()
     stop()
   },
 )

@@ -7,6 +7,7 @@ import { currentListings } from '../currentListing'
 import { anybody, self, signedIn } from '../doors'
 import { accessOf, editedSpace } from '../editedListing'
 import { readBody } from '../readBody'
+import { REFERRAL_CREDIT } from '../referrals'
 import type { ServerState } from '../state'
 import { only } from '../shapes'
 
@@ -88,7 +89,7 @@ export function accountRoutes(state: ServerState) {
 
   // Everybody has friends to tell.
   app.get('/v1/entitlements', signedIn, (c) => {
-    const actions = [{ type: 'GUEST_REFERRAL_DISCOUNT', value: 50 }]
+    const actions = [{ type: 'GUEST_REFERRAL_DISCOUNT', value: REFERRAL_CREDIT }]
     return c.json({ entitlements: [{ external_id: `referral-${c.var.userId}`, actions }] })
   })
 

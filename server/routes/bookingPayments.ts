@@ -9,6 +9,7 @@ import { spendCredits } from '../credits'
 import { findListing } from '../currentListing'
 import { guest, self, signedIn } from '../doors'
 import { billingOf, createQuote, readAddOns } from '../quote'
+import { missingOf } from '../missing'
 import { secondPaymentDay } from '../payments'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -46,7 +47,7 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!spendCredits(state, booking.guestId, booking.credits ?? 0)) return false
     // Two guests may pay for the same hours at once: then the host decides.
     const isBooked = booking.isInstant && !isBookedTwice(state, booking)
-    if (isBooked) confirmBooking(booking)
+    if (isBooked) confirmBooking(state, booking)
     booking.state = isBooked ? 'ACTIVE' : 'REQUESTED'
     booking.messages.push(createMessage(booking.guestId, booking.listing.ownerId, words))
     return true
@@ -119,6 +120,11 @@ export function bookingPaymentRoutes(state: ServerState) {
     if (!info || !listing || !rental) return c.json({ message: 'No such listing' }, 404)
     if (listing.ownerId === userId)
       return c.json({ message: 'You can’t book your own space.' }, 400)
+    const missing = missingOf(state, userId)
+    if (missing.length > 0) {
+      const message = `In order to continue, please add: ${missing.join(', ')}`
+      return c.json({ message, body: { message, errors: [['missing', missing]] } }, 400)
+    }
     const terms = readFreeTime(state, listing, info)
     const { isFullService, hours } = listing
     if (isFullService && terms.schedule.some((day) => hoursOf(day) !== hours)) {

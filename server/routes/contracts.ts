@@ -128,7 +128,7 @@ export function contractRoutes(state: ServerState) {
         }
         if (takesChange) {
           takeChange(state, booking)
-        } else if (isAccepted) confirmBooking(booking)
+        } else if (isAccepted) confirmBooking(state, booking)
         endWait(state, booking, to)
         // Guests say so when they accept what a host offers.
         booking.hasAlcohol = body.alcohol_consumed ?? booking.hasAlcohol
@@ -141,10 +141,15 @@ export function contractRoutes(state: ServerState) {
     })
   }
 
-  // An offer costs what the country takes to which its bills go.
+  // An offer costs what the country takes to which its bills go. What a change leaves as it was is paid already.
   app.post('/v1/contracts/:id/offer/update_guest_billing', guest(), (c) => {
     const { booking } = c.var
-    booking.billing = billingOf(state, booking.guestId)
+    requireState(booking, 'OFFER_SUBMITTED', 'HOST_UPDATE_REQUESTED')
+    const billing = billingOf(state, booking.guestId)
+    Object.assign(
+      booking,
+      booking.pending ? { pending: { ...booking.pending, billing } } : { billing },
+    )
     return c.json({ message: 'Success' })
   })
 

@@ -1,13 +1,12 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
 import { flag, list, needed, text } from 'app/services/values/shape'
-import { owner, signedIn } from '../doors'
+import { owner } from '../doors'
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'
 import { readBody } from '../readBody'
-import { refuse } from '../refuse'
 import { describeAddOn } from '../seed/addOns'
-import { listingOfSpace, type Listing } from '../seed/listings'
+import type { Listing } from '../seed/listings'
 import type { ServerState } from '../state'
 import { between, count, every, oneOf, only, sound } from '../shapes'
 
@@ -35,10 +34,9 @@ const addOn = only({
 export function inventoryRoutes(state: ServerState) {
   const app = new Hono()
 
-  app.get('/v1/inventory/space/:space/items/active', signedIn, (c) => {
-    const listing = listingOfSpace(c.req.param('space')) ?? refuse(404, 'No such space')
-    return c.json({ inventory: inventoryOf(state, listing).filter(({ active }) => active) })
-  })
+  app.get('/v1/inventory/space/:space/items/active', owner('space'), (c) =>
+    c.json({ inventory: inventoryOf(state, c.var.listing).filter(({ active }) => active) }),
+  )
 
   async function save(c: Context, listing: Listing, itemId?: string) {
     const inventory = inventoryOf(state, listing)

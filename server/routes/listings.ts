@@ -55,7 +55,10 @@ export function listingRoutes(state: ServerState) {
       const timestamp = new Date().toISOString()
       state.history.set(viewer, [{ name: 'viewed-listing', timestamp, entity: { id } }, ...others])
     }
-    const record = translateListing(editedListing(state, listing), c.req.query('locale'))
+    const record = translateListing(
+      editedListing(state, listing, c.var.userId),
+      c.req.query('locale'),
+    )
     const menu_url = new URL(`/menus/${listing.id}.png`, c.req.url).href
     return c.json({
       ...record,

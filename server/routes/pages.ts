@@ -64,7 +64,7 @@ const bookingDetails = html`
 `
 
 /** Links that people share open in the app, as on phones. */
-const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*']
+const shared = ['/boards/*', '/pages/listings/*', '/ideas/*', '/invite/*', '/claim/*']
 
 /** Stands in for the web sites that the app leads to. Comes last: it answers for every other page. */
 export function pageRoutes() {
@@ -89,6 +89,8 @@ export function pageRoutes() {
   app.on('GET', shared, anybody, (c) => {
     const address = new URL(c.req.url)
     address.port = process.env.PORT ?? '8081'
+    // The app knows the gift of a friend by another name.
+    address.pathname = address.pathname.replace('/claim/', '/referrals/')
     return c.redirect(address.href)
   })
 

@@ -3,11 +3,11 @@ import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { flag, text } from 'app/services/values/shape'
 import { avatarId } from '../answers/people'
 import { self, signedIn, visitor } from '../doors'
-import { isBlockedByReview } from '../owedReviews'
+import { missingOf } from '../missing'
 import { creditsOf } from '../credits'
 import { readBody } from '../readBody'
+import { REFERRAL_CREDIT } from '../referrals'
 import { refuse } from '../refuse'
-import { people } from '../seed/people'
 import type { Profile, ServerState } from '../state'
 import { only } from '../shapes'
 
@@ -56,17 +56,14 @@ export function profileRoutes(state: ServerState) {
   app.get('/v1/profiles/:userId/credit', self, (c) => {
     const id = c.var.userId
     if (c.req.query('creation_source') === 'GUEST_REFERRAL_FEE') {
-      // Whoever was here before has invited two friends.
-      const isNew = people.every(({ SSOid }) => SSOid !== id)
-      return c.json(
-        isNew ? { count: 0, total_amount_issued: 0 } : { count: 2, total_amount_issued: 100 },
-      )
+      const count = state.friendsWhoBooked.get(id) ?? 0
+      return c.json({ count, total_amount_issued: count * REFERRAL_CREDIT })
     }
     return c.json({ balance: creditsOf(state, id), currency: { code: 'USD', symbol: '$' } })
   })
 
   app.get('/v1/profiles/:userId/status/transact', self, (c) =>
-    c.json({ missing: isBlockedByReview(state, c.var.userId) ? ['Pending Reviews'] : [] }),
+    c.json({ missing: missingOf(state, c.var.userId) }),
   )
 
   const find = (id: string) => state.profiles.get(id) ?? refuse(404, 'No such profile')

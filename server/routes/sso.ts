@@ -4,6 +4,7 @@ import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
 import { anybody, knownApp, signedIn } from '../doors'
 import { readBody } from '../readBody'
+import { creatorOf, welcomeFriend } from '../referrals'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/person'
 import { closeSession, openSession } from '../session'
@@ -35,6 +36,8 @@ const newAccount = only({
   phone: text(''),
   phone_country: text(''),
   phone_country_code: text(''),
+  /** The referral that has led here. */
+  entitlement_id: text(),
 })
 
 const decode = (text = '') => Buffer.from(text, 'base64').toString('utf8')
@@ -135,6 +138,7 @@ export function ssoRoutes(state: ServerState, control: Control) {
         date_created: new Date().toISOString(),
       }),
     )
+    if (body.entitlement_id) welcomeFriend(state, id, body.entitlement_id)
     // An invitation to a board counts for the address that it was sent to.
     const inviteId = c.req.query('project_invite_id')
     const invite = state.boardInvites.get(inviteId ?? '')
@@ -142,14 +146,9 @@ export function ssoRoutes(state: ServerState, control: Control) {
     return c.json(openSession(state, id))
   })
 
-  /** The friend behind a referral that nobody made here is Theo. */
   app.get('/v1/entitlements/external_id/:id/guest_referral', anybody, (c) => {
     const external_id = c.req.param('id')
-    const creator = external_id.replace('referral-', '')
-    return c.json({
-      external_id,
-      created_by_sso_id: state.profiles.has(creator) ? creator : 'host-1',
-    })
+    return c.json({ external_id, created_by_sso_id: creatorOf(state, external_id) })
   })
 
   /** What Google's people service tells of the user of a token. */

@@ -89,7 +89,15 @@ export type Booking = {
 
 export type Terms = Pick<
   Booking,
-  'start' | 'hours' | 'schedule' | 'attendees' | 'addOns' | 'agreed' | 'hasAlcohol' | 'note'
+  | 'start'
+  | 'hours'
+  | 'schedule'
+  | 'attendees'
+  | 'addOns'
+  | 'agreed'
+  | 'hasAlcohol'
+  | 'note'
+  | 'billing'
 > & {
   /** Where the space costs something else by then. */
   listing?: Listing

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { begin, fail } from 'app/services/state/requestReducers'
-import type { FavBoardAttachment } from './boardAttachments'
+import { begin, fail, startWorker } from 'app/services/state/requestReducers'
+import { leaveOut, type FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
 import { deleteBoardSuccess, duplicateBoardSuccess } from './boardSlice'
@@ -28,6 +28,8 @@ const initialState = {
   selectedBoardsByListing: [] as SelectedBoard[],
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
+  /** Those of them that the user has just taken off their board. The server is told once nobody can undo it. */
+  takenOff: [] as SavedListingChange[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
   justCreatedBoard: null as JustCreatedBoard | null,
@@ -39,10 +41,11 @@ function updateTicks(
   state: typeof initialState,
   { added, removed: _, ...entry }: SavedListingChange,
 ) {
-  const update = (ticked: SelectedBoard[]) => {
-    const others = ticked.filter(({ boardId }) => boardId !== entry.boardId)
-    return added ? [...others, entry] : others
-  }
+  const update = (ticked: SelectedBoard[]) =>
+    added
+      ? [...ticked.filter(({ boardId }) => boardId !== entry.boardId), entry]
+      : // A tick that was set since has no attachment yet, and stays.
+        ticked.filter(({ id }) => id !== entry.id)
   state.initiallySelectedBoardsByListing = update(state.initiallySelectedBoardsByListing)
   state.selectedBoardsByListing = update(state.selectedBoardsByListing)
 }
@@ -59,7 +62,10 @@ const allBoardsSlice = createSlice({
       state.origin = payload.origin
     },
     updateSelectedListings(state, { payload }: PayloadAction<{ id: string }>) {
-      const saved = () => state.allFavBoards.filter(({ listingId }) => listingId === payload.id)
+      const saved = () =>
+        leaveOut(state.takenOff, state.allFavBoards).filter(
+          ({ listingId }) => listingId === payload.id,
+        )
       state.initiallySelectedBoardsByListing = saved()
       state.selectedBoardsByListing = saved()
     },
@@ -69,7 +75,7 @@ const allBoardsSlice = createSlice({
       state.selectedBoardsByListing = []
       state.origin = null
     },
-    getFirstBoardRequest() {},
+    getFirstBoardRequest: startWorker(),
     getFirstBoardSuccess(
       state,
       { payload }: PayloadAction<(BoardRecord & { listings: ListingCardModel[] }) | null>,
@@ -112,7 +118,14 @@ const allBoardsSlice = createSlice({
     },
     submitListingInBoardsRequest: begin<void>(),
     submitListingInBoardsFailure: fail,
-    undoChanges(_state, _action: PayloadAction<SavedListing>) {},
+    takeListingsOff(state, { payload }: PayloadAction<SavedListingChange[]>) {
+      state.takenOff.push(...payload)
+    },
+    /** Shows them again, if they are still there. */
+    putListingsBack(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
+      state.takenOff = leaveOut(payload, state.takenOff)
+    },
+    undoChanges: startWorker<SavedListing>(),
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
     },
@@ -123,9 +136,7 @@ const allBoardsSlice = createSlice({
         state.isLoading = false
         state.message = ''
         for (const item of payload) {
-          if (item.removed) {
-            state.allFavBoards = state.allFavBoards.filter(({ id }) => id !== item.id)
-          }
+          state.allFavBoards = leaveOut([item], state.allFavBoards)
           if (item.added) state.allFavBoards.push(item)
           if (item.listingId === state.listing?.id) updateTicks(state, item)
         }
@@ -165,6 +176,8 @@ export const {
   toggleSelectedBoard,
   submitListingInBoardsRequest,
   submitListingInBoardsFailure,
+  takeListingsOff,
+  putListingsBack,
   undoChanges,
   resetJustCreatedBoard,
 } = allBoardsSlice.actions

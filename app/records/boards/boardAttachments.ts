@@ -19,6 +19,12 @@ export type FavBoardAttachment = {
   added?: boolean
 }
 
+/** What hangs on boards, without some of it. */
+export const leaveOut = <Attached extends { id: string | null }>(
+  some: { id: string | null }[],
+  all: Attached[],
+) => (some.length ? all.filter(({ id }) => !some.some((one) => one.id === id)) : all)
+
 const collaborator = record(
   {
     _id: text(null),

@@ -32,6 +32,8 @@ const initialState = {
   isDuplicated: false,
   duplicatedBoardExternalId: null as string | null,
   collaborators: [] as BoardCollaborator[],
+  /** The addresses of those who are on the board, and of those who are invited; nothing until they are read. */
+  emails: undefined as string[] | undefined,
   attachedListings: [] as AttachedListingRecord[],
 }
 
@@ -169,9 +171,10 @@ const boardSlice = createSlice({
     },
     changeCollaborators(
       state,
-      { payload }: PayloadAction<OfBoard & { collaborators: BoardCollaborator[] }>,
+      { payload }: PayloadAction<OfBoard & Pick<State, 'collaborators' | 'emails'>>,
     ) {
       state.collaborators = payload.collaborators
+      state.emails = payload.emails
     },
   },
   extraReducers: (builder) =>

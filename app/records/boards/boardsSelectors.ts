@@ -2,7 +2,7 @@ import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
-import type { CommentAttachmentModel } from './boardAttachments'
+import { leaveOut, type CommentAttachmentModel } from './boardAttachments'
 import { unreadBoard } from './boardSlice'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -30,9 +30,12 @@ export const selectSelectedBoardsByListing = (state: RootState) =>
 export const selectBoardsOrigin = (state: RootState) => selectAllBoards(state).origin
 export const selectFirstBoard = (state: RootState) => selectAllBoards(state).firstBoard
 
+/** The saved listings that are out of sight, as long as the user can undo that. */
+export const selectTakenOff = (state: RootState) => selectAllBoards(state).takenOff
+
 export const selectAllFavoritedListingIds = createSelector(
-  [selectAllFavBoards],
-  (saved) => new Set(saved.map(({ listingId }) => listingId)),
+  [selectAllFavBoards, selectTakenOff],
+  (saved, takenOff) => new Set(leaveOut(takenOff, saved).map(({ listingId }) => listingId)),
 )
 
 /** Every heart on the screen asks after each change of the store, so none reads the whole list. */
@@ -84,6 +87,9 @@ export const selectBoardSuccess = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).success
 export const selectBoardCollaborators = (state: RootState, externalId: string) =>
   selectHeldBoard(state, externalId).collaborators
+/** Whom the board knows, by their addresses. */
+export const selectBoardEmails = (state: RootState, externalId: string) =>
+  selectHeldBoard(state, externalId).emails
 export const selectBoardId = (state: RootState, externalId: string) =>
   selectBoard(state, externalId)?.id ?? null
 export const selectActiveBoardName = (state: RootState, externalId: string) =>
@@ -95,8 +101,13 @@ export const selectActiveBoardOwner = (state: RootState, externalId: string) =>
   selectBoardCollaborators(state, externalId)[0] ?? null
 export const selectIsBoardOwner = (state: RootState, externalId: string) =>
   selectActiveBoardOwnerSsoId(state, externalId) === ssoIdSelector(state)
-export const selectAttachedListings = (state: RootState, externalId: string) =>
-  selectHeldBoard(state, externalId).attachedListings
+export const selectAttachedListings = createSelector(
+  [
+    (state: RootState, externalId: string) => selectHeldBoard(state, externalId).attachedListings,
+    selectTakenOff,
+  ],
+  (listings, takenOff) => leaveOut(takenOff, listings),
+)
 export const selectCollaboratorBySsoId = (
   state: RootState,
   externalId: string,

@@ -1,10 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit'
+import type { Agreed } from 'app/records/bookings/agreedSum'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
+import { startWorker } from 'app/services/state/requestReducers'
+
+/** The sums and terms of a booking, and what the guest had chosen: another choice has another price. */
+type Agreement = { choice: string; shown: Agreed }
 
 /** What does not outlive the booking in progress. */
 const noBooking = {
@@ -12,6 +17,8 @@ const noBooking = {
   /** The booking is being quoted anew, with credits or without. */
   loadingCVCredits: false,
   errorMessage: '',
+  /** What the guest agreed to with the last press, whose request has failed. */
+  agreement: null as Agreement | null,
   /** What the payment service can take for this booking besides cards. */
   availableWays: [] as WayToPay[],
   applyCredits: false,
@@ -60,9 +67,12 @@ const checkoutSlice = createSlice({
     processingBookingSuccessful: finishBooking,
     createBookingFailure(
       state,
-      { payload }: OfListing<{ errorMessage: string; isFraudNoAuth?: boolean }>,
+      {
+        payload,
+      }: OfListing<{ errorMessage: string; isFraudNoAuth?: boolean; agreement?: Agreement | null }>,
     ) {
       state.isLoading = false
+      state.agreement = payload.agreement ?? null
       state.errorMessage = payload.errorMessage
       state.isFraudNoAuth = payload.isFraudNoAuth ?? false
     },
@@ -116,7 +126,7 @@ const checkoutSlice = createSlice({
     setWayToPay(state, { payload }: OfListing<{ wayToPay: WayToPay }>) {
       state.wayToPay = payload.wayToPay
     },
-    getStripeConfigsRequest(_state, _action: OfListing) {},
+    getStripeConfigsRequest: startWorker<OfListing['payload']>(),
     getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
       offerWays(state, payload.ways)
     },

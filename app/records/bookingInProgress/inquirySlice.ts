@@ -15,6 +15,8 @@ const initialState = {
   prefilledFrom: '',
   /** The same for the space's own service. */
   isServiceAssumed: false,
+  /** The ids of the guest's earlier inquiries, once they are read. */
+  earlierIds: undefined as string[] | undefined,
 }
 
 /**
@@ -46,6 +48,9 @@ const inquirySlice = createSlice({
       state.isServiceAssumed = true
       state.alcoholConsumed = true
     },
+    getEarlierInquiriesSuccess(state, { payload }: OfListing<{ ids: string[] }>) {
+      state.earlierIds = payload.ids
+    },
     getInquiryPricing(state, _action: OfListing) {
       state.isPricing = true
     },
@@ -66,6 +71,7 @@ export const {
   setAlcoholConsumed,
   setPrefilledFrom,
   assumeService,
+  getEarlierInquiriesSuccess,
   getInquiryPricing,
   getInquiryPricingSuccess,
   getInquiryPricingFailure,

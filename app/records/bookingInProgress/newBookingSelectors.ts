@@ -98,6 +98,7 @@ export const selectIsLoading = ofNewBooking(({ checkout }) => checkout.isLoading
 export const selectChosenWayToPay = ofNewBooking(({ checkout }) => checkout.wayToPay)
 export const selectAvailableWaysToPay = ofNewBooking(({ checkout }) => checkout.availableWays)
 export const selectApplyCreditsStatus = ofNewBooking(({ checkout }) => checkout.applyCredits)
+export const selectFormerAgreement = ofNewBooking(({ checkout }) => checkout.agreement)
 export const selectIsFraudNoAuth = ofNewBooking(({ checkout }) => checkout.isFraudNoAuth)
 
 export const selectSelectedBillingCountry = ofNewBooking(

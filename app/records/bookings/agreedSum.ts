@@ -25,11 +25,13 @@ export function describeTerms(booking: BookingBundle) {
 type NamedTerms = Partial<Record<TextKey | '', string | boolean>>
 
 /** A sum that isn't known, such as one that an answer lacks, is agreed to by nobody. */
-type Agreed = (number | string | NamedTerms | undefined)[]
+export type Agreed = (number | string | NamedTerms | undefined)[]
 
 type Agreement<Answer> = {
   /** What stood on the screen when its button was pressed: the sums, and the terms, by name or as one text. */
   shown: Agreed
+  /** What stood there when the request before this one was sent, and failed. It may have been read anew since. */
+  agreedBefore?: Agreed
   /** Whose price it is, once there is a booking. */
   bookingId?: string
   /** Asks for the booking or the quote once more. */
@@ -52,6 +54,7 @@ const getTerms = (agreed: Agreed): NamedTerms =>
  */
 export function* keepToAgreedSum<Answer>({
   shown,
+  agreedBefore = shown,
   bookingId,
   ask,
   read,
@@ -61,10 +64,11 @@ export function* keepToAgreedSum<Answer>({
   const { data } = yield* bookingId ? askOfBooking(bookingId, ask) : call(ask)
   const now = read(data)
   if ([...shown, ...now].includes(undefined)) throw new Error('A sum is unknown')
-  const isSameSum = toCents(now) === toCents(shown)
-  const [before, terms] = [getTerms(shown), getTerms(now)]
-  const changed = (Object.keys(terms) as (TextKey | '')[]).filter(
-    (name) => terms[name] !== before[name],
+  const formers = [agreedBefore, shown]
+  const isSameSum = formers.every((former) => toCents(now) === toCents(former))
+  const terms = getTerms(now)
+  const changed = (Object.keys(terms) as (TextKey | '')[]).filter((name) =>
+    formers.some((former) => terms[name] !== getTerms(former)[name]),
   )
   if (isSameSum && !changed.length) return
   if (show && isOpen()) for (const action of [show(data)].flat()) yield* put(action)

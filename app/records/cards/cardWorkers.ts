@@ -66,7 +66,9 @@ export const addNewCreditCardWorker = worker(
     let codes: { errorCode?: string; declineCode?: string } | undefined
     try {
       const send = async () => (await profileApi.postCreditCardApi(cardToken)).data
-      const newCard: NewPaymentCard = yield* call(() => addOnce('card', { last4 }, send, readCards))
+      const newCard: NewPaymentCard = yield* call(() =>
+        addOnce('card', { last4 }, { send, read: readCards }),
+      )
       message = yield* call(findSetupFailure, newCard)
       if (message === null) {
         const { client_action_client_secret, ...card } = newCard

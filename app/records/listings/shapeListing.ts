@@ -24,7 +24,12 @@ export function shapeListing(answer: unknown): ListingDetails {
     ...(event_faq_details && getEventFaqListingGate() && { eventFaqDetails: event_faq_details }),
     ...(has_add_ons && {
       addOns: inventory,
-      hasOptionalAddOns: Boolean(inventory?.inventory?.some(({ type }) => type !== 'included')),
+      // What a host has made for a single offer isn't shown with the listing.
+      hasOptionalAddOns: Boolean(
+        inventory?.inventory?.some(
+          ({ type, visible_on_listing }) => visible_on_listing && type !== 'included',
+        ),
+      ),
     }),
   }
 }

@@ -142,6 +142,18 @@ test('only the right code confirms a phone', async () => {
   expect(isLocked()).toBe(true)
   answer()
   await waitFor(() => expect(isLocked()).toBe(false))
+
+  // It was confirmed before: that says nothing about another code, heard or unheard.
+  for (const fail of [
+    () => {},
+    () => server.control.failNext('/v1/profiles/me/phone/verify', 500),
+  ]) {
+    fail()
+    check('0000')
+    const failures = () => store.getState().user.verifyCodeFailCounter
+    const before = failures()
+    await waitFor(() => expect(failures()).toBe(before + 1))
+  }
 })
 
 test('a refused choice of notifications is told, also when the profile was loaded meanwhile', async () => {

@@ -49,6 +49,7 @@ function* goOn({ isLastReview, askedBy }: Step, owesReview = false) {
 /** Where the server no longer asks for a review, or `isOwed` says no, it has been answered. */
 function* answerReview(
   reviewId: string,
+  sent: object,
   send: () => Promise<unknown>,
   isOwed = (_review: PendingReview) => true,
 ) {
@@ -57,7 +58,7 @@ function* answerReview(
     const { data } = await profileApi.getProfileReviewsApi('user', ssoId)
     return !data.some((review) => review._id === reviewId && isOwed(review))
   }
-  yield* call(answerOnce, send, isAnswered)
+  return yield* call(() => answerOnce(`review/${reviewId}`, sent, send, isAnswered))
 }
 
 export const submitReviewWorker = formWorker(
@@ -65,9 +66,13 @@ export const submitReviewWorker = formWorker(
   ({ payload }: ReturnType<typeof submitProfileReview>) => `review/${payload.review_id}`,
   function* ({ payload }) {
     try {
-      yield* answerReview(payload.review_id, () => profileApi.submitReviewApi(payload))
+      const { review_id, review_text, stars, would_you_book_again } = payload
+      const sent = { review_text, stars, would_you_book_again }
+      const send = () => profileApi.submitReviewApi(payload)
+      const isTaken = yield* answerReview(review_id, sent, send)
       const owesReview = yield* call(getProfileTransactWorker)
-      NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
+      if (isTaken) NotifyUser(localized('common.actions.alerts.review_submitted'), 'success', 2000)
+      else NotifyUser(localized('common.actions.alerts.review_submitted_before'), 'warning')
       yield* call(goOn, payload, owesReview)
       yield* put(submitProfileReviewRequestSuccess())
     } catch (error) {
@@ -84,6 +89,7 @@ export function* snoozeReviewWorker({ payload }: ReturnType<typeof snoozeProfile
     const { reviewId, timesSkipped } = payload
     yield* answerReview(
       reviewId,
+      { timesSkipped },
       () => profileApi.skipReviewApi(reviewId),
       (review) => (review.times_skipped ?? 0) <= (timesSkipped ?? 0),
     )

@@ -1,6 +1,6 @@
 import { localized, textsUnder } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
-import { isReviewTransactProblem } from 'app/i18n/serverValues'
+import { isReviewTransactProblem, nameMissingItem } from 'app/i18n/serverValues'
 import { Navigate } from 'app/navigation/navigationService'
 import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'
@@ -34,7 +34,7 @@ function showTransactabilityProblemModal(
       onShowReviews,
     )
   } else if (type === transactabilityProblemModalTypes.PROFILE_INCOMPLETE) {
-    const message = `${text('profile_incomplete.description')}\n\n${missingItems.join(',\n')}`
+    const message = `${text('profile_incomplete.description')}\n\n${missingItems.map(nameMissingItem).join(',\n')}`
     show(text('profile_incomplete.title'), message, 'edit_account', onEditAccount)
   }
 }

@@ -4,9 +4,11 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
+import type { Profile } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { answerOnce } from 'app/services/server/answerOnce'
 import { readErrorText } from 'app/services/server/readRefusal'
+import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { getProfileTransactWorker } from './profileWorkers'
@@ -49,13 +51,17 @@ export function* checkCodeWorker({ payload }: ReturnType<typeof verifyProfileCod
   const { method, code, updateProfile, askedBy, showNotification = true } = payload
   try {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
+    const isVerified = (profile: Partial<Profile> | null) =>
+      Boolean(method === 'phone' ? profile?.phone_verified : profile?.email_verified)
+    const wasVerified = isVerified(yield* select(profilesMeSelector))
     yield* call(() =>
       answerOnce(
+        `code/${method}`,
+        {},
         () => profileApi.verifyProfileCodeApi({ method, code }),
-        async () => {
-          const { data } = await profileApi.getProfileApiRequest(true, ssoId)
-          return Boolean(method === 'phone' ? data.phone_verified : data.email_verified)
-        },
+        // What was verified before says nothing about this code.
+        async () =>
+          !wasVerified && isVerified((await profileApi.getProfileApiRequest(true, ssoId)).data),
       ),
     )
     if (updateProfile) {

@@ -184,15 +184,17 @@ export const commentListingRequest = (
   addOnce(
     `comment/${attachmentId}`,
     { comment: text, createdBySsoId: ssoId },
-    () =>
-      attach(
-        'commentListingRequest',
-        Endpoints.CommentListing,
-        { project: boardId, value: attachmentId, ns: Comment, data: { text } },
-        convertCommentAttachment,
-      ),
-    async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
-    held,
+    {
+      send: () =>
+        attach(
+          'commentListingRequest',
+          Endpoints.CommentListing,
+          { project: boardId, value: attachmentId, ns: Comment, data: { text } },
+          convertCommentAttachment,
+        ),
+      read: async () => (await fetchBoardAttachments(boardId)).comments[attachmentId] ?? [],
+      held,
+    },
   )
 
 type Shared = { boardId: string; externalId: string }
@@ -222,26 +224,40 @@ export async function removeReactionRequest(attachmentId: string) {
   return attachmentId
 }
 
-export const inviteByEmailToBoardRequest = (
+export function inviteByEmailToBoardRequest(
   { boardId, externalId }: Shared,
   emails: string[],
   message: string,
-) =>
-  addOnce(
+  held?: unknown[],
+) {
+  const invite = (emails: string[]) =>
+    requireAnswer(
+      'inviteByEmailToBoardRequest',
+      postRequest({
+        endpoint: Endpoints.InviteByEmailToBoard,
+        params: { boardId },
+        data: { emails, message },
+      }),
+      () => {},
+      'screens.add_collaborators.exception.try_again',
+    )
+  return addOnce(
     `collaborators/${externalId}`,
     // One of them stands for all: they are invited together.
     { email: emails[0], emails, message },
-    () =>
-      requireAnswer(
-        'inviteByEmailToBoardRequest',
-        postRequest({
-          endpoint: Endpoints.InviteByEmailToBoard,
-          params: { boardId },
-          data: { emails, message },
-        }),
-        () => {},
-        'screens.add_collaborators.exception.try_again',
-      ),
-    // The board lists those who are invited, too.
-    async () => (await fetchUserBoard(externalId)).emails.map((email) => ({ id: email, email })),
+    {
+      send: () => invite(emails),
+      // The board lists those who are invited, too.
+      async read() {
+        const { emails: invited } = await fetchUserBoard(externalId)
+        return invited.map((email) => ({ id: email, email, invited }))
+      },
+      change({ invited }) {
+        const others = emails.filter((email) => !invited.includes(email))
+        // They have the former message.
+        return invite(others.length ? others : emails)
+      },
+      held,
+    },
   )
+}

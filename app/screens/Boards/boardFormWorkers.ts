@@ -35,9 +35,8 @@ async function readBoardsOf(listingId: string, ssoId: string) {
   ])
   return boards.flatMap((board) => {
     const { id, name } = board
-    const favBoardAttachment = saved.find(
-      (entry) => entry.boardId === id && entry.listingId === listingId,
-    )
+    const entry = saved.find((one) => one.boardId === id && one.listingId === listingId)
+    const favBoardAttachment = entry && { ...entry, listingId }
     return favBoardAttachment ? [{ id, name: name.trim(), board, favBoardAttachment }] : []
   })
 }
@@ -51,11 +50,19 @@ export const createBoardWorker = formWorker(
     const email = yield* select(selectUserEmail)
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const sent = { ...values, name: values.name?.trim() }
-    const create = () => createBoardRequest(listingId, values)
-    const read = () => readBoardsOf(listingId, ssoId)
     const isLoaded = (yield* select(selectLastBoardsLoad)) === 'done'
     const held = isLoaded ? (yield* select(selectBoards)).map(({ id }) => id) : undefined
-    const { board, favBoardAttachment } = yield* call(() => addOnce(key, sent, create, read, held))
+    const { board, favBoardAttachment } = yield* call(() =>
+      addOnce(key, sent, {
+        send: () => createBoardRequest(listingId, values),
+        read: () => readBoardsOf(listingId, ssoId),
+        change: async ({ id, favBoardAttachment }) => ({
+          board: await editBoardRequest(id ?? '', values),
+          favBoardAttachment,
+        }),
+        held,
+      }),
+    )
 
     yield* put(submitCreateBoardSuccess({ board, favBoardAttachment }))
     BoardsSectionSubject$.next()

@@ -23,6 +23,7 @@ import {
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
+import { attach } from 'server/seed/boards'
 import { keywordsFor } from 'server/seed/activities'
 import { boardsWatchers } from './boardsState'
 
@@ -355,20 +356,37 @@ test('a save that is still on its way is not lost to the next one, nor made twic
   await waitFor(() => expect(isSaved(store.getState())).toBe(true))
 })
 
-test('Undo takes back what its own toast tells of', async () => {
+test('Undo takes back what its own toast tells of, and loses nothing that others have said', async () => {
   const store = await drawForGuest()
+  const isSaved = () => selectIsListingFavorited('first')(store.getState())
   await saveListing(store, 'first', ['board-1'])
-  await waitFor(() => expect(savedOn('first')).toEqual(['board-1']))
-  await waitFor(() => expect(selectIsListingFavorited('first')(store.getState())).toBe(true))
-  await saveListing(store, 'first', ['board-1'])
-  await waitFor(() => expect(screen.getByText('Undo')).toBeTruthy())
-  expect(savedOn('first')).toEqual([])
+  await waitFor(() => expect(isSaved()).toBe(true))
+  const { _id } = server.state.attachments.find(({ value }) => value === 'first')!
+  server.state.attachments.push(attach('board-1', _id, 'guest-2', 'COMMENT', { text: 'Lovely' }))
 
+  await saveListing(store, 'first', ['board-1'])
+  await screen.findByText('Undo')
+  expect(isSaved()).toBe(false)
   await saveListing(store, 'second', ['board-2'])
   fireEvent.click(screen.getByText('Undo'))
-  await waitFor(() => expect(savedOn('first')).toEqual(['board-1']))
+  await waitFor(() => expect(isSaved()).toBe(true))
   expect(screen.queryByText('Undo')).toBeNull()
   await waitFor(() => expect(savedOn('second')).toEqual(['board-2']))
+
+  // It is put back by its heart as well.
+  await saveListing(store, 'first', ['board-1'])
+  await saveListing(store, 'first', ['board-1'])
+  expect(isSaved()).toBe(true)
+  expect(savedOn('first')).toEqual(['board-1'])
+  expect(savedOn(_id)).toEqual(['board-1'])
+
+  // Whoever leaves the app undoes nothing any more.
+  await saveListing(store, 'first', ['board-1'])
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  fireEvent(document, new Event('visibilitychange'))
+  visibility.mockRestore()
+  await waitFor(() => expect(savedOn('first')).toEqual([]))
+  expect(isSaved()).toBe(false)
 })
 
 test('the board that has the typed name gets the space of the form', async () => {

@@ -20,7 +20,7 @@ const recordParam = 'externalId'
 
 const form = [defaults, header, flatHeader, emptyTitle, overlay, modalSlide]
 const sheet = [...form, headerHidden, overlay, transparent]
-const rootSheet = [headerHidden, overlay, transparent, modalSlide]
+const overRoot = [headerHidden, overlay, transparent]
 
 const closeForm = leftButton(() => require('./form/BoardFormBackButton').BoardFormBackButton)
 const getFormButton = () => require('./form/BoardFormButton').BoardFormButton
@@ -92,8 +92,8 @@ const invite = [
 export const boardsRootRoutes = {
   DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
-  ViewCollaboratorsScreen: { ...viewCollaborators, options: rootSheet },
-  ShareBoardScreen: { ...shareBoard, options: rootSheet },
+  ViewCollaboratorsScreen: { ...viewCollaborators, options: [...overRoot, modalSlide] },
+  ShareBoardScreen: { ...shareBoard, options: overRoot },
   ...forms,
   AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },
 } satisfies ScreenRoutes

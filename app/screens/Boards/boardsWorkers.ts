@@ -12,6 +12,7 @@ import {
   type getListingBoardsRequest,
 } from 'app/records/boards/allBoardsSlice'
 import {
+  leaveOut,
   parseAttachedListings,
   type AttachedListingRecord,
   type FavBoardAttachment,
@@ -38,6 +39,7 @@ import {
   selectAllFavBoards,
   selectAttachedListings,
   selectProjectInviteId,
+  selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
@@ -76,8 +78,8 @@ function* verifyProjectInviteId(boardId: string) {
 /** Reads who is on the board now. What called it has succeeded already. */
 export function* updateCollaborators(externalId: string) {
   try {
-    const { collaborators } = yield* call(fetchUserBoard, externalId)
-    yield* put(changeCollaborators({ externalId, collaborators }))
+    const { collaborators, emails } = yield* call(fetchUserBoard, externalId)
+    yield* put(changeCollaborators({ externalId, collaborators, emails }))
   } catch (error) {
     reportFailure('updateCollaboratorsWorker', error)
   }
@@ -95,9 +97,9 @@ export const getBoardWorker = quietWorker(
       BoardsSectionSubject$.next()
       return
     }
-    const { board, collaborators } = found
+    const { board, collaborators, emails } = found
     yield* put(changeBoard({ externalId, board }))
-    yield* put(changeCollaborators({ externalId, collaborators }))
+    yield* put(changeCollaborators({ externalId, collaborators, emails }))
     let shown: AttachedListingRecord[]
     let attachedListings: AttachedListingRecord[]
     do {
@@ -121,7 +123,7 @@ export const getFirstBoardWorker = quietWorker('getFirstBoardRequest', function*
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
   const attached = board?.id ? yield* getAttachedListings(board.id, ssoId) : []
-  const listings = attached.map(({ listing }) => listing)
+  const listings = leaveOut(yield* select(selectTakenOff), attached).map(({ listing }) => listing)
   yield* put(getFirstBoardSuccess(board && listings.length ? { ...board, listings } : null))
 })
 

@@ -12,6 +12,7 @@ import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequ
 import {
   selectBoard,
   selectBoardById,
+  selectBoardEmails,
   selectProjectInviteId,
 } from 'app/records/boards/boardsSelectors'
 import { updateCollaborators } from './boardsWorkers'
@@ -55,7 +56,9 @@ export const inviteByEmailWorker = formWorker(
     if (!board?.id)
       throw new ReadableError(localized('screens.add_collaborators.exception.try_again'))
     const shared = { boardId: board.id, externalId }
-    yield* askOfBoard(externalId, () => inviteByEmailToBoardRequest(shared, emails, message))
+    const held = yield* select(selectBoardEmails, externalId)
+    const invite = () => inviteByEmailToBoardRequest(shared, emails, message, held)
+    yield* askOfBoard(externalId, invite)
 
     TrackBoardInvite({
       emailsCount: emails.length,

@@ -1,8 +1,11 @@
-import { call, put, race, select, take } from 'typed-redux-saga'
+import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { Navigate, visitSignIn } from 'app/navigation/navigationService'
+import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
+import { onAppActive } from 'app/platform/device/appState'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
 import { findNewKey } from 'app/services/forms/useNewKey'
 import { storedSession } from 'app/services/session/session'
 import { sendOnce } from 'app/services/server/sendOnce'
@@ -13,8 +16,10 @@ import {
   getListingBoardsFailure,
   getListingBoardsRequest,
   getListingBoardsSuccess,
+  putListingsBack,
   resetBoardsActiveListing,
   submitListingInBoardsFailure,
+  takeListingsOff,
   type undoChanges,
   updateSelectedListings,
   type changeListing,
@@ -30,6 +35,7 @@ import {
   selectBoardsActiveListing,
   selectBoardsOrigin,
   selectBoardsToBeModified,
+  selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { openBoardsSheet } from './BoardsSheetSubject'
@@ -131,54 +137,105 @@ async function findChanges(ssoId: string, { listingId, addToBoards, removeFromBo
 const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
   inTurn(`boards of ${listingId}`, function* () {
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
-    if (addToBoards.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
+    const takenOff = (yield* select(selectTakenOff)).filter(
+      (entry) => entry.listingId === listingId,
+    )
+    // What was taken off a moment ago still hangs there.
+    const back = takenOff.filter(({ boardId }) => isIn(addToBoards, boardId))
+    yield* put(putListingsBack(back))
+    const missing = addToBoards.filter(({ boardId }) => !isIn(back, boardId))
+    if (missing.length) yield* call(getSelectedBoardsWorker, getListingBoardsRequest())
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
     const change = {
       listingId,
-      addToBoards: addToBoards.filter(({ boardId }) => !isIn(saved, boardId)),
-      removeFromBoards: saved.filter(({ boardId }) => isIn(removeFromBoards, boardId)),
+      addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
+      // Unless it has been put back since.
+      removeFromBoards: saved.filter(
+        ({ boardId }) => isIn(removeFromBoards, boardId) && isIn(takenOff, boardId),
+      ),
     }
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     const send = () => updateListingInBoardsRequest(change)
-    const changes = isDone
-      ? []
-      : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
-    if (!isDone && !changes.length) throw new Error('Nothing was changed')
-    yield* put(submitListingInBoardsSuccess(changes))
-    return changes
+    try {
+      const sent = isDone ? [] : yield* call(() => sendOnce(send, () => findChanges(ssoId, change)))
+      if (!isDone && !sent.length) throw new Error('Nothing was changed')
+      const changes = [
+        ...back.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
+        ...sent,
+      ]
+      yield* put(submitListingInBoardsSuccess(changes))
+      return changes
+    } finally {
+      // Whatever the server has kept is shown again.
+      yield* put(putListingsBack(change.removeFromBoards))
+    }
   })
 
-/** Sends what the sheet's ticks have changed. */
+/** The toast with "Undo" is gone by then. */
+const UNDO_TIME = PRESET_DURATION + 1000
+
+function* leaveApp() {
+  let stop = () => {}
+  try {
+    yield* call(
+      () =>
+        new Promise<void>((resolve) => {
+          stop = onAppActive((isActive) => void (isActive || resolve()))
+        }),
+    )
+  } finally {
+    stop()
+  }
+}
+
+/**
+ * Sends what the sheet's ticks have changed. What is taken off a board is out of sight at once, but stays there as
+ * long as that can be undone: what others have said about it would go with it.
+ */
 export const updateListingInBoardsWorker = worker(
   'updateListingInBoardsWorker',
   function* () {
     const listing = yield* select(selectBoardsActiveListing)
     const origin = yield* select(selectBoardsOrigin)
     const listingId = listing?.id ?? ''
-    const change = yield* select(selectBoardsToBeModified)
-    if (!change.addToBoards.length && !change.removeFromBoards.length) {
+    const { addToBoards, removeFromBoards } = yield* select(selectBoardsToBeModified)
+    if (!addToBoards.length && !removeFromBoards.length) {
       yield* put(submitListingInBoardsSuccess(undefined))
       return
     }
     if (!listing) throw new Error('No listing to save')
 
-    const changes = yield* sendChange({ ...change, listingId })
+    const added = yield* sendChange({ listingId, addToBoards, removeFromBoards: [] })
+    const removed = (yield* select(selectAllFavBoards))
+      .filter((entry) => entry.listingId === listingId && isIn(removeFromBoards, entry.boardId))
+      .map(({ id, boardId }) => ({ id, boardId, listingId, removed: true }))
+    yield* put(takeListingsOff(removed))
+    const changes = [...added, ...removed]
     if (!changes.length) return
     reportChange({ listingId, changes }, listing.imageId, origin)
     BoardsSectionSubject$.next()
+
+    if (!removed.length) return
+    yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest)])
+    // One that was put back and taken off again waits anew.
+    const takenOff = yield* select(selectTakenOff)
+    const due = removed.filter((entry) => takenOff.includes(entry))
+    yield* sendChange({ listingId, addToBoards: [], removeFromBoards: due })
   },
   submitListingInBoardsFailure,
 )
 
-/** Sends the opposite of a change. */
+/** Takes a change back. */
 export const undoWorker = worker(
   'updateListingInBoardsWorker',
   function* ({ payload: { listingId, changes } }: ReturnType<typeof undoChanges>) {
+    const added = changes.filter((change) => change.added)
+    yield* put(takeListingsOff(added))
     yield* sendChange({
       addToBoards: changes.filter(({ removed }) => removed),
-      removeFromBoards: changes.filter(({ added }) => added),
+      removeFromBoards: added,
       listingId,
     })
     for (const externalId of yield* select(selectHeldBoardIds)) {

@@ -1,7 +1,8 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { formatTimeByLocale, localizeCommonDateString } from 'app/i18n/dateTexts'
 import { joinWithColon } from 'app/i18n/labels'
-import { localized, localizedValue, textsUnder } from 'app/i18n/localized'
+import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { BookingStatus, ContractTypes } from 'app/records/bookings/bookingStates'
@@ -19,10 +20,14 @@ const endedStates: string[] = [Cancelled, Withdrawn, Declined, Expired]
 
 const text = textsUnder('manage_booking.booking_details')
 
-/** The two halves of a payment in parts, each with how far it has come, and what changes have paid and given back. */
+/**
+ * The two halves of a payment in parts, each with how far it has come, and what changes have paid and given back.
+ * A cheaper change that is under review takes its part off the second one.
+ */
 function getPaymentItems(
   { booking, payments, userId, locale }: ReceiptSource,
   master: BookingContract | undefined,
+  isChangeReviewed: boolean,
 ) {
   const chargeDate = master?.split_payment_charge_date
   if (!isGuestOf(booking) || !master?.split_payment_checkout || !chargeDate) return []
@@ -30,7 +35,9 @@ function getPaymentItems(
   if (!first?.date_created || !first.obj_state || second?.obj_state === null) return []
   // One of the others may be the second part, and it isn't told which.
   if (!second && ofChanges.length > 0) return []
-  const parts = master.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
+  const partsOf = (contract?: BookingContract) =>
+    contract?.calculations?.tenant?.summary?.[userId]?.customer?.split_payment?.parts
+  const parts = partsOf(master)
   const line = (label: string, price = 0, status: string | null = '', date = '') => ({
     label: [
       `${label} `,
@@ -39,14 +46,21 @@ function getPaymentItems(
     price,
   })
   const { Scheduled } = PaymentStatus
+  const secondStatus = second?.obj_state ?? Scheduled
+  const secondSum = second?.amount ?? parts?.[1]
+  const changedSum =
+    isChangeReviewed && secondStatus === Scheduled
+      ? partsOf(findContract(booking.pending_contracts, ContractTypes.Master))?.[1]
+      : undefined
+  const secondLine = line(text('second_payment'), changedSum ?? secondSum, secondStatus, chargeDate)
+  if (changedSum !== undefined && changedSum !== secondSum) {
+    const currency = getCurrencyFromListing(booking.details?.listing)
+    const before = localizedCurrencyNative(secondSum, currency, locale)
+    secondLine.label += `\n${localizedWithArgs('manage_booking.booking_details.instead_of', before)}`
+  }
   return [
     line(text('first_payment'), first.amount ?? parts?.[0], first.obj_state, first.date_created),
-    line(
-      text('second_payment'),
-      second?.amount ?? parts?.[1],
-      second?.obj_state ?? Scheduled,
-      chargeDate,
-    ),
+    secondLine,
     ...ofChanges.map((payment) =>
       line(getChangePaymentText(payment), payment.amount, payment.obj_state, payment.date_created),
     ),
@@ -55,7 +69,7 @@ function getPaymentItems(
 }
 
 /** The receipt of a booking as it stands, or stood when it ended. */
-export function getBookingDetailsStrings(source: ReceiptSource) {
+export function getBookingDetailsStrings(source: ReceiptSource, isChangeReviewed: boolean) {
   const { booking, snapshot, locale } = source
   const { details, dts_last_msg: lastMessage } = booking
   const state = details?.obj_state ?? ''
@@ -90,7 +104,7 @@ export function getBookingDetailsStrings(source: ReceiptSource) {
     summaryCardTitle: text(`${side}.summary_title`),
     summaryCardTotalLabel: text(isGuest ? 'receipt_total' : 'payout'),
     isGuest,
-    paymentItems: getPaymentItems(source, master),
+    paymentItems: getPaymentItems(source, master, isChangeReviewed),
     declineModalStrings: {
       modalOptions: declineBookingModalOptions(),
       title: localized('manage_booking.decline_booking.title'),

@@ -87,15 +87,19 @@ test('a guest reads how a booking ended, and what it costs now beside what it wo
 
 test('a price in two parts names both, how far each has come, and what changes have paid and given back', () => {
   const split = { split_payment_checkout: true, split_payment_charge_date: '2030-02-05T12:00:00' }
+  const write = ({ paymentItems }: ReturnType<typeof view>) =>
+    paymentItems.map(({ label, price }) => `${label.replace(/\s+/g, ' ')} ${price}`)
   const read = (payments?: PaymentRecord[], side: 'GUEST' | 'HOST' = 'GUEST') =>
-    view(side, 'ACTIVE', false, split, payments).paymentItems.map(
-      ({ label, price }) => `${label.replace(/\s+/g, ' ')} ${price}`,
-    )
+    write(view(side, 'ACTIVE', false, split, payments))
   expect(read()).toEqual([
     'First payment Paid: Jan 5, 2030 60',
     'Second payment Scheduled: Feb 5, 2030 40',
   ])
   expect(read(undefined, 'HOST')).toEqual([])
+  // A host who makes it cheaper takes that off what is still to come.
+  const scheduled = { ...paid, obj_state: 'SCHEDULED', amount: 55 }
+  const review = view('GUEST', 'HOST_UPDATE_REQUESTED', true, split, [paid, scheduled])
+  expect(write(review)[1]).toBe('Second payment Scheduled: Feb 5, 2030 Instead of $55.00 40')
 
   const later = { ...paid, date_created: '2030-01-09T12:00:00' }
   const changed = [

@@ -12,14 +12,14 @@ const { Requested, Cancelled, GuestUpdateRequested, HostUpdateRequested, OfferSu
 
 /** What the receipt of a booking shows to one side, or the review of what waits for an answer. */
 export function getBookingReceiptView(source: ReceiptSource, showUpdateRequest: boolean) {
-  const details = getBookingDetailsStrings(source)
-  const update = getBookingUpdateStrings(source)
-  const { isGuest } = details
   const state = source.booking.details?.obj_state ?? ''
   const isOffer = state === OfferSubmitted
   const isHostProposal = isOffer || state === HostUpdateRequested
   const isUpdateState = isHostProposal || state === GuestUpdateRequested
   const isUpdateRequested = showUpdateRequest && isUpdateState
+  const details = getBookingDetailsStrings(source, isUpdateRequested && !isOffer)
+  const update = getBookingUpdateStrings(source)
+  const { isGuest } = details
   const isCustomOffer = isGuest && isHostProposal
   const isHostAsked = !isGuest && (state === Requested || isUpdateRequested)
 

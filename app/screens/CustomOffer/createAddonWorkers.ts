@@ -30,11 +30,15 @@ async function readAddOns(spaceId: string) {
 }
 
 function* addItem(key: FormKey, item: CreateAddonPayload) {
-  const send = () => contractsApi.createAddonApi(item)
-  const read = () => readAddOns(item.space_id ?? '')
   const { addOns } = yield* select(selectSpaceAddOns, item.space_id ?? '')
-  const held = addOns?.map(({ _id }) => _id)
-  const { data } = yield* call(() => addOnce(key, item, send, read, held))
+  const { data } = yield* call(() =>
+    addOnce(key, item, {
+      send: () => contractsApi.createAddonApi(item),
+      read: () => readAddOns(item.space_id ?? ''),
+      change: ({ id = '' }) => contractsApi.updateAddonApi(id, item),
+      held: addOns?.map(({ _id }) => _id),
+    }),
+  )
   TrackCreateAddonItemFormSubmitted(data)
 }
 

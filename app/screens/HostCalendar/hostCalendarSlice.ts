@@ -6,6 +6,7 @@ import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type Message = { message: string }
 
@@ -53,6 +54,7 @@ const initialState = {
   activeMonth: today.month,
   activeYear: today.year,
   selectedHostCalDate: today as SelectedDay,
+  getOpHours: notAsked,
   getSpaces: notAsked,
   haveSpacesFailed: false,
   getCalendarEvents: notAsked,
@@ -64,7 +66,7 @@ const initialState = {
 }
 
 type HostCalendarState = typeof initialState
-type Step = 'getSpaces' | 'getCalendarEvents' | 'postCalendarEvent'
+type Step = 'getSpaces' | 'getOpHours' | 'getCalendarEvents' | 'postCalendarEvent'
 
 const begin =
   <Payload = void>(step: Step) =>
@@ -139,7 +141,7 @@ const hostCalendarSlice = createSlice({
     },
 
     /** For the day list: what the bookings are that stand in the months in view. */
-    getBookingsData() {},
+    getBookingsData: startWorker(),
 
     postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
     postCalendarEventSuccess: endPosting,
@@ -152,9 +154,12 @@ const hostCalendarSlice = createSlice({
     deleteCalendarEventSuccess: endDeleting,
     deleteCalendarEventFailure: endDeleting,
 
-    getOpHoursSuccess(state, { payload }: PayloadAction<OpeningHours[]>) {
-      state.chosenSpaceOpHours = payload
+    getOpHoursRequest: begin<{ spaceId: string }>('getOpHours'),
+    getOpHoursSuccess(state, action: PayloadAction<{ data: OpeningHours[] } & Message>) {
+      state.chosenSpaceOpHours = action.payload.data
+      end('getOpHours')(state, action)
     },
+    getOpHoursFailure: end('getOpHours'),
 
     postChoseSpace(state, { payload: { spaceId } }: PayloadAction<{ spaceId: string }>) {
       if (spaceId === state.chosenSpace) return
@@ -235,7 +240,9 @@ export const {
   deleteCalendarEventRequest,
   deleteCalendarEventSuccess,
   deleteCalendarEventFailure,
+  getOpHoursRequest,
   getOpHoursSuccess,
+  getOpHoursFailure,
   postChoseSpace,
   followToday,
   handleHostCalDateSelected,

@@ -131,7 +131,7 @@ test("another space or another user never sees the first one's calendar", () => 
   load(1, { '2030-01-01': {} })
   dispatch(postChoseSpace({ spaceId: 'a' }))
   expect(Object.keys(read(selectEvents))).toEqual(['2030-01-01'])
-  dispatch(getOpHoursSuccess(['Closed']))
+  dispatch(getOpHoursSuccess({ data: ['Closed'], message: '' }))
   dispatch(postChoseSpace({ spaceId: 'b' }))
   expect(read(selectOpHoursArray)).toEqual([])
   expect(read(selectEvents)).toEqual({})

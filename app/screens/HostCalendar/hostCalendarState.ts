@@ -44,6 +44,7 @@ import {
   deleteCalendarEventRequest,
   getBookingsData,
   getCalendarEventsRequest,
+  getOpHoursRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
   hostCalendarReducer,
@@ -52,6 +53,7 @@ import {
 } from './hostCalendarSlice'
 import {
   deleteCalendarEventWorker,
+  followChosenSpace,
   getBookingsDataWorker,
   getBookingsOfDayWorker,
   getCalendarEventsWorker,
@@ -75,8 +77,8 @@ export const hostCalendarSagas: Watchers = [
   // Each of them is told when it fails, also when the host has gone on to the next.
   takeEvery(postCalendarEventRequest, postCalendarEventWorker),
   takeEvery(deleteCalendarEventRequest, deleteCalendarEventWorker),
-  // Whoever chooses a space finds its opening hours.
-  takeLatest(postChoseSpace, getOpHoursWorker),
+  takeEvery(postChoseSpace, followChosenSpace),
+  takeLatest(getOpHoursRequest, getOpHoursWorker),
 ]
 
 export const bufferTimeSagas: Watchers = [

@@ -38,6 +38,8 @@ import {
   getBookingsData,
   getCalendarEventsFailure,
   getCalendarEventsSuccess,
+  getOpHoursFailure,
+  getOpHoursRequest,
   getOpHoursSuccess,
   getSpacesFailure,
   getSpacesSuccess,
@@ -68,13 +70,24 @@ export const getSpacesWorker = quietWorker(
   (message) => getSpacesFailure({ message }),
 )
 
-/** Follows the chosen space. */
-export const getOpHoursWorker = quietWorker('getOpHoursRequest', function* () {
-  const spaceId = yield* select(selectChosenSpace)
-  if (!spaceId) return
-  const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
-  yield* put(getOpHoursSuccess(Object.values(data.operating_hours_by_dow_strings)))
-})
+/** Whoever chooses a space finds its opening hours. */
+export function* followChosenSpace({ payload: { spaceId } }: ReturnType<typeof postChoseSpace>) {
+  if (spaceId) yield* put(getOpHoursRequest({ spaceId }))
+}
+
+export const getOpHoursWorker = quietWorker(
+  'getOpHoursRequest',
+  function* ({ payload: { spaceId } }: ReturnType<typeof getOpHoursRequest>) {
+    const { data } = yield* call(hostCalendarApi.getOpHoursApi, spaceId)
+    yield* put(
+      getOpHoursSuccess({
+        data: Object.values(data.operating_hours_by_dow_strings),
+        message: 'Op hours fetched.',
+      }),
+    )
+  },
+  (message) => getOpHoursFailure({ message }),
+)
 
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
@@ -237,11 +250,19 @@ export const postCalendarEventWorker = formWorker(
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
       const sent = { ...block, begins: writeStart(start, allDay) }
-      const send = () => hostCalendarApi.addNewEventApi(block)
       const isShown = spaceId === (yield* select(selectChosenSpace))
       const shown = (yield* select(selectHostCalendarEvents))[monthKey(monthOf(start))]
-      const held = isShown && shown ? groupsOf(shown) : undefined
-      yield* call(() => addOnce(payload.form, sent, send, () => readBlocks(block), held))
+      yield* call(() =>
+        addOnce(payload.form, sent, {
+          send: () => hostCalendarApi.addNewEventApi(block),
+          read: () => readBlocks(block),
+          async change({ id }) {
+            await hostCalendarApi.deleteEventApi(id)
+            return hostCalendarApi.addNewEventApi(block)
+          },
+          held: isShown && shown ? groupsOf(shown) : undefined,
+        }),
+      )
     } catch (error) {
       yield* put(postCalendarEventFailure({ message: 'No event added.' }))
       throw error

@@ -42,6 +42,8 @@ function* submitPhotos() {
     tikTok: yield* select(selectPhotoSubmissionTikTokHandle),
   }
   const description = yield* select(selectPhotoSubmissionCaption)
+  // Each try uploads the photos anew, and gets other addresses for them.
+  const words = { photos, containsChildren, socialAccounts, description }
   const images = yield* all(photos.map((photo) => call(uploadPhoto, photo)))
   const submission: UgcPhotoSubmissionPayload = {
     bookingId: booking.id,
@@ -57,10 +59,12 @@ function* submitPhotos() {
   yield* call(() =>
     addOnce(
       `photos/${booking.id}`,
-      { id: booking.id },
-      () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
-      () => readBookingsWithPhotos(ssoId),
-      [],
+      { id: booking.id, ...words },
+      {
+        send: () => photoSubmissionApi.submitUgcPhotoSubmission(submission),
+        read: () => readBookingsWithPhotos(ssoId),
+        held: [],
+      },
     ),
   )
   IdeasPhotoSubmissionSubject$.next({ success: true })

@@ -157,6 +157,8 @@ test.each([
 ])('the way back of a page that was opened from %s', async (from, expected, goBack) => {
   await openListing(plain, { from, externalId: 'b1' })
   await title(plain)
+  // As a message to the host does once it is sent.
+  await act(async () => Navigate('ListingScreen', { _id: plain.id }))
   await act(async () => goBack())
   await waitFor(() => expect(CurrentRoute()).toBe(expected))
 })

@@ -85,6 +85,20 @@ test('a listing that is read twice is loading until the newer answer is there', 
   await waitFor(() => expect(status()).toBe(SUCCESS))
 })
 
+test('an add-on that was made for a single offer is none to choose', async () => {
+  const { dispatch, getState } = createStore()
+  const [{ id }] = listings
+  const inventory = [{ type: 'included' }, { type: 'optional', visible_on_listing: false }]
+  server.control.rewrite(`${PATH}/${id}`, (listing) => ({
+    ...(listing as object),
+    has_add_ons: true,
+    inventory: { inventory, total_results: inventory.length },
+  }))
+  dispatch(recordOpened({ _id: id }))
+  dispatch(getListing({ _id: id }))
+  await waitFor(() => expect(selectListing(getState(), id).hasOptionalAddOns).toBe(false))
+})
+
 test('a listing stays in the words of its host while they preview it', async () => {
   const { dispatch, getState } = createStore()
   const id = '20013'

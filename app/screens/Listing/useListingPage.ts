@@ -8,7 +8,7 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { referrerSources } from 'app/analytics/referrerSources'
@@ -53,13 +53,25 @@ const homeScreen = CommonActions.reset({
   ],
 })
 
+/**
+ * How the page was opened, which is the way back from it. A form that leads back to the page names its listing
+ * alone, or comes as a link would.
+ */
+function useOpening() {
+  const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
+  const [opening, setOpening] = useState(params)
+  const isOpened = params !== opening && !!params.from && params.from !== ScreenKeys.Deeplink
+  if (isOpened) setOpening(params)
+  return isOpened ? params : opening
+}
+
 /** What the listing page does with the store, the server and the navigation. */
 export function useListingPage() {
   const dispatch = useDispatch()
   const navigation = useNavigation()
   const { params = {} } = useRoute<RouteProp<ListingParams, 'ListingScreen'>>()
-  const { _id, from, rank, recommendedFrom, rwg_token, externalId, invitationId, isAboveProfile } =
-    params
+  const { _id, rwg_token } = params
+  const { from, rank, recommendedFrom, externalId, invitationId, isAboveProfile } = useOpening()
   // The links of the address search for what the board is about.
   useBoard(externalId)
   const listingId = _id ?? ''

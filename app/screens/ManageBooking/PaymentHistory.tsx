@@ -90,11 +90,13 @@ const Section = ({ title, link, entries, testID }: SectionProps) => (
 /** A payment, and what has been paid back of it. */
 function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
   const language = useUserLocale()
-  const { amount, amountRefunded, creditAmountRefunded, currency, date, status } = entry
-  const method =
-    amount > 0 || amountRefunded > 0 ? entry.method : localized('booking.payment.corvantia_credits')
+  const { amount, amountRefunded, creditAmountRefunded, currency, date, method, status } = entry
   const row = { currency, date, method, language }
-  const refund = localized('bookings.cancel_booking.refund')
+  const refunds = [
+    { refunded: amountRefunded, method },
+    // Whatever was paid with.
+    { refunded: creditAmountRefunded, method: localized('booking.payment.corvantia_credits') },
+  ]
   return (
     <>
       {amount > 0 && (
@@ -105,14 +107,15 @@ function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
           strikeThroughTotal={isPaymentStruckThrough(status)}
         />
       )}
-      {[amountRefunded, creditAmountRefunded].map(
-        (refunded, index) =>
+      {refunds.map(
+        ({ refunded, method }, index) =>
           refunded > 0 && (
             <PaymentHistoryLineItem
               key={index}
               {...row}
+              method={method}
               amount={-refunded}
-              paymentStatus={refund}
+              paymentStatus={localized('bookings.cancel_booking.refund')}
             />
           ),
       )}

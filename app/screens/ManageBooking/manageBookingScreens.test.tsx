@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { getTaxRefusal } from 'app/screens/CustomOffer/addonForm'
@@ -13,6 +14,7 @@ import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { envWatchers } from 'app/session/envWorkers'
+import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import {
@@ -30,6 +32,7 @@ const watchers = [
   ...updateBookingWatchers,
   ...customOfferWatchers,
   ...envWatchers,
+  ...profileWatchers,
 ]
 
 async function drawFor(userId: string) {
@@ -196,6 +199,19 @@ test('a guest who comes back to an open booking reads what is overdue by now', a
   Object.assign(booking, { state: 'SETTLE_BALANCE_REQUIRED', secondPaymentOn: new Date() })
   fireEvent(document, new Event('visibilitychange'))
   await screen.findByText(/^A payment of .+ is overdue/)
+})
+
+test('a guest whose app stayed open over the event is asked for a review', async () => {
+  const { dispatch } = await drawFor('guest-4')
+  const booking = findBooking('ACTIVE')
+  const before = { ...booking }
+  await act(async () => void dispatch(getProfileTransactSuccess({ data: [], message: '' })))
+  await go('ManageBooking', { bookingId: booking.id })
+  await screen.findByText('Your booking is confirmed')
+  Object.assign(booking, { state: 'EXECUTED', owedReviews: { GUEST: { timesSkipped: 0 } } })
+  fireEvent(document, new Event('visibilitychange'))
+  await screen.findByText('Leave a Review')
+  Object.assign(booking, before, { owedReviews: undefined })
 })
 
 test('a payment that was refused before is not told of again where it is tried anew', async () => {

@@ -20,7 +20,12 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
+import {
+  bookingDecision,
+  bookingForm,
+  reloadBooking,
+  sendDecision,
+} from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
 import { closeBookingReview } from './reviewActions'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
@@ -209,6 +214,8 @@ export const updateGuestBillingForOfferReviewWorker = worker(
     try {
       yield* call(contractsApi.updateGuestBillingForOfferReview, bookingId)
       yield* put(getContractSnapshot({ bookingId }))
+      // The snapshot tells what a change costs more, the booking what all of it costs then.
+      yield* reloadBooking(bookingId)
     } catch (error) {
       yield* put(setBookingActionLoading({ bookingId, isLoading: false }))
       throw error

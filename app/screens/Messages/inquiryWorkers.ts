@@ -14,13 +14,14 @@ import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSele
 import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
-import { addOnce } from 'app/services/server/addOnce'
+import { addOnce, hasArrived } from 'app/services/server/addOnce'
 import { quietWorker } from 'app/services/state/worker'
 import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
+  getEarlierInquiriesSuccess,
   getInquiryPricingFailure,
   getInquiryPricingSuccess,
   resetInquiryState,
@@ -99,7 +100,24 @@ export const getInquiryPricingWorker = quietWorker(
   (_message, { payload }) => getInquiryPricingFailure(payload),
 )
 
+/** Reads what the guest has asked before, from which an inquiry is told whose answer is lost. */
+export const getEarlierInquiries = createAction<{ listingId: string }>('inquiry/getEarlier')
+
+export const getEarlierInquiriesWorker = quietWorker(
+  'getEarlierInquiries',
+  function* ({ payload: { listingId } }: ReturnType<typeof getEarlierInquiries>) {
+    const ids = (yield* call(readInquiries)).map(({ id = '' }) => id)
+    yield* put(getEarlierInquiriesSuccess({ listingId, ids }))
+  },
+)
+
 export const postInquiry = createAction<{ listingId: string }>('inquiry/postInquiry')
+
+/** The words by which the server's list tells an inquiry from others. */
+const getSent = ({ items: [{ info }] }: InquiryBody) => ({
+  ...info,
+  days: writeDays(info.schedule),
+})
 
 export const postInquiryWorker = formWorker(
   'postInquiryRequest',
@@ -108,10 +126,13 @@ export const postInquiryWorker = formWorker(
     const key = getInquiryKey(listingId)
     const { save } = yield* select(selectForm, key)
     const { listing, inquiry, words, ssoId, schedule, body } = yield* call(readInquiry, listingId)
-    const [{ info }] = body.items
-    const sent = { ...info, days: writeDays(info.schedule) }
-    const send = () => inquiryMessagesApi.postInquiryApi(body)
-    const { data } = yield* call(() => addOnce(key, sent, send, readInquiries))
+    const { data } = yield* call(() =>
+      addOnce(key, getSent(body), {
+        send: () => inquiryMessagesApi.postInquiryApi(body),
+        read: readInquiries,
+        held: inquiry.earlierIds,
+      }),
+    )
     const { visit } = yield* select(selectForm, key)
     // The form that has sent it thanks them itself.
     if (visit !== save.visit) NotifyUser(localized('toast_messages.success.inquiry.title'))
@@ -131,5 +152,17 @@ export const postInquiryWorker = formWorker(
       organization: words.organization ?? profile?.organization,
       profession: words.profession ?? profile?.profession,
     })
+  },
+)
+
+/** Looks for an inquiry that has failed. Where it has arrived, its guest is thanked after all. */
+export const findInquiry = createAction<{ listingId: string }>('inquiry/findInquiry')
+
+export const findInquiryWorker = quietWorker(
+  'findInquiry',
+  function* ({ payload: { listingId } }: ReturnType<typeof findInquiry>) {
+    const { body } = yield* call(readInquiry, listingId)
+    const isThere = yield* call(hasArrived, getInquiryKey(listingId), getSent(body))
+    if (isThere) yield* put(postInquiry({ listingId }))
   },
 )

@@ -87,17 +87,21 @@ test('a message that comes to a hidden page is unread until its reader is back',
   await waitFor(() => expect(note.is_read).toBe(true))
 })
 
-test('nobody is thanked for the report of a message that could not be sent', async () => {
+test('a report that could not be sent is told, and its words stay', async () => {
   await drawNavigator({ user: 'guest' })
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
   await openScreen('WhyReportingMessageScreen', { messageId: '1', category: 'Offensive' })
   const submit = await screen.findByText('Submit')
+  fireEvent.change(screen.getByPlaceholderText(/^Provide details/), { target: { value: 'Rude' } })
   const told = jest.fn()
   const stopListening = ToastSubject$.subscribe(told)
   await act(async () => void fireEvent.click(submit))
-  expect(CurrentRoute()).toBe('MessageChatStreamScreen')
-  expect(told).not.toHaveBeenCalled()
+  expect(told).toHaveBeenCalledWith(
+    expect.objectContaining({ content: expect.stringMatching(/report could not be sent/) }),
+  )
+  expect(CurrentRoute()).toBe('WhyReportingMessageScreen')
+  expect(screen.getByDisplayValue('Rude')).toBeTruthy()
   stopListening()
 })
 

@@ -3,7 +3,15 @@ import { takeNewestOf } from 'app/services/state/takeNewestOf'
 import type { Watchers } from 'app/session/watchers'
 import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
 import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
-import { getInquiryPricingWorker, postInquiry, postInquiryWorker } from './inquiryWorkers'
+import {
+  findInquiry,
+  findInquiryWorker,
+  getEarlierInquiries,
+  getEarlierInquiriesWorker,
+  getInquiryPricingWorker,
+  postInquiry,
+  postInquiryWorker,
+} from './inquiryWorkers'
 import {
   awaitFiles,
   changeDraft,
@@ -39,7 +47,9 @@ export const messagesReducers = {
 }
 
 export const inquiryMessageWatchers: Watchers = [
+  takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),
   takeEvery(postInquiry, postInquiryWorker),
+  takeEvery(findInquiry, findInquiryWorker),
   takeEvery(followConversation, followConversationWorker),
   takeNewestOf(getMessage, ({ payload }) => payload.bookingId, getMessageWorker),
   takeEvery(postMessage, postMessageWorker),

@@ -165,9 +165,11 @@ export const postMessageWorker = worker(
       addOnce(
         `message/${bookingId}`,
         { body, ssoId },
-        () => postMessageRequest(message),
-        () => readMessages(bookingId),
-        shown.thread?.msgs?.map(({ msg_id }) => msg_id),
+        {
+          send: () => postMessageRequest(message),
+          read: () => readMessages(bookingId),
+          held: shown.thread?.msgs?.map(({ msg_id }) => msg_id),
+        },
       ),
     )
     // The server needs a moment until the conversation holds the message.

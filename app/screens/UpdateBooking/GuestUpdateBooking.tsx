@@ -33,9 +33,9 @@ export function GuestUpdateBooking() {
   const attendees = useBookingAttendees(booking)
   useSeedUpdate(booking)
   const dates = useBookingRequestDates(booking, listing)
-  const { alcoholConsumed } = useBookingChange(bookingId)
+  const { alcoholConsumed, selectedAddons, addOnsMerged } = useBookingChange(bookingId)
   const { type } = useTypedChange(bookingId)
-  const hasAddons = Boolean(listing.hasOptionalAddOns && listing.addOns?.total_results)
+  const hasAddons = addOnsMerged && selectedAddons.length > 0
   const { reviewDates, overlappingReviewDates, hasDateInPast } = dates
   const { prices, data: tiers = [] } = attendees.attendeePricing
   const isIncomplete =

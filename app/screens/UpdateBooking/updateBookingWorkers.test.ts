@@ -139,6 +139,22 @@ test('a change is priced before it is sent, and its outcome goes only to the flo
   await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
   expect(booking.state).toBe('GUEST_UPDATE_REQUESTED')
 
+  // The menu that a host has put into the price is no add-on.
+  const { hours } = booking
+  const usualSums = agreedSums
+  booking.agreed = { hours, subtotal: 900, cleaning: 0, gratuityPercent: 0, menu: 240 }
+  server.control.reset()
+  booking.state = 'ACTIVE'
+  quote()
+  await waitFor(() => expect(update().pendingUpdateQuote.master).toBeTruthy())
+  agreedSums = getUpdateSums(update().pendingUpdateQuote)
+  send('method-4242')
+  await waitFor(() => expect(form()).toMatchObject({ sending: 0, save: { refusal: '' } }))
+  const sent = server.control.requests.filter(({ method }) => method === 'POST')
+  expect(JSON.stringify(sent)).not.toContain('"ITEM"')
+  booking.agreed = undefined
+  agreedSums = usualSums
+
   // The bank's question also reaches a guest who has left meanwhile.
   booking.state = 'ACTIVE'
   server.control.reset()

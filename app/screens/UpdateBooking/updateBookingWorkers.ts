@@ -218,7 +218,9 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
 /** Asks for the booking as it is by now, changed as its guest has changed it. */
 function* readTerms(submission: UpdateSubmission, onto: Onto) {
   const { data: booking } = yield* call(bookingsApi.getBookingApi, submission.bookingId)
-  const { dates, addOns } = getReviewsDatesAddOnsFromActiveBooking(booking)
+  // The menu that comes with full service is no add-on, and no price was asked for it.
+  const contracts = booking.contracts?.filter(({ meta }) => meta?.type !== 'included')
+  const { dates, addOns } = getReviewsDatesAddOnsFromActiveBooking({ ...booking, contracts })
   const { attendees = 1, alcohol_consumed = false } = booking.details ?? {}
   const change = onto({
     reviewDates: dates,

@@ -3,45 +3,102 @@ import { AxiosError } from 'axios'
 import { addOnce, giveUpAll } from './addOnce'
 import { useAttempt } from './useAttempt'
 
-test.each<[string, () => unknown, number]>([
-  ['sends it again', () => {}, 1],
-  ['has emptied the field before', () => renderHook(() => useAttempt('message/1', '')), 2],
-  ['goes on writing', () => renderHook(() => useAttempt('message/1', 'Yes')), 1],
-  ['is somebody else', giveUpAll, 2],
-])('after an outage, whoever %s adds what they want', async (_name, meanwhile, count) => {
-  jest.useFakeTimers()
-  const stored = [{ id: 0, body: 'Yes' }]
-  let isOffline = false
-  async function ask<Answer>(work: () => Answer) {
-    const answer = isOffline || work()
-    if (isOffline) throw new AxiosError('Network Error')
-    return answer
-  }
-  const write = (isLost = false, body = 'Yes') =>
-    addOnce(
-      'message/1',
-      { body },
-      () =>
-        ask(() => {
-          isOffline = isLost
-          return { id: stored.push({ id: stored.length, body }) }
-        }),
-      () => ask(() => [...stored]) as Promise<typeof stored>,
-    )
-  const lost = expect(write(true)).rejects.toThrow('Network Error')
-  await jest.runAllTimersAsync()
-  await lost
-  // The next try, with other words, still finds nobody, and sends nothing.
-  await expect(write(false, 'No')).rejects.toThrow('Network Error')
-  isOffline = false
-  meanwhile()
-  await write()
-  expect(stored).toHaveLength(1 + count)
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => {
   jest.useRealTimers()
+  giveUpAll()
 })
 
-test('nothing is read before what is sent by somebody who knows the list', async () => {
+/** A server that keeps titles with their texts, and lists the titles. */
+function startServer(canChange = false) {
+  const stored = [{ id: 0, title: 'Yes', text: '' }]
+  const server = { isAway: false, isLosing: false, isLate: false, isRefusing: false }
+  async function ask<Answer>(work: () => Answer) {
+    if (server.isAway) throw new AxiosError('Network Error')
+    if (server.isRefusing) throw { status: 400 }
+    return work()
+  }
+  const store = (write: () => unknown) =>
+    ask(() => {
+      if (server.isLate) setTimeout(write, 2500)
+      else write()
+      server.isAway = server.isLosing
+      if (server.isLosing || server.isLate) throw { status: 504 }
+    })
+  /** Tells what the app says of it. */
+  async function write(title: string, text = '') {
+    const words = { title, text }
+    const outcome = addOnce('message/1', words, {
+      send: () => store(() => stored.push({ id: stored.length, ...words })),
+      read: () => ask(() => stored.map(({ id, title }) => ({ id, title }))),
+      change: canChange ? ({ id }) => store(() => Object.assign(stored[id], words)) : undefined,
+    }).then(
+      () => 'stored',
+      () => 'failed',
+    )
+    await jest.runAllTimersAsync()
+    return outcome
+  }
+  const added = () => stored.slice(1).map(({ title, text }) => title + text)
+  return { server, write, added }
+}
+
+const goOn = () => {}
+
+test.each<[string, () => unknown, [string, string?], string[], string[]?]>([
+  ['sends it again', goOn, ['Yes'], ['Yes']],
+  [
+    'has emptied the field before',
+    () => renderHook(() => useAttempt('message/1', '')),
+    ['Yes'],
+    ['Yes', 'Yes'],
+  ],
+  ['goes on writing', () => renderHook(() => useAttempt('message/1', 'Yes')), ['Yes'], ['Yes']],
+  ['is somebody else', giveUpAll, ['Yes'], ['Yes', 'Yes']],
+  ['has corrected it', goOn, ['No'], ['Yes', 'No'], ['No']],
+  ['has corrected what no list tells', goOn, ['Yes', '!'], ['Yes', 'Yes!'], ['Yes!']],
+])(
+  'after an outage, whoever %s has it as they want it',
+  async (_name, meanwhile, words, added, changed = added) => {
+    for (const canChange of [false, true]) {
+      const { server, write, ...stored } = startServer(canChange)
+      server.isLosing = true
+      expect(await write('Yes')).toBe('failed')
+      // The next try, with other words, still finds nobody, and sends nothing.
+      expect(await write('Yes', '?')).toBe('failed')
+      Object.assign(server, { isAway: false, isLosing: false })
+      meanwhile()
+      expect(await write(...words)).toBe('stored')
+      expect(stored.added()).toEqual(canChange ? changed : added)
+    }
+  },
+)
+
+test('what is stored after the gateway has given it up is there once', async () => {
+  const { server, write, added } = startServer()
+  server.isLate = true
+  expect(await write('Yes')).toBe('stored')
+  expect(added()).toEqual(['Yes'])
+})
+
+test('of several corrections the last one stands, also where the others were lost or refused', async () => {
+  const { server, write, added } = startServer(true)
+  server.isLosing = true
+  expect(await write('Yes')).toBe('failed')
+  server.isAway = false
+  expect(await write('Yes', '?')).toBe('failed')
+  Object.assign(server, { isAway: false, isLosing: false, isRefusing: true })
+  expect(await write('Yes', '?')).toBe('failed')
+  server.isRefusing = false
+  expect(await write('Yes')).toBe('stored')
+  expect(added()).toEqual(['Yes'])
+})
+
+test('nothing is read before what is sent by somebody who knows the list, nor after a refusal', async () => {
   const read = jest.fn(async () => [{ id: 1 }])
-  await addOnce('card', {}, async () => 'sent', read, [1])
+  const send = jest.fn(async () => 'sent').mockRejectedValueOnce({ status: 400 })
+  const add = () => addOnce('card', {}, { send, read, held: [1] })
+  await expect(add()).rejects.toEqual({ status: 400 })
+  await add()
   expect(read).not.toHaveBeenCalled()
 })

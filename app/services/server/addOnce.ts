@@ -1,18 +1,33 @@
 import type { FormKey } from 'app/services/forms/formTitles'
 import { isSame } from 'app/services/values/isSame'
+import { readFailure } from './readFailure'
 import { sendOnce, soon } from './sendOnce'
 
 /** The key of the form in which it is written, or what else tells one attempt from another. */
-export type AttemptKey = FormKey | 'card' | `${'booking' | 'message' | 'photos'}/${string}`
+export type AttemptKey = FormKey | 'card' | `${'booking' | 'code' | 'message' | 'photos'}/${string}`
 
 /** A record in the words of what is sent, as far as the server tells it. */
 type Told<Sent> = { id: unknown } & { [Name in keyof Sent]?: unknown }
 
-/**
- * The ids of the records that there were before each attempt that has failed, until it is made again or given up,
- * or its user has left.
- */
-let attempts = new Map<AttemptKey, unknown[]>()
+/** Whether a record may have come from this. */
+const tells = (item: object, version: object) =>
+  Object.entries(version).every(([name, value]) => {
+    const told = item[name as keyof typeof item] as unknown
+    return told === undefined || value === undefined || isSame(told, value)
+  })
+
+/** The tries of which nobody knows what became. */
+type Attempt = {
+  /** The ids of the records that there were before the first one. */
+  known: unknown[]
+  /** What each has sent, the newest last. */
+  unheard: object[]
+  /** Reads whether the last one has arrived. */
+  look: () => Promise<unknown>
+}
+
+/** Each is kept until it is made again or given up, or its user has left. */
+let attempts = new Map<AttemptKey, Attempt>()
 
 /** Whoever sends the same again after this wants another one. */
 export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
@@ -20,36 +35,70 @@ export const giveUp = (attempt: AttemptKey) => void attempts.delete(attempt)
 /** A failure that comes later falls into the former list. */
 export const giveUpAll = () => void (attempts = new Map())
 
+/** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
+export async function hasArrived(attempt: AttemptKey, sent: object) {
+  const { unheard = [], look } = attempts.get(attempt) ?? {}
+  return isSame(unheard.at(-1), sent) && Boolean(await look?.())
+}
+
+type Adding<Answer, Item> = {
+  send: () => Promise<Answer>
+  /** The records that there are. */
+  read: () => Promise<Item[]>
+  /** Gives the record of an earlier try the words of this one. Without it this one is added beside it. */
+  change?: (item: Item) => Promise<Answer>
+  /** The ids of those that the caller knows of. Where it knows nothing they are read first. */
+  held?: unknown[]
+}
+
 /**
- * Adds a record. Where nobody knows what became of it, a record that is new since, and has all that was sent, is
- * the one; the next try of the same attempt begins with that look. A new thing's form has a key of its own; where
- * one thing after another is written in the same field, an empty one begins the next attempt (`useAttempt`).
+ * Adds a record. Where nobody knows what became of it, one that is new since, and has all that was sent, is it. The
+ * next try of the same attempt begins with that look. Its words may be others by then, and are those that stay.
+ * A new thing's form has a key of its own; where one thing after another is written in the same field, an empty one
+ * begins the next attempt (`useAttempt`).
  */
 export async function addOnce<Sent extends object, Answer, Item extends Told<Sent>>(
   attempt: AttemptKey,
   sent: Sent,
-  send: () => Promise<Answer>,
-  /** The records that there are. */
-  read: () => Promise<Item[]>,
-  /** The ids of those that the caller knows of. Where it knows nothing they are read first. */
-  held?: unknown[],
+  { send, read, change, held }: Adding<Answer, Item>,
 ) {
   const own = attempts
   const former = own.get(attempt)
   own.delete(attempt)
   const readIds = async () => (await read()).map(({ id }) => id)
-  const known = former ?? held ?? (await soon(readIds()).catch(() => undefined))
-  const isAdded = (item: Item) =>
-    !known?.includes(item.id) &&
-    Object.entries(sent).every(([name, value]) => {
-      const told = item[name as keyof Item]
-      return told === undefined || value === undefined || isSame(told, value)
-    })
-  const look = async () => known && (await read()).find(isAdded)
+  let known = former?.known ?? held ?? (await soon(readIds()).catch(() => undefined))
+  const unheard = [...(former?.unheard ?? [])]
+
+  /** Only a refusal tells that nothing was stored. */
+  async function follow(request: Promise<Answer>) {
+    const place = unheard.push(sent) - 1
+    try {
+      return { answer: await request }
+    } catch (error) {
+      if ((readFailure(error) ?? 'unheard') !== 'unheard') unheard.splice(place, 1)
+      throw error
+    }
+  }
+
+  async function look(): Promise<{ answer: Answer | Item } | undefined> {
+    if (!known || !unheard.length) return undefined
+    const added = (await read()).filter(({ id }) => !known?.includes(id))
+    const item = added.findLast((one) => unheard.some((version) => tells(one, version)))
+    if (!item) return undefined
+    // No list tells all that was sent: it may come from several tries.
+    const versions = unheard.filter((version) => tells(item, version))
+    if (versions.every((version) => isSame(version, sent))) return { answer: item }
+    if (change) return follow(change(item))
+    if (isSame(versions.at(-1), sent)) return { answer: item }
+    // This one is added beside it.
+    known = [...known, item.id]
+  }
+
   try {
-    return (former && (await look())) || (await sendOnce(send, look))
+    const found = (former && (await look())) || (await sendOnce(() => follow(send()), look))
+    return found.answer
   } catch (error) {
-    if (known) own.set(attempt, known)
+    if (known && unheard.length) own.set(attempt, { known, unheard, look })
     throw error
   }
 }

@@ -1,15 +1,24 @@
+import { addOnce, type AttemptKey } from './addOnce'
 import { readFailure } from './readFailure'
-import { sendOnce } from './sendOnce'
 
 /**
  * Sends what the server takes once, such as a code or a review that is owed. It refuses another one, also from
- * whoever has not heard that theirs has arrived.
+ * whoever has not heard that theirs has arrived. Tells whether it has taken this one: what it took before, it keeps.
  */
-export async function answerOnce(send: () => Promise<unknown>, isAnswered: () => Promise<boolean>) {
+export async function answerOnce(
+  attempt: AttemptKey,
+  sent: object,
+  send: () => Promise<unknown>,
+  /** Whether it has been answered since the user was asked. */
+  isAnswered: () => Promise<boolean>,
+) {
+  const read = async () => ((await isAnswered()) ? [{ id: attempt }] : [])
   try {
-    await sendOnce(send, isAnswered)
+    await addOnce(attempt, sent, { send, read, held: [] })
+    return true
   } catch (error) {
     const isRefused = readFailure(error) !== 'unheard'
     if (!isRefused || !(await isAnswered().catch(() => false))) throw error
+    return false
   }
 }

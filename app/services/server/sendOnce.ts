@@ -1,4 +1,4 @@
-import { readFailure } from './readFailure'
+import { isServerFault, readFailure } from './readFailure'
 
 /** A server in trouble is asked several times, but nobody waits for ever. */
 const LONGEST_LOOK = 5000
@@ -11,15 +11,16 @@ const after = (ms: number) => new Promise<undefined>((resolve) => setTimeout(res
 /** Nothing where that takes too long. */
 export const soon = <Result>(work: Promise<Result>) => Promise.race([work, after(LONGEST_LOOK)])
 
-/** What a look finds once the server answers. */
-async function lookUntilAnswered<Found>(look: Look<Found>) {
+/** What a look finds once the server answers, and is done with what was sent. */
+async function lookUntilDone<Found>(look: Look<Found>, isDone: boolean) {
   for (let time = 0; time < LONGEST_LOOK; time += PAUSE) {
     try {
-      return await look()
+      const found = await look()
+      if (found || isDone) return found
     } catch (error) {
       if (readFailure(error) !== 'unheard') return undefined
-      await after(PAUSE)
     }
+    await after(PAUSE)
   }
 }
 
@@ -35,7 +36,8 @@ export async function sendOnce<Answer, Found>(
     return await send()
   } catch (error) {
     if (readFailure(error) !== 'unheard') throw error
-    const found = await soon(lookUntilAnswered(look))
+    // A gateway, or the connection, gives a request up that the server may still carry out.
+    const found = await soon(lookUntilDone(look, isServerFault(error)))
     // The failure that led to this look is the one to tell.
     if (!found) throw error
     return found

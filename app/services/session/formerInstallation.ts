@@ -2,25 +2,33 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { readInstallationTime } from 'app/platform/storage/installationTime'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { secureStore } from 'app/platform/storage/secureStore'
+import { number, record } from 'app/services/values/shape'
+import { AccessTokenExpiration, EncryptedSessionKey, readKeptSession } from './keptSession'
 
 /** Stands in both stores. Of a deleted app only the safe one stays. */
 const KEY = 'corvantiaInstallation'
 
-/** Summer time may have moved what the start of a session is reckoned from. */
+/** Summer time may have moved the end of a session, from which its start is reckoned. */
 const DOUBT = 2 * 3600 * 1000
 
-type Kept = {
-  /** When the session began, in milliseconds, where that is known. */
-  readStart: () => Promise<number | undefined>
-  forget: () => Promise<unknown>
+const lifetime = record({ expiresIn: number() }, {})
+
+/** When the server has given the stored session, in milliseconds; not a number where that isn't known. */
+async function readSessionStart() {
+  const { session, expiry } = await readKeptSession()
+  if (!session || !expiry) return NaN
+  const { expiresIn } = lifetime(JSON.parse(session))
+  return expiresIn ? Date.parse(JSON.parse(expiry)) - expiresIn * 1000 : NaN
 }
 
-async function forgetFormer({ readStart, forget }: Kept) {
+async function forgetFormer() {
   const installedAt = await readInstallationTime()
   if (installedAt === null || (await plainStore.getItem(KEY))) return
   // Older versions have left no mark. Whoever updates one has signed in after its installation.
-  const start = (await readStart()) ?? installedAt
-  if ((await secureStore.getItem(KEY)) || start + DOUBT < installedAt) await forget()
+  if ((await secureStore.getItem(KEY)) || (await readSessionStart()) + DOUBT < installedAt) {
+    await secureStore.removeItem(EncryptedSessionKey)
+    await secureStore.removeItem(AccessTokenExpiration)
+  }
   await plainStore.setItem(KEY, 'true')
   await secureStore.setItem(KEY, 'true')
 }
@@ -28,7 +36,7 @@ async function forgetFormer({ readStart, forget }: Kept) {
 let first: Promise<void> | undefined
 
 /** Whoever installs the app anew begins signed out, though an iPhone has kept the session. */
-export const forgetFormerInstallation = (kept: Kept) =>
-  (first ??= forgetFormer(kept).catch((error: unknown) => {
+export const forgetFormerInstallation = () =>
+  (first ??= forgetFormer().catch((error: unknown) => {
     reportFailure('forgetFormerInstallation', error)
   }))

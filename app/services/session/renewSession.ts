@@ -1,6 +1,7 @@
 import axios from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
+import { takeTabLock } from 'app/platform/device/tabLock'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import { anonymousClient } from 'app/services/server/createClient'
@@ -14,6 +15,7 @@ import {
   keepSession,
   readNewSession,
   storedSession,
+  takeRenewedSession,
   type Session,
 } from './session'
 
@@ -70,7 +72,9 @@ async function isOver(session: Session, error: unknown) {
 async function renew(former: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken
   const { refreshToken: refresh_token } = former
+  const giveBack = await takeTabLock('corvantiaRenewal')
   try {
+    if (await takeRenewedSession()) return
     if (!refresh_token) throw new Error('No refresh token')
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = readNewSession(data)
@@ -80,6 +84,8 @@ async function renew(former: Session, exchange: Exchange) {
     reportFailure('refreshSessionRequest', error)
     if (!(await isOver(former, error)) || !(await isStillStored())) return
     await endSession({ isRefused: true })
+  } finally {
+    giveBack()
   }
 }
 

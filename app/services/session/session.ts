@@ -12,6 +12,13 @@ import { createSubject } from 'app/services/state/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
 import { number, record, text } from 'app/services/values/shape'
 import { forgetFormerInstallation } from './formerInstallation'
+import {
+  AccessTokenExpiration,
+  EncryptedSessionKey,
+  findSessionOfTabs,
+  joinTabs,
+  readKeptSession,
+} from './keptSession'
 import { restoreUserKeys } from './userKeys'
 
 /** All fields are null when nobody is signed in. */
@@ -66,32 +73,10 @@ export function readNewSession(answer: unknown) {
   return session
 }
 
-// People stay signed in across updates, so these keys never change.
-const EncryptedSessionKey = 'corvantiaSession'
-const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
-
 /** The server no longer accepts the user, who has not left and may sign in again. */
 type Refusal = { isRefused?: boolean }
 
 const changes = createSubject<Session & Refusal>()
-
-/** Fails when the stored text can't be read. */
-async function readSession() {
-  const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
-  return convertSession(text ? JSON.parse(text) : null)
-}
-
-const untilFormerIsForgotten = () =>
-  forgetFormerInstallation({
-    async readStart() {
-      const [{ expiresIn }, expiry] = [await readSession(), await readExpiry()]
-      return expiresIn && expiry ? expiry - expiresIn * 1000 : undefined
-    },
-    async forget() {
-      await secureStore.removeItem(EncryptedSessionKey)
-      await secureStore.removeItem(AccessTokenExpiration)
-    },
-  })
 
 /** The one stored session. Every change is announced, also when the store failed to keep it. */
 export const EncryptedSession = {
@@ -103,7 +88,7 @@ export const EncryptedSession = {
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
-    await untilFormerIsForgotten()
+    await forgetFormerInstallation()
     unmarkSignedOut(userId)
     await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
@@ -111,8 +96,10 @@ export const EncryptedSession = {
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
-    await untilFormerIsForgotten()
-    const session = await readSession()
+    await forgetFormerInstallation()
+    await joinTabs()
+    const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
+    const session = convertSession(text ? JSON.parse(text) : null)
     return session.ssoid && isMarkedSignedOut(session.ssoid) ? convertSession(null) : session
   },
 }
@@ -124,6 +111,21 @@ export const storedSession = () => EncryptedSession.get().catch(() => convertSes
 export async function keepSession(session: Session) {
   await EncryptedSession.set(session)
   await setAccessTokenExpirationDate(session.expiresIn)
+}
+
+/**
+ * Takes over the session of another tab that has renewed it already: of two renewals the server might refuse the
+ * second.
+ */
+export async function takeRenewedSession() {
+  const found = await findSessionOfTabs()
+  if (!found || found.expiry <= (await readKeptSession()).expiry) return false
+  if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
+  const session = convertSession(JSON.parse(found.session))
+  if (session.ssoid !== (await storedSession()).ssoid) return false
+  await EncryptedSession.set(session)
+  await secureStore.setItem(AccessTokenExpiration, found.expiry).catch(() => {})
+  return true
 }
 
 /** Signs the user out of this device, or of this tab of a browser. */
@@ -166,6 +168,7 @@ export function getAccessToken({ accessToken }: Session) {
 export const getRefreshToken = async () => (await EncryptedSession.get()).refreshToken
 
 const expiryMargin = 5 * 24 * 3600 * 1000
+const isNearExpiry = (expiry: number) => Date.now() > expiry - expiryMargin
 
 /** @internal */
 export async function setAccessTokenExpirationDate(expiresIn?: number | null) {
@@ -201,7 +204,7 @@ async function readExpiry() {
 /** True from five days before the expiry, so that a token does not run out while it is in use. */
 export async function isAccessTokenExpired() {
   const expiry = await readExpiry()
-  return !expiry || Date.now() > expiry - expiryMargin
+  return !expiry || isNearExpiry(expiry)
 }
 
 /** Whether the server surely refuses the token by now. */

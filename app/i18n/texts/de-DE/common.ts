@@ -8,6 +8,8 @@ export const common = {
   'common.actions.alerts.review_failed':
     'Deine Bewertung konnte nicht gesendet werden. Bitte versuche es erneut.',
   'common.actions.alerts.review_submitted': 'Danke! Deine Bewertung wurde gesendet.',
+  'common.actions.alerts.review_submitted_before':
+    'Deine Bewertung ist schon so angekommen, wie du sie zuerst geschrieben hast. Sie lässt sich nicht mehr ändern.',
   'common.actions.alerts.show_reviews': 'Bewertungen anzeigen',
   'common.actions.alerts.snooze_review_failed':
     'Diese Bewertung konnte nicht verschoben werden. Bitte versuche es erneut.',

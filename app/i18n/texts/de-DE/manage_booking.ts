@@ -29,6 +29,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_subtitle':
     'Bitte lies die Regeln dieses Raums, bevor du zusagst.',
   'manage_booking.booking_details.host_rules_title': 'Hausregeln',
+  'manage_booking.booking_details.instead_of': 'Statt {0}',
   'manage_booking.booking_details.last_updated': 'Zuletzt aktualisiert: {0}',
   'manage_booking.booking_details.overtime': 'Zeitüberschreitung',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorisiert',

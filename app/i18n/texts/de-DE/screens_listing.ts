@@ -165,7 +165,7 @@ export const screensListing = {
   'screens.listing.instant_booking.description':
     'Buche diesen Raum, ohne auf die Bestätigung des Gastgebers zu warten.',
   'screens.listing.instant_booking.description_cancellation':
-    'Kostenlos stornierbar innerhalb von 24 Stunden nach der Buchung.',
+    'Kostenlos stornierbar innerhalb von 24 Stunden nach der Buchung, spätestens 48 Stunden vor Beginn.',
   'screens.listing.instant_booking.from': 'Ab',
   'screens.listing.instant_booking.hour_abbreviation': 'Std.',
   'screens.listing.lighting_content.lighting_description': 'Beschreibung des Lichts',

@@ -7,6 +7,8 @@ export const common = {
   'common.actions.alerts.phone_number_verified': 'Your phone number has been verified',
   'common.actions.alerts.review_failed': 'Your review could not be submitted. Please try again.',
   'common.actions.alerts.review_submitted': 'Thank you! Your review has been submitted.',
+  'common.actions.alerts.review_submitted_before':
+    'Your review had already arrived as you first wrote it. It can no longer be changed.',
   'common.actions.alerts.show_reviews': 'Show reviews',
   'common.actions.alerts.snooze_review_failed':
     'This review could not be snoozed. Please try again.',

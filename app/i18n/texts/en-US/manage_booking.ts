@@ -27,6 +27,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_subtitle':
     'Please review the rules of this space before you accept.',
   'manage_booking.booking_details.host_rules_title': 'Host rules',
+  'manage_booking.booking_details.instead_of': 'Instead of {0}',
   'manage_booking.booking_details.last_updated': 'Last updated {0}',
   'manage_booking.booking_details.overtime': 'Overtime',
   'manage_booking.booking_details.payment_statuses.authorized': 'Authorized',

@@ -338,6 +338,7 @@ export const screens = {
   'screens.why_reporting.default_comments.communicate_outside':
     'They asked me to communicate outside of Corvantia',
   'screens.why_reporting.default_comments.pay_outside': 'They asked me to pay outside of Corvantia',
+  'screens.why_reporting.failure': 'Your report could not be sent. Please try again.',
   'screens.why_reporting.reasons.offensive': 'Offensive',
   'screens.why_reporting.reasons.scam_or_spam': 'Scam or spam',
   'screens.why_reporting.subtitle':

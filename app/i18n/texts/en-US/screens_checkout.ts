@@ -24,6 +24,8 @@ export const screensCheckout = {
     'After payment, your booking will be instantly confirmed.',
   'screens.checkout.split_payment.hint.request_to_book':
     'By requesting to book {0}’s space, a hold will be placed on your card. If {1} accepts, your booking will be confirmed and your card will be charged.',
+  'screens.checkout.split_payment.hint.request_to_book_for_credits':
+    'Your credits pay for this booking. If {0} accepts, it will be confirmed; otherwise you get them back.',
   'screens.checkout.t&c.text_four': 'Cancellation & Refund Policy.',
   'screens.checkout.t&c.text_one': 'I understand and accept ',
   'screens.checkout.t&c.text_three': ', which includes the ',

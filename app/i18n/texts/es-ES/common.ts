@@ -7,6 +7,8 @@ export const common = {
   'common.actions.alerts.phone_number_verified': 'Tu número de teléfono se ha verificado',
   'common.actions.alerts.review_failed': 'No se ha podido enviar tu reseña. Inténtalo de nuevo.',
   'common.actions.alerts.review_submitted': '¡Gracias! Tu reseña se ha enviado.',
+  'common.actions.alerts.review_submitted_before':
+    'Tu reseña ya había llegado tal como la escribiste al principio. Ya no se puede cambiar.',
   'common.actions.alerts.show_reviews': 'Ver reseñas',
   'common.actions.alerts.snooze_review_failed':
     'No se ha podido posponer esta reseña. Inténtalo de nuevo.',

@@ -28,6 +28,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_subtitle':
     'Revisa las normas de este espacio antes de aceptar.',
   'manage_booking.booking_details.host_rules_title': 'Normas del anfitrión',
+  'manage_booking.booking_details.instead_of': 'En lugar de {0}',
   'manage_booking.booking_details.last_updated': 'Última actualización: {0}',
   'manage_booking.booking_details.overtime': 'Horas de más',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorizado',

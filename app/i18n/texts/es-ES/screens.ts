@@ -336,6 +336,7 @@ export const screens = {
   'screens.why_reporting.default_comments.communicate_outside':
     'Me ha pedido comunicarnos fuera de Corvantia',
   'screens.why_reporting.default_comments.pay_outside': 'Me ha pedido pagar fuera de Corvantia',
+  'screens.why_reporting.failure': 'No se ha podido enviar tu denuncia. Inténtalo de nuevo.',
   'screens.why_reporting.reasons.offensive': 'Contenido ofensivo',
   'screens.why_reporting.reasons.scam_or_spam': 'Estafa o spam',
   'screens.why_reporting.subtitle':

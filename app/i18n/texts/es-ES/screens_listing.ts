@@ -170,7 +170,7 @@ export const screensListing = {
   'screens.listing.instant_booking.description':
     'Reserva este espacio sin esperar la aprobación del anfitrión.',
   'screens.listing.instant_booking.description_cancellation':
-    'Cancela gratis en las 24 horas siguientes a tu reserva.',
+    'Cancela gratis en las 24 horas siguientes a tu reserva, hasta 48 horas antes del inicio.',
   'screens.listing.instant_booking.from': 'Desde',
   'screens.listing.instant_booking.hour_abbreviation': 'h',
   'screens.listing.lighting_content.lighting_description': 'Descripción de la iluminación',

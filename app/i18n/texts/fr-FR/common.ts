@@ -7,6 +7,8 @@ export const common = {
   'common.actions.alerts.phone_number_verified': 'Votre numéro de téléphone a été vérifié',
   'common.actions.alerts.review_failed': 'Votre avis n’a pas pu être envoyé. Veuillez réessayer.',
   'common.actions.alerts.review_submitted': 'Merci ! Votre avis a été envoyé.',
+  'common.actions.alerts.review_submitted_before':
+    'Votre avis était déjà arrivé tel que vous l’aviez d’abord écrit. Il ne peut plus être modifié.',
   'common.actions.alerts.show_reviews': 'Voir les avis',
   'common.actions.alerts.snooze_review_failed':
     'Cet avis n’a pas pu être reporté. Veuillez réessayer.',

@@ -28,6 +28,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_subtitle':
     'Veuillez consulter les règles de ce lieu avant d’accepter.',
   'manage_booking.booking_details.host_rules_title': 'Règles de l’hôte',
+  'manage_booking.booking_details.instead_of': 'Au lieu de {0}',
   'manage_booking.booking_details.last_updated': 'Dernière mise à jour : {0}',
   'manage_booking.booking_details.overtime': 'Dépassement d’horaire',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorisé',

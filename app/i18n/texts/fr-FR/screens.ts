@@ -346,6 +346,7 @@ export const screens = {
     'On m’a demandé de communiquer en dehors de Corvantia',
   'screens.why_reporting.default_comments.pay_outside':
     'On m’a demandé de payer en dehors de Corvantia',
+  'screens.why_reporting.failure': 'Votre signalement n’a pas pu être envoyé. Veuillez réessayer.',
   'screens.why_reporting.reasons.offensive': 'Propos offensants',
   'screens.why_reporting.reasons.scam_or_spam': 'Arnaque ou spam',
   'screens.why_reporting.subtitle':

@@ -179,7 +179,7 @@ export const screensListing = {
   'screens.listing.instant_booking.description':
     'Réservez ce lieu sans attendre l’accord de l’hôte.',
   'screens.listing.instant_booking.description_cancellation':
-    'Annulation gratuite dans les 24 heures suivant votre réservation.',
+    'Annulation gratuite dans les 24 heures suivant votre réservation, au plus tard 48 heures avant le début.',
   'screens.listing.instant_booking.from': 'Dès',
   'screens.listing.instant_booking.hour_abbreviation': 'h',
   'screens.listing.lighting_content.lighting_description': 'Description de l’éclairage',

@@ -30,9 +30,11 @@ export function useLeaveBoard() {
 export function BoardHeader({
   externalId,
   isScrolled,
+  goBack,
 }: {
   externalId: string
   isScrolled: boolean
+  goBack: () => void
 }) {
   const name = useAppSelector((state) => selectActiveBoardName(state, externalId))
   const share = usePressLock(useShareBoard(externalId))
@@ -44,7 +46,7 @@ export function BoardHeader({
     <AnimatedHeader
       title={name}
       isScrolled={isScrolled}
-      onGoBackPress={useLeaveBoard()}
+      onGoBackPress={goBack}
       animateHeaderTitle
       headerRight={
         // There is nothing to share or to change while no board is known.

@@ -1,5 +1,5 @@
-import { useRoute, type RouteProp } from '@react-navigation/native'
-import { useState } from 'react'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -12,6 +12,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
+import { takeBackButton } from 'app/platform/views/backButton'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BoardsNoContent } from 'app/screens/Boards/BoardsNoContent'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
@@ -68,6 +69,12 @@ export function BoardScreen() {
     TrackMapButtonClick({ shown: !showMap, source: 'boards', ssoId })
   }
 
+  // The map lies over the list, to which Back leads.
+  const isMapOnTop = showMap && !isGone
+  const isMapInFront = useIsFocused() && isMapOnTop
+  const closeMap = useEffectEvent(toggleMap)
+  useEffect(() => (isMapInFront ? takeBackButton(() => closeMap()) : undefined), [isMapInFront])
+
   const list = (
     <FlatList
       data={attachedListings}
@@ -107,7 +114,11 @@ export function BoardScreen() {
         <ScreenLoader goBack={leave} />
       ) : (
         <>
-          <BoardHeader externalId={externalId} isScrolled={isScrolled} />
+          <BoardHeader
+            externalId={externalId}
+            isScrolled={isScrolled}
+            goBack={isMapOnTop ? toggleMap : leave}
+          />
           {isGone ? <BoardGone goBack={leave} /> : content}
           {board && <BoardsMapButton showMap={showMap} onToggle={toggleMap} />}
         </>

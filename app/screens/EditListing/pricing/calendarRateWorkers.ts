@@ -104,10 +104,15 @@ export function* saveCalendarRate(
   try {
     if (form.groupId) yield* call(api.updateCalendarRateApi, listingId, form.groupId, body)
     else {
-      const add = () => api.addCalendarRateApi(listingId, body)
       const { pricesByGroup: rates } = selectCalendarRates(state, listingId)
-      const held = rates.length ? rates.map(({ group_id }) => group_id) : undefined
-      yield* call(() => addOnce(key, body, add, () => readRates(listingId), held))
+      yield* call(() =>
+        addOnce(key, body, {
+          send: () => api.addCalendarRateApi(listingId, body),
+          read: () => readRates(listingId),
+          change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
+          held: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
+        }),
+      )
     }
   } catch (error) {
     // The list may lack the rate in the way, which another device has added.

@@ -1,5 +1,7 @@
-import { useEffect, type ComponentType } from 'react'
+import { useCallback, type ComponentType } from 'react'
 import { useDispatch } from 'react-redux'
+import { isReviewTransactProblem } from 'app/i18n/serverValues'
+import { useArrival } from 'app/navigation/useArrival'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import type { BookingAction } from 'app/screens/ManageBooking/bookingActions'
@@ -48,14 +50,15 @@ type Props = Pick<ActionButtonProps, 'bookingId' | 'isGuest' | 'isInstantBooking
 /** What the user can do with the booking now. */
 export function ManageBookingActions({ booking, bookingId, isGuest, isInstantBooking }: Props) {
   const dispatch = useDispatch()
-  const transactProblem = useAppSelector(selectTransactProblem)
+  const owesReview = isReviewTransactProblem(useAppSelector(selectTransactProblem)?.[0])
   const { status, guestActions, hostActions } = useManageBookingState(booking)
 
-  // Only the check tells whether the guest still owes a review.
-  const mayOweReview = isGuest && status === BookingStatus.Executed && !transactProblem
-  useEffect(() => {
+  // Only the check tells whether the guest owes a review. What an earlier one found may be from before the event.
+  const mayOweReview = isGuest && status === BookingStatus.Executed && !owesReview
+  const checkReviews = useCallback(() => {
     if (mayOweReview) dispatch(getProfileTransactRequest())
   }, [dispatch, mayOweReview])
+  useArrival(checkReviews)
 
   const actions = (isGuest ? guestActions : hostActions)[status]?.() ?? []
   return actions.map((action) => {

@@ -10,7 +10,9 @@ import {
 } from 'react'
 import { useDispatch } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { tellFailure } from 'app/components/toasts/tellFailure'
 import { showReportedMessagesSuccessToast } from 'app/components/toasts/toastPresets'
+import { localized } from 'app/i18n/localized'
 import {
   connectToChat,
   type ChatChannel,
@@ -39,7 +41,8 @@ type StreamClient = {
     message: OutgoingMessage,
     activeBooking?: BookingBundle | null,
   ) => Promise<ChatMessage | undefined>
-  reportMessage: (messageId: string, reason: string, comment?: string) => Promise<void>
+  /** Tells whether the report has arrived, as a toast does. */
+  reportMessage: (messageId: string, reason: string, comment?: string) => Promise<boolean>
   /** Whoever leaves the chat meanwhile stays connected until the work is done. */
   holdOpen: <Result>(work: Promise<Result>) => Promise<Result>
 }
@@ -47,7 +50,7 @@ type StreamClient = {
 const StreamClientContext = createContext<StreamClient>({
   channel: null,
   sendMessage: async () => undefined,
-  reportMessage: async () => {},
+  reportMessage: async () => false,
   holdOpen: (work) => work,
 })
 
@@ -176,8 +179,12 @@ export function StreamClientProvider({ channelId, children }: Props) {
         custom: { reason, user_comment: comment },
       })
       showReportedMessagesSuccessToast()
+      return true
     } catch (error) {
       reportFailure('Stream.reportMessage', error)
+      // Nobody who reports a harassment may take it for told.
+      tellFailure(localized('screens.why_reporting.failure'))
+      return false
     }
   }
 

@@ -10,9 +10,10 @@ import { selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { useFormWords } from 'app/services/forms/useForm'
 import { useAttempt } from 'app/services/server/useAttempt'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { postInquiry } from 'app/screens/Messages/inquiryWorkers'
+import { findInquiry, getEarlierInquiries, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'
 
 const MOST_CHARACTERS = 500
@@ -42,6 +43,10 @@ export function useInquirySubmissionState() {
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),
   )
 
+  useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
+  const hasFailed = form.isRefused || form.refusal !== ''
+  // It may have arrived, though nobody heard so before the connection was lost.
+  useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
   const hasStartPassed = useHasStartPassed(listingId)
 
@@ -57,7 +62,7 @@ export function useInquirySubmissionState() {
     /** What is typed now would not be sent. */
     isSending,
     /** Until the next attempt, whatever is typed before it. */
-    showInquiryFailedMessage: form.isRefused || form.refusal !== '',
+    showInquiryFailedMessage: hasFailed,
     /** A text that is too long is refused whole. */
     changeIntroMessage: (introMessage: string) =>
       void (introMessage.length <= MOST_CHARACTERS && type({ introMessage })),

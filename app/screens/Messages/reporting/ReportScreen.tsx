@@ -14,7 +14,7 @@ type Props = {
   title: TextKey
   subtitle: TextKey
   children: ReactNode
-  submit?: { onPress: () => void; disabled?: boolean; testID: string }
+  submit?: { onPress: () => unknown; disabled?: boolean; loading: boolean; testID: string }
 }
 
 /** A question about a message that is reported. */
@@ -33,6 +33,7 @@ export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
           <PrimaryButton
             onPress={submit.onPress}
             disabled={submit.disabled}
+            loading={submit.loading}
             testID={resolveTestID(submit.testID)}
           >
             {localized('common.submit')}

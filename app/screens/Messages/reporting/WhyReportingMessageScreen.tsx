@@ -10,13 +10,17 @@ const ids = testIDs.screens.whyReportingCustomComment
 
 /** Lets the user say in other words why a message is reported. */
 export function WhyReportingMessageScreen() {
-  const { category, submit } = useReport()
+  const { category, isSending, submit } = useReport()
   const [comment, setComment] = useState('')
   return (
     <ReportScreen
       title="screens.why_reporting.title.provide_more_details"
       subtitle="screens.why_reporting.subtitle.more_descriptive"
-      submit={{ onPress: () => submit(category, comment), testID: ids.submitButton }}
+      submit={{
+        loading: isSending,
+        onPress: () => submit(category, comment),
+        testID: ids.submitButton,
+      }}
     >
       <TextArea
         value={comment}

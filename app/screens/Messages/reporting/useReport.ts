@@ -1,6 +1,8 @@
 import { useNavigation, useRoute, type ParamListBase } from '@react-navigation/native'
 import type { StackNavigationProp } from '@react-navigation/stack'
+import { useState } from 'react'
 import { useStreamClient } from 'app/screens/Messages/chat/StreamClientProvider'
+import { useIsShown } from 'app/services/state/useIsShown'
 
 /** The category is the reason that the chat service is told, once it is known. */
 type ReportParams = { messageId: string; category?: string }
@@ -10,15 +12,20 @@ export function useReport() {
   const { messageId, category = '' } = useRoute().params as ReportParams
   const { navigate, popToTop } = useNavigation<StackNavigationProp<ParamListBase>>()
   const { reportMessage } = useStreamClient()
+  const [isSending, setIsSending] = useState(false)
+  const isShown = useIsShown()
   return {
     category,
+    isSending,
     askForDetails: () => navigate('WhyReportingMoreDetailsScreen', { messageId }),
     askForMessage: (reason: string) =>
       navigate('WhyReportingMessageScreen', { messageId, category: reason }),
-    /** The conversation is back at once; a toast tells when the report has arrived. */
-    submit(reason: string, comment: string) {
-      void reportMessage(messageId, reason, comment)
-      popToTop()
+    /** The conversation is back once the report has arrived. Until then its words stay. */
+    async submit(reason: string, comment: string) {
+      setIsSending(true)
+      const hasArrived = await reportMessage(messageId, reason, comment)
+      setIsSending(false)
+      if (hasArrived && isShown()) popToTop()
     },
   }
 }

@@ -40,11 +40,16 @@ export const messageTemplatesApi = corvantiaApi.injectEndpoints({
             if (error) throw error
             return data
           }
-          const save = () => send({ url: PATH, method: 'POST', data })
-          // The list tells how a text begins, but not where that ends.
-          const read = async () => answered(list(template), await send({ url: PATH }))
+          const save = () =>
+            addOnce(key, data, {
+              send: () => send({ url: PATH, method: 'POST', data }),
+              // The list tells how a text begins, but not where that ends.
+              read: async () => answered(list(template), await send({ url: PATH })),
+              change: ({ id }) => send({ url: ONE, method: 'PUT', params: { id }, data }),
+              held,
+            })
           try {
-            return { data: await addOnce(key, data, save, read, held) }
+            return { data: await save() }
           } catch (error) {
             return { error: error as BaseQueryError }
           }

@@ -5,8 +5,13 @@ import { postContextToState } from 'app/session/userSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { billingSaga } from 'app/screens/NewBooking/checkoutState'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { hostCalendarSagas } from 'app/screens/HostCalendar/hostCalendarState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
+import { recordOpened } from 'app/services/state/keptById'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { drawNavigator } from 'app/store/drawNavigator'
@@ -14,7 +19,12 @@ import { drawNavigator } from 'app/store/drawNavigator'
 const server = forAllTests(startTestServer)
 
 async function openForm(userId: string, offeredBookingId?: string) {
-  const watchers = [...billingSaga, ...hostCalendarSagas, ...manageBookingWatchers]
+  const watchers = [
+    ...billingSaga,
+    ...bookingsWatchers,
+    ...hostCalendarSagas,
+    ...manageBookingWatchers,
+  ]
   const store = await drawNavigator({ watchers })
   render(<DialogHost />)
   const session = await server.signIn(userId)
@@ -84,12 +94,27 @@ test('a host’s address stays in the country of their spaces', async () => {
 })
 
 test('an offer is priced with the new address, also when its form was left', async () => {
-  await openForm('guest-2', 'offered')
-  type('addressTxt', '1 Main Street')
+  const isOffered = ({ state, guestId }: { state: string; guestId: string }) =>
+    state === 'HOST_UPDATE_REQUESTED' && guestId === 'guest-4'
+  const bookingId = server.state.bookings.find(isOffered)!.id
+  const [american] = server.state.feeProfiles.get('guest-2')!
+  const british = { ...american, country: 'GB', state: '', zip: 'SW1A 1AA' }
+  server.state.feeProfiles.set('guest-4', [british])
+  const store = await openForm('guest-4', bookingId)
+  const readFee = () => {
+    const contracts = selectBooking(store.getState(), bookingId)?.pending_contracts
+    return findContract(contracts, 'MASTER')?.calculations?.guest?.fee
+  }
+  await act(async () => {
+    store.dispatch(recordOpened({ bookingId }))
+    store.dispatch(getActiveBookingRequest({ bookingId }))
+  })
+  await waitFor(() => expect(readFee()).toBeGreaterThan(0))
+  const fee = readFee()!
+  type('addressTxt', '1 High Street')
   const answer = server.control.hold('/v1/fees')
   save()
   await act(async () => GoBack())
   answer()
-  const path = '/v1/contracts/offered/offer/update_guest_billing'
-  await waitFor(() => expect(server.control.received(path)).not.toHaveLength(0))
+  await waitFor(() => expect(readFee()).toBeCloseTo(fee * 1.2))
 })

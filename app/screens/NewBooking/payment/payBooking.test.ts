@@ -87,6 +87,18 @@ test('what has changed is told and shown before anything is sent, and then agree
   await expectRefusal('', /amount has changed/)
   expect(total()).not.toBe(price)
 
+  // The price is read anew behind the dialog that tells of a refused card.
+  const answer = server.control.hold('/v2/payments')
+  server.control.failNext('/v2/payments', 400)
+  pay()
+  await waitFor(() => expect(server.control.received('/v2/payments')).toHaveLength(1))
+  changes.prices = [{ value: 1234.56 }]
+  const agreed = total()
+  answer()
+  await waitFor(() => expect(total()).toBeGreaterThan(agreed!))
+  expect(problems.splice(0)).toHaveLength(1)
+  await expectRefusal('', /amount has changed/)
+
   const { isInstantBook, policy } = listings.find(({ id }) => id === listingId)!
   const id = policy === 'flexible' ? 'std_90_d' : 'flexible'
   spaceChanges.set(`space-${listingId}`, { cancellation_policy: { id } })
@@ -99,7 +111,7 @@ test('what has changed is told and shown before anything is sent, and then agree
   await expectRefusal('Host Rules, Instant book', /booking has changed/)
   expect(selectListing(getState(), listingId).rules).toBe(rules)
 
-  expect(server.control.received('/v2/payments')).toEqual([])
+  expect(server.control.received('/v2/payments')).toHaveLength(1)
   expect(bookings).toHaveLength(before)
   pay()
   await waitFor(() => expect(checkout().isLoading).toBe(false))

@@ -28,6 +28,7 @@ import {
   selectAlcoholConsumed,
   selectBookingUseMessage,
   selectChosenWayToPay,
+  selectFormerAgreement,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
@@ -99,6 +100,7 @@ export function* readBooking(listingId: string) {
     message: yield* select(selectBookingUseMessage, listingId),
     addOns: yield* select(selectSelectedAddOns, listingId),
     hasAgreed: yield* select(selectAcceptAgreement, listingId),
+    formerAgreement: yield* select(selectFormerAgreement, listingId),
   }
 }
 
@@ -162,24 +164,39 @@ export function* refuseDuplicate(booking: Booking) {
   throw new ToldError('Your booking has been submitted!', { ...describeDuplicate(), buttons })
 }
 
-/** What is paid for is what was shown: the host may have changed a price or a rule since. */
-export function* checkAgreement(
-  { quote, terms, askForQuote, askForListing, paysPartNow, listing: { _id: listingId } }: Booking,
-  isOpen: () => boolean,
-) {
-  const getSums = (quote: BookingInformation) => {
-    const { now, later } = getAmountDue(quote, paysPartNow)
-    return [now, later]
+const getSums = (quote: BookingInformation, paysPartNow: boolean) => {
+  const { now, later } = getAmountDue(quote, paysPartNow)
+  return [now, later]
+}
+
+/** What the guest agrees to by the press that books. */
+export const getAgreement = (booking: Booking) => {
+  const { quote, terms, paysPartNow, schedule, guests, addOns, credits } = booking
+  const counts = addOns.map(({ _id, count }) => [_id, count])
+  return {
+    choice: JSON.stringify([schedule, guests, counts, credits > 0, paysPartNow]),
+    shown: [...getSums(quote, paysPartNow), terms],
   }
+}
+
+/** The price or the terms have changed, and the guest is told so: what they agreed to is over. */
+export class AgreementOver extends ToldError {}
+
+/** What is paid for is what was shown: the host may have changed a price or a rule since. */
+export function* checkAgreement(booking: Booking, isOpen: () => boolean) {
+  const { terms, askForQuote, askForListing, paysPartNow, formerAgreement } = booking
+  const listingId = booking.listing._id
+  const { choice, shown } = getAgreement(booking)
   const buttons: DialogButton[] = []
   try {
     yield* keepToAgreedSum({
-      shown: [...getSums(quote), terms],
+      shown,
+      agreedBefore: formerAgreement?.choice === choice ? formerAgreement.shown : undefined,
       async ask() {
         const [{ data: quote }, listing] = await Promise.all([askForQuote(), askForListing()])
         return { data: { quote, listing, rules: describeRules(listing) } }
       },
-      read: ({ quote, rules }) => [...getSums(quote), getTerms(quote, rules)],
+      read: ({ quote, rules }) => [...getSums(quote, paysPartNow), getTerms(quote, rules)],
       show({ quote, listing, rules }) {
         // The checkout doesn't show the rules: they are read, and accepted, where they stand.
         if (getTerms(quote, rules)[HOST_RULES] !== terms[HOST_RULES]) {
@@ -192,8 +209,8 @@ export function* checkAgreement(
     })
   } catch (error) {
     const message = reportRefusal('checkAgreement', error)
-    const title = error instanceof BookingChangedError ? error.title : ''
-    throw new ToldError(message, { title, message, buttons })
+    if (!(error instanceof BookingChangedError)) throw new ToldError(message)
+    throw new AgreementOver(message, { title: error.title, message, buttons })
   }
 }
 
@@ -225,7 +242,7 @@ function* storeRequest(
     }
     // Each payment has a request of its own.
     const key = `booking/${intentId ?? listing._id}` as const
-    const { data } = yield* call(() => addOnce(key, sent, send, read, [former]))
+    const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [former] }))
     TrackBookingRequest(data, booking)
     return data.master?.control_id ?? ''
   } catch (error) {

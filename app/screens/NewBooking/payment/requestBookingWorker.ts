@@ -32,9 +32,11 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
 import {
+  AgreementOver,
   type Booking,
   checkAgreement,
   describeDuplicate,
+  getAgreement,
   getTurn,
   isSecond,
   payAndStore,
@@ -113,12 +115,13 @@ function* makeBooking(
   { fc_token, paymentMethodId }: Press,
   isOpen: () => boolean,
 ) {
+  let agreement: ReturnType<typeof getAgreement> | null = null
   function* refuse(errorMessage: string, problem: BookingProblem | null, isFraudNoAuth = false) {
     const isTold = isOpen()
     if (isTold) {
       // The checkout has been told already what a guest lacks.
       if (problem) TransactProblemSubject$.next({ ...problem, listingId })
-      yield* put(createBookingFailure({ listingId, errorMessage, isFraudNoAuth }))
+      yield* put(createBookingFailure({ listingId, errorMessage, isFraudNoAuth, agreement }))
     }
     return { refusal: problem?.message ?? errorMessage, isTold }
   }
@@ -127,6 +130,7 @@ function* makeBooking(
       throw new ToldError(localized('components.date_and_time.error.start_time_in_past'))
     }
     const booking = yield* call(readBooking, listingId)
+    agreement = getAgreement(booking)
     // Whoever went back and pays again is only asked to once the first payment has failed.
     const { refusal, details } = yield* inTurnOfTabs(getTurn(booking), function* () {
       const former = yield* call(refuseDuplicate, booking)
@@ -142,6 +146,7 @@ function* makeBooking(
     return {}
   } catch (error) {
     const { message } = error as Error
+    if (error instanceof AgreementOver) agreement = null
     const report = new Error(`Checkout screen error: ${message}`)
     const unexpected = { message: reportFailure('requestBooking', report) }
     const outcome = yield* refuse(message, error instanceof ToldError ? error.problem : unexpected)

@@ -5,7 +5,10 @@ import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
-import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
+import {
+  selectBookingInformation,
+  selectCheckoutCreditsState,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
@@ -16,6 +19,9 @@ export function useSplitPaymentCheckout(listingId: string) {
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, listingId))
+  const { isProcessedWithFullCreditAmount: paidByCredits } = useAppSelector((state) =>
+    selectCheckoutCreditsState(state, listingId),
+  )
   const today = useToday()
   const { now, later, fee } = getAmountDue(quote, true)
   const meta = quote.children?.[0]?.meta
@@ -34,6 +40,8 @@ export function useSplitPaymentCheckout(listingId: string) {
     ),
     hintLabel: meta?.is_instant_booking
       ? localized('screens.checkout.split_payment.hint.instant_booking')
-      : localizedWithArgs(waysToPay[wayToPay].requestHint, host, host),
+      : paidByCredits
+        ? localizedWithArgs('screens.checkout.split_payment.hint.request_to_book_for_credits', host)
+        : localizedWithArgs(waysToPay[wayToPay].requestHint, host, host),
   }
 }

@@ -106,7 +106,7 @@ test('a quote may name days, attendees and add-ons of its own', async () => {
 })
 
 test('credits pay as much of every new price as they can', async () => {
-  server.state.spentCredits.set('guest-1', -2000)
+  server.state.credits.set('guest-1', 2025)
   const { dispatch, getState, isDone, total } = await createStore('guest-1')
   const price = () =>
     selectBookingInformation(getState(), listingId).master?.calculations?.guest?.payment
@@ -132,7 +132,7 @@ test('credits pay as much of every new price as they can', async () => {
     expect([applied(), total()]).toEqual([price(), 0])
   }
   // More than there is can't be taken off.
-  server.state.spentCredits.set('guest-1', 0)
+  server.state.credits.set('guest-1', 25)
   stayUntil('4:00 pm')
   await isDone()
   expect([applied(), total()]).toEqual([25, cents(price()! - 25)])

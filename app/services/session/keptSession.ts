@@ -1,0 +1,41 @@
+import { answerTabs, askTabs } from 'app/platform/storage/otherTabs'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { record, text } from 'app/services/values/shape'
+
+// People stay signed in across updates, so these keys never change.
+export const EncryptedSessionKey = 'corvantiaSession'
+export const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
+
+/** A session and its expiry as they are stored. */
+const keptSession = record({ session: text(''), expiry: text('') }, {})
+
+export async function readKeptSession() {
+  const read = (key: string) => secureStore.getItem(key).catch(() => null)
+  return keptSession({
+    session: await read(EncryptedSessionKey),
+    expiry: await read(AccessTokenExpiration),
+  })
+}
+
+/** Of those that the other tabs of the browser hold, the one that lasts longest. */
+export async function findSessionOfTabs() {
+  const sessions = (await askTabs()).map((answer) => keptSession(answer))
+  return sessions
+    .filter(({ session }) => session)
+    .sort((a, b) => (a.expiry < b.expiry ? 1 : -1))
+    .at(0)
+}
+
+async function join() {
+  answerTabs(readKeptSession)
+  if ((await readKeptSession()).session) return
+  const found = await findSessionOfTabs()
+  if (!found) return
+  await secureStore.setItem(AccessTokenExpiration, found.expiry)
+  await secureStore.setItem(EncryptedSessionKey, found.session)
+}
+
+let joining: Promise<void> | undefined
+
+/** A new tab goes on with the session of those that are open. Where that fails it begins signed out. */
+export const joinTabs = () => (joining ??= join().catch(() => {}))
