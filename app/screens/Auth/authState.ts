@@ -1,7 +1,10 @@
-import { fork, takeLatest } from 'redux-saga/effects'
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import type { Watchers } from 'app/session/watchers'
 import { continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { markSagaReadyWorker } from './readyWorker'
+import { getProfileReferrals, getReferralDetailRequest } from './referralsSlice'
+import { getReferralDetailWorker, getReferralsWorker } from './referralsWorkers'
 import {
   loginWithApple,
   loginWithCorvantia,
@@ -28,6 +31,18 @@ import {
   signUpWithFacebookRequest,
   signUpWithGoogleRequest,
 } from './signUpSlice'
+import { setProfileTermsAccepted } from './termsSlice'
+import { answerTermsWorker, getTermsWorker } from './termsWorkers'
+
+export const referralsWatchers: Watchers = [
+  takeLatest(getProfileReferrals, getReferralsWorker),
+  takeLatest(getReferralDetailRequest, getReferralDetailWorker),
+]
+
+export const termsWatchers: Watchers = [
+  takeEvery(getProfileSuccess, getTermsWorker),
+  takeEvery(setProfileTermsAccepted, answerTermsWorker),
+]
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 
