@@ -26,7 +26,7 @@ import {
 } from './eventFaq/eventFaqSlice'
 import type { FieldKey, FieldValue } from './fields'
 import { deleteCalendarRateRequest, selectCalendarRates } from './pricing/calendarPricingSlice'
-import { getRateForm } from './pricing/calendarRateForm'
+import { newRate } from './pricing/calendarRateForm'
 
 const listingId = '20013'
 const spaceId = `space-${listingId}`
@@ -159,7 +159,6 @@ test('amenities that were saved in part are neither added nor deleted twice', as
 
 test('a rate that was stored without an answer stands in the list', async () => {
   const { dispatch, getState, save, close } = await openListing()
-  const newRate = getRateForm({ prices: [], pricesByGroup: [] })
   const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
   server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (answer) => {
@@ -199,7 +198,7 @@ test('the rates are read one time after the other when two new ones are saved at
     server.control.received(path).filter((request) => request.method === method).length
   const store = server.control.hold(`POST ${path}`)
   for (const day of [2, 3]) {
-    const value = { ...getRateForm({ pricesByGroup: [], prices: [] }), days: [day] }
+    const value = { ...newRate, days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
     const form = `editor/${listingId}/pricing.calendar_pricing/${day}` as const
     dispatch(formTyped({ key: form, words: { value: rate } }))
