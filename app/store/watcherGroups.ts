@@ -8,9 +8,13 @@ import {
 import {
   continueWithEmailWatcher,
   markSagaReady,
+  referralsWatchers,
   signInWatchers,
   signUpWatchers,
+  termsWatchers,
 } from 'app/screens/Auth/authState'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
 import {
@@ -70,7 +74,13 @@ export const appWatchers: Groups = {
 }
 
 /** The start-up already asks for the profile. */
-export const startUpWatchers: Groups = { profileWatchers }
+export const startUpWatchers: Groups = {
+  profileWatchers,
+  cardsWatchers,
+  spacesWatchers,
+  referralsWatchers,
+  termsWatchers,
+}
 
 /** They change who is signed in, so the end of a session must not stop them. */
 export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }

@@ -37,17 +37,18 @@ const LINE = 16
 /** The app has to leave room for its own texts. */
 const ownTexts = new Set(
   [american, german]
-    .flatMap((groups) => Object.values(groups))
-    .flatMap((group) => Object.values(group?.() ?? {})),
+    .flatMap((groups) => Object.values<Record<string, string>>(groups))
+    .flatMap((group) => Object.values(group)),
 )
 
 const readTexts = (view: View): string =>
   isText(view) ? readText(view) : view.children.map(readTexts).filter(Boolean).join(' ')
 
-function nameOf(view: View) {
-  const { accessibilityLabel, placeholder } = view.props
+export function nameOf(view: View) {
+  const { accessibilityLabel, placeholder, nativeID } = view.props
   const text = String(accessibilityLabel ?? placeholder ?? readTexts(view)).slice(0, 50)
-  return [idOf(view), text && `"${text}"`].filter(Boolean).join(' ') || 'a view without a name'
+  const name = [idOf(view), text && `"${text}"`].filter(Boolean).join(' ')
+  return name || String(nativeID ?? 'a view without a name')
 }
 
 const tell = ({ x, y, width, height }: Box) => {
@@ -56,9 +57,9 @@ const tell = ({ x, y, width, height }: Box) => {
 }
 
 /** Looks for what can't be pressed, read or seen, and tells of each with its name and place. */
-export function findFaults({ screen, size, letters, texts, getKeyboard }: Phone) {
+export function findFaults({ screen, size, letters, texts, keyboard: { getHeight } }: Phone) {
   const { width, height, insets } = size
-  const keyboard = getKeyboard()
+  const keyboard = getHeight()
   const whole = { x: 0, y: 0, width, height }
   const between = (top: number, bottom: number) => ({ ...whole, y: top, height: bottom - top })
   const withoutBars = between(insets.top, height - insets.bottom)

@@ -112,6 +112,7 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     LinkingManager: module({ getInitialURL: async () => null }),
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
+    KeyboardController: constants({ keyboardBorderRadius: 0 }),
     NativeDOMCxx: module({ ...screen.manager }),
     NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
     NativeReactNativeFeatureFlagsCxx: {},
@@ -162,14 +163,6 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
 
   return {
     start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
-    /** Only Android has a button for it. */
-    pressBack: () => tell('hardwareBackPress'),
-    tellKeyboard(isOpen, keyboard) {
-      const frame = { screenX: 0, screenY: height - keyboard, width, height: keyboard }
-      // Android counts what its own bar covers anyway as no part of it.
-      const endCoordinates = isAndroid ? { ...frame, height: keyboard - insets.bottom } : frame
-      const event = { duration: 0, easing: 'keyboard', endCoordinates }
-      for (const when of ['Will', 'Did']) tell(`keyboard${when}${isOpen ? 'Show' : 'Hide'}`, event)
-    },
+    tell,
   }
 }

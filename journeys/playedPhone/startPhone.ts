@@ -6,6 +6,7 @@ import { requireBundle } from '../requireBundle'
 import { Clock } from './clock'
 import { createScreen, type ScreenSize } from './createScreen'
 import { createTextMeasure } from './measureText'
+import { playKeyboard } from './playKeyboard'
 
 export type System = 'android' | 'ios'
 
@@ -21,9 +22,6 @@ type Options = {
   /** What the phone has stored in its safe place. */
   secrets?: Record<string, string>
 }
-
-/** The keyboard's share of the screen. */
-const KEYBOARD = 0.4
 
 /** What the phones' engine lacks of node's. */
 const missing = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']
@@ -55,8 +53,6 @@ export async function startPhone({
 
   const clock = new Clock()
   const texts = await createTextMeasure(letters)
-  const keyboard = Math.round(size.height * KEYBOARD)
-  let isKeyboardOpen = false
   const errors: string[] = []
   const sockets: WebSocket[] = []
 
@@ -79,30 +75,34 @@ export async function startPhone({
     return socket
   }
 
-  function onFocus(isFocused: boolean) {
-    isKeyboardOpen = isFocused
-    native.tellKeyboard(isFocused, keyboard)
-  }
-
-  const screen = await createScreen({ size, clock, texts, toApp, onFocus })
+  const screen = await createScreen({
+    ...{ size, clock, texts, toApp },
+    onFocus: (field) => (field ? keyboard.open(field) : keyboard.close()),
+    tellSecondThread: (tag, name, event) => secondThread.tell(tag, name, event),
+  })
   const phone = {
     ...{ system, size, locale, letters, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
   }
-  const [native] = ['nativeHalf.js', 'expoHalf.js', 'secondThread.js'].map((file) => {
-    const code = readFileSync(path.join(__dirname, file), 'utf8')
-    return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
+  const [native, , secondThread] = ['nativeHalf.js', 'expoHalf.js', 'secondThread.js'].map(
+    (file) => {
+      const code = readFileSync(path.join(__dirname, file), 'utf8')
+      return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
+    },
+  )
+  const keyboard = playKeyboard({
+    ...{ system, size, clock, screen },
+    tell: (name, event) => native.tell(name, toApp(event)),
   })
   run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
   native.start()
 
   return {
-    ...{ system, size, letters, clock, texts, screen, toApp },
-    pressBack: () => native.pressBack(),
-    /** How much of the screen it takes now. */
-    getKeyboard: () => (isKeyboardOpen ? keyboard : 0),
+    ...{ system, size, letters, clock, texts, screen, keyboard, toApp },
+    /** Only Android has a button for it. */
+    pressBack: () => native.tell('hardwareBackPress'),
     /** What the app has reported since the last time. */
     takeErrors: () => errors.splice(0),
     stop: () => sockets.forEach((socket) => socket.terminate()),

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { cardsWatchers } from 'app/records/cards/cardsState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
@@ -33,6 +34,7 @@ const watchers = [
   ...customOfferWatchers,
   ...envWatchers,
   ...profileWatchers,
+  ...cardsWatchers,
 ]
 
 async function drawFor(userId: string) {

@@ -20,7 +20,6 @@ import {
   getMessageThreads,
   getUnreadCount,
   keepUndelivered,
-  messagesReducer,
   postMessage,
   postMessageFailure,
   postMessageRead,
@@ -41,10 +40,6 @@ import {
 } from './newsWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
 import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
-
-export const messagesReducers = {
-  messages: messagesReducer,
-}
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),

@@ -8,7 +8,6 @@ import {
   formOpened,
   formRefused,
   formSent,
-  formsSlice,
   formTyped,
 } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
@@ -29,15 +28,12 @@ import {
   updateBookingSlice,
 } from './updateBookingSlice'
 import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
-import { updateBookingReducers } from './updateBookingState'
+import { reducers } from 'app/store/reducers'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useTypedChange } from './useTypedChange'
 
 const bookingId = 'b1'
-const createStore = () =>
-  configureStore({
-    reducer: combineReducers({ ...updateBookingReducers, forms: formsSlice.reducer }),
-  })
+const createStore = () => configureStore({ reducer: combineReducers(reducers) })
 const wrapIn = (store: ReturnType<typeof createStore>) =>
   function Wrapper({ children }: PropsWithChildren) {
     return <Provider store={store}>{children}</Provider>

@@ -15,6 +15,7 @@ import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { isOfSpace, type FieldKey } from 'app/screens/EditListing/fields'
 import { EditListingSettingsMainScreen } from 'app/screens/EditListing/EditListingSettingsMainScreen'
@@ -310,7 +311,11 @@ const secondary: string[] = ['faq_production_rules', 'calendar_pricing']
 /** Opens an editor of a host, and gives its way to the server. */
 async function openEditor(key: FieldKey) {
   await server.signIn('host-2')
-  const store = startTestStore([...editListingSagas, ...profileWatchers, ...envWatchers], {}, true)
+  const store = startTestStore(
+    [...editListingSagas, ...profileWatchers, ...spacesWatchers, ...envWatchers],
+    {},
+    true,
+  )
   store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   store.dispatch(getEnvRequest())
   store.dispatch(getCalendarPricesRequest(edited.listingId))
