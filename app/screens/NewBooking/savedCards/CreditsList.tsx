@@ -22,9 +22,7 @@ export function CreditsList() {
       description={localized('account_edit.payments.credits_list.description')}
     >
       <View style={styles.row}>
-        <Text style={styles.label}>
-          {localized('account_edit.payments.credits_list.title')}
-        </Text>
+        <Text style={styles.label}>{localized('account_edit.payments.credits_list.title')}</Text>
         <Text style={styles.balance}>{localizedCurrencyNative(balance, LocaleCurrencies.USD)}</Text>
       </View>
     </PaymentsSection>
