@@ -443,6 +443,12 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     tiersOf([1, 95, 0], [96, 300, 10]),
   ],
   [
+    'tiers without a limit',
+    'attendee_pricing',
+    { ...tiersOf([1, 95, 0], [96, 190, 10]), number_guests: never },
+    tiersOf([1, 95, 0], [96, 190, 10]),
+  ],
+  [
     'a limit that is raised above the tiers',
     'maximum_guests',
     tiersOf([1, 95, 0], [96, 190, 10]),

@@ -38,14 +38,13 @@ export function readAttendeePricing({
   number_guests,
 }: ListingDetails): Held<EditedAttendeePricing> {
   const stored = attendee_pricing.tiers ?? []
-  const limit = number_guests || stored.at(-1)?.max
-  const maxGuests = String(limit ?? '')
+  const maxGuests = String(number_guests || (stored.at(-1)?.max ?? ''))
   const tiers = stored.map(({ min, value }, place) => {
     const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value)
     return { min, price, stored: { min, max: getEnd(stored, place, maxGuests), price } }
   })
-  // The limit may have been changed alone.
-  const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === limit
+  // The limit may have been changed alone, or never stored.
+  const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === number_guests
   return {
     maxGuests,
     tiers: tiers.length ? tiers : undefined,
