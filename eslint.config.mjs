@@ -129,6 +129,19 @@ export default defineConfig([
     },
   },
   {
+    files: ['app/**/*Slice.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'Property[method=true]:not([key.name=/(Success|Failure|Error)$/]) > FunctionExpression > BlockStatement[body.length=0]',
+          message: 'Write startWorker(): the console then says so when no worker takes the action.',
+        },
+      ],
+    },
+  },
+  {
     files: ['app/**'],
     ignores: ['**/*.test.ts', 'app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
     rules: {

@@ -16,6 +16,7 @@ import { SearchStack } from 'app/navigation/SearchStack'
 import { TabStack } from 'app/navigation/TabStack'
 import { AnalyticsProvider } from 'app/platform/reports/analyticsService'
 import { DialogHost } from 'app/platform/views/dialog'
+import { KeyboardProvider } from 'app/platform/views/keyboard'
 import { lockPortrait } from 'app/platform/device/orientation'
 import { OneSignalProvider } from 'app/screens/Account/OneSignalProvider'
 import { initOneSignal } from 'app/session/push'
@@ -33,13 +34,15 @@ connectAnalytics(store.getState)
 
 /** Apart from the app around them, so that no module of theirs is read before the loader is drawn. */
 const Screens = () => (
-  <CustomStripeProvider>
-    <BottomSheetContextProvider>
-      <GalleryGate>
-        <Navigator />
-      </GalleryGate>
-    </BottomSheetContextProvider>
-  </CustomStripeProvider>
+  <KeyboardProvider>
+    <CustomStripeProvider>
+      <BottomSheetContextProvider>
+        <GalleryGate>
+          <Navigator />
+        </GalleryGate>
+      </BottomSheetContextProvider>
+    </CustomStripeProvider>
+  </KeyboardProvider>
 )
 
 /** A module is read when it is first named: these with most of what draws them, by metro.config.js. */

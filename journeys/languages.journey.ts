@@ -10,7 +10,7 @@ import { byId, checkScreen, followLink, startApp } from './app'
 import { pressNext, startBooking } from './goToCheckout'
 
 const listTexts = (groups: TextGroups) =>
-  new Set(Object.values(groups).flatMap((readGroup) => Object.values(readGroup?.() ?? {})))
+  new Set(Object.values(groups).flatMap((group = {}) => Object.values(group)))
 const englishTexts = listTexts(english)
 
 /** What stands on the screen, or is read aloud there, in English where the language has words of its own. */

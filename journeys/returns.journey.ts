@@ -6,10 +6,10 @@ const comeBack = (page: Page) =>
   page.evaluate(() => void document.dispatchEvent(new Event('visibilitychange')))
 
 const showsText = (page: Page, text: string) =>
-  page.waitForFunction(
-    (text) => [...document.querySelectorAll('input')].some(({ value }) => value === text),
-    text,
-  )
+  page.waitForFunction((text) => {
+    const fields = document.querySelectorAll<HTMLInputElement>('input, textarea')
+    return [...fields].some(({ value }) => value === text)
+  }, text)
 
 test('a host who comes back to an editor sees what another device has saved, and what they were typing', async () => {
   const { openPhone } = await startApp()

@@ -116,7 +116,7 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   assert.doesNotMatch(kept, /token/i)
   for (const token of server.state.accessTokens.keys()) assert.ok(!kept.includes(token))
 
-  // Once the session has to be renewed, one tab does so for both: the server may take each token once.
+  // Once the session has to be renewed, one tab does so for all: the server may take each token once.
   const other = await page.context().newPage()
   await other.goto(tab.url())
   await byId(other, 'likeListingBtn').first().waitFor()
@@ -129,7 +129,7 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   for (const one of tabs) {
     await one.evaluate(([key, expiry]) => sessionStorage.setItem(key, expiry), [key, tomorrow])
   }
-  await Promise.all(tabs.map((one) => one.reload()))
+  await tab.reload()
   const isRenewed = async (one: Page) =>
     (await one.evaluate((key) => sessionStorage.getItem(key) ?? '', key)) > tomorrow
   for (const one of tabs) await until(() => isRenewed(one))

@@ -1,4 +1,5 @@
 // Starts the local marketplace server and the app; ends both with Ctrl+C.
+import { setTimeout } from 'node:timers/promises'
 import { installPackages, quiet, requireFreePort, serverPort, startBeside } from './run.mjs'
 
 installPackages()
@@ -16,7 +17,6 @@ const app = startBeside('expo/bin/cli', ['start', '--port', port], {
   EXPO_OFFLINE: quiet.EXPO_OFFLINE,
   EXPO_NO_TELEMETRY: quiet.EXPO_NO_TELEMETRY,
 })
-console.log(`\nThe app shows at http://localhost:${port} as soon as its first bundle is made.\n`)
 
 for (const child of [server, app]) child.on('exit', (code) => process.exit(code ?? 0))
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(0))
@@ -24,3 +24,32 @@ for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exi
 // npm hands a signal to the shell between the two, which ends without passing it on.
 const shell = process.ppid
 setInterval(() => process.ppid !== shell && process.exit(0), 1000)
+
+/** Asks again until there is an answer. */
+async function ask(address) {
+  while (true) {
+    const answer = await fetch(address).catch(() => undefined)
+    if (answer) return answer
+    await setTimeout(300)
+  }
+}
+
+const address = `http://localhost:${port}`
+const begin = Date.now()
+const atWork = setInterval(() => {
+  console.log(`Still making the app, for ${Math.round((Date.now() - begin) / 1000)} seconds …`)
+}, 10_000)
+console.log('Making the app …')
+await ask(`http://localhost:${serverPort.SERVER_PORT}`)
+const page = await (await ask(address)).text()
+// Its bundle is made when somebody asks for it, and the first one takes the longest.
+const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source]) => source)
+const answers = await Promise.all(
+  scripts.map((source) => ask(new URL(source.replaceAll('&amp;', '&'), address))),
+)
+clearInterval(atWork)
+console.log(
+  answers.every(({ ok }) => ok)
+    ? `\nThe app is ready: open ${address}\n`
+    : `\nThe app has a fault, which is told above. Once that is mended, open ${address}\n`,
+)

@@ -60,7 +60,11 @@ function passedSlots({ metro }: Listing, { year, month, day }: Day) {
 /** A space's free time on one day. `bookings` are those that take its time. */
 export function readDay(listing: Listing, bookings: TakenTime[], day: Day) {
   const open = openRange(listing, day)
-  const taken = bookings.filter((booking) => isOn(booking, day)).map(takenRange)
+  // What ends in the early morning takes nothing that can be booked.
+  const taken = bookings
+    .filter((booking) => isOn(booking, day))
+    .map(takenRange)
+    .filter(({ from, to }) => from < to)
   const passed = passedSlots(listing, day)
 
   const isFree = (from: number, to: number) =>

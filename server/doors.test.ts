@@ -30,6 +30,8 @@ const forUsers = ['signed in', 'invited user', 'chat user']
 const server = forAllTests(createServer)
 
 test('each door opens to whom it names alone, and nothing that is missing makes the server stumble', async () => {
+  // What is sent means nothing to most routes, and some of them tell the developer.
+  jest.spyOn(console, 'error').mockImplementation()
   // What is deleted can't be asked for any more.
   const routes = [...server.routes].sort(
     ([one], [other]) => Number(one.startsWith('DELETE')) - Number(other.startsWith('DELETE')),

@@ -1,14 +1,25 @@
 import { heldProductionDetails } from 'app/services/listings/productionDetails'
-import { flag, list, needed, text, type Shaped } from 'app/services/values/shape'
+import { isRecord } from 'app/services/values/isRecord'
+import { flag, list, needed, record, text, type Shaped } from 'app/services/values/shape'
+import { refuseUnknown } from './refuse'
 import { cancellationPolicies } from './seed/policies'
 import { between, count, every, oneOf, only, sound } from './shapes'
 
 export const MOST_AN_HOUR = 99_000
 
+/** A record of the named fields, which refuses any other. */
+const exactly = ((fields: Parameters<typeof record>[0]) => {
+  const shape = record(fields)
+  return (value: unknown) => {
+    const unknown = isRecord(value) && Object.keys(value).find((key) => !Object.hasOwn(fields, key))
+    return unknown ? refuseUnknown(`the field "${unknown}"`, 'server/hostChanges.ts') : shape(value)
+  }
+}) as typeof record
+
 /** What is switched on and off, with its amount. */
 const charge = (most?: number) =>
   sound(
-    only({
+    exactly({
       apply_as: text(),
       obj_state: oneOf('ACTIVATED', 'DEACTIVATED'),
       value: needed(between(0, most)),
@@ -16,14 +27,14 @@ const charge = (most?: number) =>
   )
 
 /** What more people cost. */
-const tier = only({
+const tier = exactly({
   min: needed(count(1)),
   max: needed(count(1)),
   value: needed(between(0)),
 })
 
 /** What hosts can change of a listing. */
-export const listingChanges = only({
+export const listingChanges = exactly({
   title: text(),
   description: text(),
   rules: text(),
@@ -34,7 +45,7 @@ export const listingChanges = only({
   cleaning_fee: charge(),
   day_rate_discount: charge(100),
   attendee_pricing: sound(
-    only({
+    exactly({
       apply_as: text(),
       obj_state: oneOf('ACTIVATED', 'DEACTIVATED'),
       tiers: needed(every(tier)),
@@ -49,16 +60,16 @@ export type ListingChanges = Partial<Shaped<typeof listingChanges>> & {
 }
 
 /** What they can change of a space, for all its listings. */
-export const spaceChanges = only({
+export const spaceChanges = exactly({
   title: text(),
   venue_name: text(),
   sqft: sound(between(0)),
   sqm: sound(between(0)),
   getting_there: text(),
   wifi_instructions: text(),
-  surveillance_info: only({ has_surveillance: flag(false), description: text() }),
-  parking_info: only({ is_available: flag(false), types: list(text()), description: text() }),
-  production_details: only(heldProductionDetails),
+  surveillance_info: exactly({ has_surveillance: flag(false), description: text() }),
+  parking_info: exactly({ is_available: flag(false), types: list(text()), description: text() }),
+  production_details: exactly(heldProductionDetails),
   cancellation_policy: sound(
     only({ id: needed(oneOf(...cancellationPolicies.map(({ id }) => id))) }),
   ),

@@ -15,16 +15,18 @@ export const inventoryFor = (state: ServerState, listing: Listing, userId?: stri
 
 type Priced = Pick<AddOn, 'unit_cost' | 'additional_charges'>
 
-/** What comes on top of so many of an add-on: a rate for each, any other fee once. */
+/** What comes on top of so many of an add-on: a rate for each, any other fee once. Nobody pays parts of a cent. */
 export function chargesOf({ unit_cost, additional_charges }: Priced, count: number) {
-  const sumOf = (type: string) =>
-    additional_charges
+  const sumOf = (type: string) => {
+    const sum = additional_charges
       .filter(({ charge_type = 'fee' }) => charge_type === type)
       .reduce(
         (sum, { charge_unit, amount = 0 }) =>
           sum + (charge_unit === '%' ? amount * unit_cost * count : amount),
         0,
       )
+    return Math.round(sum * 100) / 100
+  }
   const charges = count > 0 ? { taxes: sumOf('tax'), fees: sumOf('fee') } : { taxes: 0, fees: 0 }
   return { ...charges, total: charges.taxes + charges.fees }
 }

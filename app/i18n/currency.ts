@@ -53,6 +53,10 @@ export function localizedCurrencyNative(
   return write(getFormatter(locale, options), value)
 }
 
+/** An amount on a receipt, where what is taken off has its sign set apart: "- $65.00". */
+export const writeReceiptAmount = (amount: number, currency?: Currency, locale?: MaybeLocale) =>
+  `${amount < 0 ? '- ' : ''}${localizedCurrencyNative(Math.abs(amount), currency, locale)}`
+
 export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
   write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0)
 

@@ -2,7 +2,11 @@ import { formatActivity } from './formatActivity'
 import { getDeviceLocale, localizedWithArgs } from './localized'
 import { StringVariant } from './specialCharacters'
 
-export const joinNames = (firstName = '', lastName = '') => `${firstName} ${lastName}`
+/** Of strangers the server tells the last name's first letter alone. */
+const isInitial = (name: string) => name.length === 1 && name !== name.toLowerCase()
+
+export const joinNames = (firstName = '', lastName = '') =>
+  `${firstName} ${lastName}${isInitial(lastName) ? '.' : ''}`
 
 /** "Weekend: $150", where French sets a blank before the colon; one part alone stands by itself. */
 export const joinWithColon = (first = '', second = '') =>

@@ -3,7 +3,7 @@ import type { texts } from './texts/en-US'
 type Groups = typeof texts
 
 /** The key of a text. */
-export type TextKey = { [Name in keyof Groups]: keyof ReturnType<Groups[Name]> }[keyof Groups]
+export type TextKey = { [Name in keyof Groups]: keyof Groups[Name] }[keyof Groups]
 
 type BeginningOf<Key> = Key extends `${infer First}.${infer Rest}`
   ? First | `${First}.${BeginningOf<Rest>}`

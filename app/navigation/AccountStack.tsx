@@ -7,7 +7,7 @@ import { RouteStack } from './RouteStack'
 import { pickRoutes } from './screenRoutes'
 import { useTabPressListener } from './useTabPressListener'
 
-const ownRoutes = pickRoutes(accountRoutes, [
+export const ownRoutes = pickRoutes(accountRoutes, [
   'AccountScreen',
   'ViewProfileDetailsScreen',
   'AdminDebugScreen',

@@ -7,7 +7,7 @@ import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
 import { useTabPressListener } from './useTabPressListener'
 
-const routes = {
+export const bookingsStackRoutes = {
   ...pickRoutes({ ...bookingsRoutes, ...messagesRoutes }, [
     'BookingsScreen',
     'BookDetailsScreen',
@@ -22,5 +22,5 @@ const routes = {
 
 export function BookingsStack() {
   useTabPressListener(TabRoutes.Bookings)
-  return <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+  return <RouteStack routes={bookingsStackRoutes} options={[minimalBack, darkTint]} />
 }

@@ -9,7 +9,7 @@ import { RouteStack } from './RouteStack'
 import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
 
-const routes = {
+export const calendarStackRoutes = {
   ...pickRoutes({ ...bookingsRoutes, ...hostCalendarRoutes, ...messagesRoutes }, [
     'HostCalendarScreen',
     'BlockTimeScreen',
@@ -28,5 +28,5 @@ const routes = {
 /** A host may be asked for the coming dates on any tab. */
 export function CalendarStack() {
   useSubject(ShowConfirmAvailabilityScreenSubject, () => Navigate('ConfirmAvailabilityScreen'))
-  return <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+  return <RouteStack routes={calendarStackRoutes} options={[minimalBack, darkTint]} />
 }

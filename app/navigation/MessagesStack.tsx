@@ -7,7 +7,7 @@ import { darkTint, minimalBack } from './screenPresets'
 import { pickRoutes } from './screenRoutes'
 import { useTabPressListener } from './useTabPressListener'
 
-const routes = {
+export const messagesStackRoutes = {
   ...pickRoutes({ ...accountRoutes, ...listingRoutes, ...messagesRoutes }, [
     'MessageThreadsScreen',
     'ViewProfileDetailsScreen',
@@ -20,5 +20,5 @@ const routes = {
 
 export function MessagesStack() {
   useTabPressListener(TabRoutes.Inbox)
-  return <RouteStack routes={routes} options={[minimalBack, darkTint]} />
+  return <RouteStack routes={messagesStackRoutes} options={[minimalBack, darkTint]} />
 }

@@ -102,44 +102,47 @@ test.each([
   'FilterScreen',
   // With a layout of its own.
   'CheckoutScreen',
-])('%s that fails is reported, can be tried again and leaves the way back open', async (name) => {
-  const say = jest.spyOn(console, 'error').mockImplementation()
-  let isBroken = true
-  const Broken = () => {
-    if (isBroken) throw new Error('No filters')
-    return 'All filters'
-  }
-  const route = rootRoutes[name]
-  rootRoutes[name] = { layout: route.layout, getComponent: () => Broken }
-  reports.errors.length = 0
-  await drawNavigator()
-  await openScreen(name)
-  expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
-  expect(reports.errors).toEqual([new Error('No filters')])
+] as const)(
+  '%s that fails is reported, can be tried again and leaves the way back open',
+  async (name) => {
+    const say = jest.spyOn(console, 'error').mockImplementation()
+    let isBroken = true
+    const Broken = () => {
+      if (isBroken) throw new Error('No filters')
+      return 'All filters'
+    }
+    const route = rootRoutes[name]
+    rootRoutes[name] = { layout: route.layout, getComponent: () => Broken }
+    reports.errors.length = 0
+    await drawNavigator()
+    await openScreen(name)
+    expect(screen.getByRole('heading', { name: 'Something went wrong' })).toBeTruthy()
+    expect(reports.errors).toEqual([new Error('No filters')])
 
-  isBroken = false
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
-  expect(screen.getByText('All filters')).toBeTruthy()
+    isBroken = false
+    await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Try again' })))
+    expect(screen.getByText('All filters')).toBeTruthy()
 
-  await act(async () => GoBack())
-  isBroken = true
-  await openScreen(name)
-  await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
-  expect(CurrentRoute()).toBe('LandingScreen')
+    await act(async () => GoBack())
+    isBroken = true
+    await openScreen(name)
+    await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
+    expect(CurrentRoute()).toBe('LandingScreen')
 
-  // One that was drawn ahead fails long before it is opened.
-  const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
-  await drawAhead()
-  await openScreen(name)
-  expect(screen.getByRole('button', { name: 'Go back' }).closest('[inert]')).toBeNull()
-  await act(async () => GoBack())
-  await drawAhead()
-  isBroken = false
-  await openScreen(name)
-  expect(screen.getByText('All filters')).toBeTruthy()
-  rootRoutes[name] = route
-  say.mockRestore()
-})
+    // One that was drawn ahead fails long before it is opened.
+    const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
+    await drawAhead()
+    await openScreen(name)
+    expect(screen.getByRole('button', { name: 'Go back' }).closest('[inert]')).toBeNull()
+    await act(async () => GoBack())
+    await drawAhead()
+    isBroken = false
+    await openScreen(name)
+    expect(screen.getByText('All filters')).toBeTruthy()
+    rootRoutes[name] = route
+    say.mockRestore()
+  },
+)
 
 test('a survey closes alone, however often its page tells that it leads elsewhere', async () => {
   await drawNavigator()

@@ -127,7 +127,7 @@ const screens = pickRoutes(routes, [
 ])
 
 /** The tabs, and all that opens above them. */
-export const rootRoutes: ScreenRoutes = {
+export const rootRoutes = {
   ...screens,
   // The tabs know these as well; but there they would close what they are opened from above the tabs: a
   // booking or its form, or the board of which this one is a copy.
@@ -135,4 +135,4 @@ export const rootRoutes: ScreenRoutes = {
   ...chatMenuRoutes,
   BoardScreen: boardsRoutes.BoardScreen,
   BoardsScreen: boardsRoutes.BoardsScreen,
-}
+} satisfies ScreenRoutes

@@ -1,13 +1,14 @@
 import { type ParamListBase, type RouteProp } from '@react-navigation/native'
 import { type StackNavigationOptions, TransitionPresets } from '@react-navigation/stack'
 import { createElement, type ComponentType } from 'react'
-import { Platform, View, type ViewStyle } from 'react-native'
+import { Platform, type TextStyle, type ViewStyle } from 'react-native'
+import { IconButton } from 'app/components/buttons/IconButton'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { ChevronLeftIcon, CloseIcon } from 'app/icons/namedIcons'
 import { colorTokens } from 'app/theme/colorTokens'
-import { corvantiaTypography } from 'app/theme/legacyTheme'
 import { headlines } from 'app/theme/typography'
+import { ScreenTitle } from './ScreenTitle'
 
 type Screen = { route: RouteProp<ParamListBase> }
 
@@ -32,14 +33,16 @@ export const noShadowHeaderStyle = { elevation: 0, shadowOpacity: 0 }
 // In a browser a card would otherwise grow with its content, and the whole page scroll.
 const fixedCard = { flex: 1, overflow: 'hidden' } as const
 
-// The navigator's own button keeps 11 points around it, but on iOS.
-const backImageStyle = { marginLeft: Platform.select({ ios: 0, default: -11 }) }
+/** As the buttons that a screen draws itself. The navigator's own one lies beside its icon on Android. */
+const backButton: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, ...button }) =>
+  canGoBack && (
+    <IconButton aria-label={button.accessibilityLabel ?? ''} onPress={onPress}>
+      {button.backImage?.({ tintColor: colorTokens.gray900 })}
+    </IconButton>
+  )
 
-/** As far from the edge as the buttons that a screen draws itself. */
-const backImage = (Icon: ComponentType) => (
-  <View style={backImageStyle}>
-    <Icon />
-  </View>
+const shownTitle: StackNavigationOptions['headerTitle'] = ({ children, style }) => (
+  <ScreenTitle style={style as TextStyle}>{children}</ScreenTitle>
 )
 
 /** For a title that needs all the room. Phones would leave a button none; here it has that of an icon. */
@@ -52,12 +55,13 @@ export const defaultScreenOptions: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerShadowVisible: true,
   headerStyle: { elevation: 3, shadowOpacity: 1, shadowColor: colorTokens.gray300 },
-  headerTitleStyle: { ...corvantiaTypography.Medium },
+  headerTitle: shownTitle,
   // In narrow windows a long word of a button moves the title aside, which is then cut.
   headerLeftContainerStyle: { minWidth: leastSide, paddingLeft: 16 },
   headerRightContainerStyle: { minWidth: leastSide, paddingRight: 16 },
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: 8 },
-  headerBackImage: () => backImage(ChevronLeftIcon),
+  headerLeft: backButton,
+  headerBackImage: () => <ChevronLeftIcon />,
   presentation: 'card',
 }
 
@@ -72,11 +76,13 @@ export const headerShadow = { headerShadowVisible: true }
 export const largeTitle = { headerTitleStyle: headlines.headline2M }
 export const emptyTitle = { title: '', headerTitle: () => null }
 /** Also takes the place of an empty title. */
-export const title = (key: TextKey) => () => ({ title: localized(key), headerTitle: undefined })
+export const title = (key: TextKey) => () => titled(localized(key))
+/** For a title that only its screen knows. */
+export const titled = (text: string) => ({ title: text, headerTitle: shownTitle })
 
 export const minimalBack = { headerBackButtonDisplayMode: 'minimal' } as const
 export const darkTint = { headerTintColor: colorTokens.gray900 }
-export const closeBack = { headerBackImage: () => backImage(CloseIcon) }
+export const closeBack = { headerBackImage: () => <CloseIcon /> }
 export const noBackImage = { headerBackImage: () => null }
 export const noLeftButton = { headerLeft: () => null }
 export const noSwipe = { gestureEnabled: false }

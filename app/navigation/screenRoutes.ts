@@ -19,7 +19,7 @@ export type ScreenRoute = {
 export type ScreenRoutes = Record<string, ScreenRoute>
 
 /** The named routes, in the order of the names. The params of each are described in its feature's `xParams.ts`. */
-export const pickRoutes = <Routes extends ScreenRoutes>(
-  routes: Routes,
-  names: (keyof Routes & RouteName)[],
-): ScreenRoutes => Object.fromEntries(names.map((name) => [name, routes[name]]))
+export const pickRoutes = <Name extends RouteName>(
+  routes: Record<Name, ScreenRoute>,
+  names: Name[],
+) => Object.fromEntries(names.map((name) => [name, routes[name]])) as Record<Name, ScreenRoute>

@@ -21,7 +21,7 @@ const routes = {
 }
 
 /** The guest's main road, from the home screen over the results to a listing. */
-export const searchStackRoutes: ScreenRoutes = {
+export const searchStackRoutes = {
   ...pickRoutes(routes, [
     'LandingScreen',
     'SearchScreen',
@@ -49,4 +49,4 @@ export const searchStackRoutes: ScreenRoutes = {
     'TypeLocationScreen',
   ]),
   ...messageHostRoutes(),
-}
+} satisfies ScreenRoutes

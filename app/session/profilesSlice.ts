@@ -108,7 +108,7 @@ const profilesSlice = createSlice({
       const own = state.profiles.me
       if (own) own[`${payload}_verified`] = true
     },
-    requestAccountDeletion() {},
+    requestAccountDeletion: startWorker(),
     /** Those that the user has changed. */
     setPushPermissions(state, { payload }: PayloadAction<Partial<PushPermissions>>) {
       state.pushPermissions = { ...state.pushPermissions, ...payload }

@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type VerificationMethod = 'email' | 'phone'
 
@@ -107,10 +108,7 @@ const userSlice = createSlice({
       state.verifyProfileCodeCheckResponse = notVerified
     },
     /** `askedBy` is the step of the screen that takes the code. */
-    verifyProfile(
-      _state,
-      _action: PayloadAction<{ method: VerificationMethod; askedBy: string }>,
-    ) {},
+    verifyProfile: startWorker<{ method: VerificationMethod; askedBy: string }>(),
     verifyProfileSuccess(
       state,
       { payload }: PayloadAction<{ method: VerificationMethod; code?: string }>,

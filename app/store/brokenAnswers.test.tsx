@@ -1,5 +1,8 @@
 import { act, cleanup } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
@@ -78,6 +81,10 @@ test.each(spoiled)('every screen stands when the server answers %s', async (_cas
   server.control.rewrite('/', change)
   const watchers = [
     ...profileWatchers,
+    ...cardsWatchers,
+    ...spacesWatchers,
+    ...referralsWatchers,
+    ...termsWatchers,
     ...listingsWatchers,
     ...searchWatchers,
     ...boardsWatchers,

@@ -23,6 +23,7 @@ import {
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { settings } from 'app/platform/settings/settings'
+import { cardsWatchers } from 'app/records/cards/cardsState'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
@@ -440,6 +441,7 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
     ...inquiryMessageWatchers,
     ...messagesWatchers,
     ...profileWatchers,
+    ...cardsWatchers,
     ...verificationWatchers,
   ])
   dispatch(setSession(await server.signIn(user)))

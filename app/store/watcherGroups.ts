@@ -8,9 +8,13 @@ import {
 import {
   continueWithEmailWatcher,
   markSagaReady,
+  referralsWatchers,
   signInWatchers,
   signUpWatchers,
+  termsWatchers,
 } from 'app/screens/Auth/authState'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
 import {
@@ -40,7 +44,11 @@ import {
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from 'app/screens/Listing/listingState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
-import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
+import {
+  inquiryMessageWatchers,
+  messagesWatchers,
+  pickedFilesWatchers,
+} from 'app/screens/Messages/messagesState'
 import {
   defaultTimesWatchers,
   placesWatchers,
@@ -70,7 +78,13 @@ export const appWatchers: Groups = {
 }
 
 /** The start-up already asks for the profile. */
-export const startUpWatchers: Groups = { profileWatchers }
+export const startUpWatchers: Groups = {
+  profileWatchers,
+  cardsWatchers,
+  spacesWatchers,
+  referralsWatchers,
+  termsWatchers,
+}
 
 /** They change who is signed in, so the end of a session must not stop them. */
 export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
@@ -84,6 +98,7 @@ export const featureWatchers: Groups = {
   verificationWatchers,
   inquiryMessageWatchers,
   messagesWatchers,
+  pickedFilesWatchers,
   hostCalendarSagas,
   bufferTimeSagas,
   rsvpWatchers,

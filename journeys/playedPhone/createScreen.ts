@@ -27,7 +27,9 @@ type Options = {
   texts: TextMeasure
   /** Copies a value into the app's world. */
   toApp: (value: object) => object
-  onFocus: (isFocused: boolean) => void
+  onFocus: (field?: View) => void
+  /** Phones hand each event to the second thread, too. */
+  tellSecondThread: (tag: number, name: string, event: object) => void
 }
 
 type Answer = (...numbers: number[]) => void
@@ -61,7 +63,14 @@ function movedBy({ transform }: Props) {
 }
 
 /** Takes what React draws, and gives each view its place with the layout engine of phones. */
-export async function createScreen({ size, clock, texts, toApp, onFocus }: Options) {
+export async function createScreen({
+  size,
+  clock,
+  texts,
+  toApp,
+  onFocus,
+  tellSecondThread,
+}: Options) {
   const yoga = await loadYoga()
   const config = yoga.Config.create()
   config.setErrata(yoga.ERRATA_ALL)
@@ -73,8 +82,12 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
   let isDue = false
   let dispatch = (_fiber: Fiber, _type: string, _event: object) => {}
 
-  const send = ({ fiber, tag }: Identity, type: string, event: object = {}) =>
-    void clock.start(() => dispatch(fiber, type, toApp({ target: tag, ...event })))
+  const send = ({ fiber, tag }: Identity, type: string, details: object = {}) =>
+    void clock.start(() => {
+      const event = toApp({ target: tag, ...details })
+      tellSecondThread(tag, type.replace('top', 'on'), event)
+      dispatch(fiber, type, event)
+    })
 
   function layOutSoon() {
     if (!isDue) clock.start(layOut)
@@ -190,10 +203,12 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     const { box } = identity
     if (!content || !box) return
     const within = (value: number, most: number) => Math.max(0, Math.min(value, most))
-    identity.scroll = {
+    const scroll = {
       x: within(x, content.width - box.width),
       y: within(y, content.height - box.height),
     }
+    if (scroll.x === identity.scroll.x && scroll.y === identity.scroll.y) return
+    identity.scroll = scroll
     setPast('set')(view, {})
     const event = {
       contentOffset: identity.scroll,
@@ -209,7 +224,7 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     if (name === 'scrollToEnd') scrollTo(view, Infinity, Infinity)
     if (name !== 'focus' && name !== 'blur') return
     send(view.identity, name === 'focus' ? 'topFocus' : 'topBlur')
-    onFocus(name === 'focus')
+    onFocus(name === 'focus' ? view : undefined)
   }
 
   /** Gives the view around another one, as both were drawn last. */
@@ -284,6 +299,8 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
   return {
     manager,
     command,
+    send,
+    findParent,
     animate: setPast('animated'),
     /** As animations ask for it. */
     measure(view: View) {
@@ -296,3 +313,5 @@ export async function createScreen({ size, clock, texts, toApp, onFocus }: Optio
     },
   }
 }
+
+export type Screen = Awaited<ReturnType<typeof createScreen>>

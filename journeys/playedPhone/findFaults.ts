@@ -31,21 +31,24 @@ import {
 const EDGE = 4
 /** What a finger needs of a large button. */
 const FINGER = 44
+/** What is seen at once of a text that scrolls. */
+const LINE = 16
 
 /** The app has to leave room for its own texts. */
 const ownTexts = new Set(
   [american, german]
-    .flatMap((groups) => Object.values(groups))
-    .flatMap((group) => Object.values(group?.() ?? {})),
+    .flatMap((groups) => Object.values<Record<string, string>>(groups))
+    .flatMap((group) => Object.values(group)),
 )
 
 const readTexts = (view: View): string =>
   isText(view) ? readText(view) : view.children.map(readTexts).filter(Boolean).join(' ')
 
-function nameOf(view: View) {
-  const { accessibilityLabel, placeholder } = view.props
+export function nameOf(view: View) {
+  const { accessibilityLabel, placeholder, nativeID } = view.props
   const text = String(accessibilityLabel ?? placeholder ?? readTexts(view)).slice(0, 50)
-  return [idOf(view), text && `"${text}"`].filter(Boolean).join(' ') || 'a view without a name'
+  const name = [idOf(view), text && `"${text}"`].filter(Boolean).join(' ')
+  return name || String(nativeID ?? 'a view without a name')
 }
 
 const tell = ({ x, y, width, height }: Box) => {
@@ -54,9 +57,9 @@ const tell = ({ x, y, width, height }: Box) => {
 }
 
 /** Looks for what can't be pressed, read or seen, and tells of each with its name and place. */
-export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
+export function findFaults({ screen, size, letters, texts, keyboard: { getHeight } }: Phone) {
   const { width, height, insets } = size
-  const keyboard = getKeyboard()
+  const keyboard = getHeight()
   const whole = { x: 0, y: 0, width, height }
   const between = (top: number, bottom: number) => ({ ...whole, y: top, height: bottom - top })
   const withoutBars = between(insets.top, height - insets.bottom)
@@ -80,7 +83,13 @@ export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
     const isWhole = !/[-\u00AD]/.test(text)
     if (needed.breaksWord && isWhole && ownTexts.has(text)) yield 'breaks a word'
     if (needed.height > box.height + HAIR) yield `needs a height of ${Math.ceil(needed.height)}`
-    if (!covers(place.seen, place.box)) yield `is cut to ${tell(place.seen)}`
+    if (covers(place.seen, place.box)) return
+    // One that is higher than its scroller is read bit by bit.
+    const canBeRead = [box.y, box.y + box.height - LINE].every((y) => {
+      const line = reach({ ...entry, box: { ...box, y, height: LINE } }, whole)
+      return covers(line.seen, line.box)
+    })
+    if (!canBeRead) yield `is cut to ${tell(place.seen)}`
   }
 
   /** What is wrong with a button that is scrolled to that part of the screen. */
@@ -116,7 +125,7 @@ export function findFaults({ screen, size, texts, getKeyboard }: Phone) {
     )
     const ground = ofScreen.findLast((outer) => hasGround(drawnProps(outer.view)))?.seen ?? seen
     const above = seen.y - Math.max(ground.y, insets.top)
-    if (above > height / 3) yield `has ${Math.round(above)} points above it`
+    if (above > (height / 3) * letters) yield `has ${Math.round(above)} points above it`
     const content = view.children.at(-1)?.identity.box
     if (isScroller(view) && content && content.height <= box.height + HAIR) return
     const bottom = seen.y + seen.height

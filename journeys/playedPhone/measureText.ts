@@ -11,7 +11,10 @@ const SYSTEM_FONT = 'HankenGrotesk-Regular.ttf'
 /** Bundles for Android name files without capitals and signs. */
 const plain = (name: string) => name.toLowerCase().replace(/[^a-z0-9]/g, '')
 
-const inherited = ['fontFamily', 'fontSize', 'lineHeight', 'letterSpacing', 'textTransform']
+const inherited = [
+  ...['fontFamily', 'fontSize', 'lineHeight', 'letterSpacing', 'textTransform'],
+  ...['allowFontScaling', 'maxFontSizeMultiplier'],
+]
 
 function inherit(style: Props, props: Props): Props {
   const own = inherited.filter((name) => props[name] != null)
@@ -21,8 +24,8 @@ function inherit(style: Props, props: Props): Props {
 const transform = (text: string, how: unknown) =>
   how === 'uppercase' ? text.toUpperCase() : how === 'lowercase' ? text.toLowerCase() : text
 
-/** Lays texts out by the measures of the app's own fonts. */
-export async function createTextMeasure() {
+/** Lays texts out by the measures of the app's own fonts, in letters that are so much larger. */
+export async function createTextMeasure(letters: number) {
   const kit = await CanvasKitInit()
   const provider = kit.TypefaceFontProvider.Make()
   const loaded = new Set<string>()
@@ -36,16 +39,21 @@ export async function createTextMeasure() {
   }
   loadFont('system', SYSTEM_FONT)
 
-  const textStyle = ({ fontFamily, fontSize = 14, lineHeight, letterSpacing = 0 }: Props) =>
-    new kit.TextStyle({
+  const enlargedBy = ({ allowFontScaling, maxFontSizeMultiplier }: Props) =>
+    allowFontScaling === false ? 1 : Math.min(letters, Number(maxFontSizeMultiplier) || letters)
+
+  function textStyle(style: Props) {
+    const { fontFamily, fontSize = 14, lineHeight, letterSpacing = 0 } = style
+    return new kit.TextStyle({
       fontFamilies: [loaded.has(String(fontFamily)) ? String(fontFamily) : 'system'],
-      fontSize: Number(fontSize),
-      letterSpacing: Number(letterSpacing),
+      fontSize: Number(fontSize) * enlargedBy(style),
+      letterSpacing: Number(letterSpacing) * enlargedBy(style),
       ...(lineHeight != null && {
         heightMultiplier: Number(lineHeight) / Number(fontSize),
         halfLeading: true,
       }),
     })
+  }
 
   function write(builder: ParagraphBuilder, view: View, style: Props) {
     if (isField(view)) builder.addText(String(view.props.text || view.props.placeholder || ' '))

@@ -2,7 +2,7 @@
  * Runs inside the app's world, and answers there as a phone does, with the packages that a build
  * without keys has. What is not listed is missing in the build.
  */
-module.exports = ({ system, size, clock, screen, request, connect, report }) => {
+module.exports = ({ system, size, letters, clock, screen, request, connect, report }) => {
   const isAndroid = system === 'android'
   const { width, height, insets } = size
   const phone = globalThis
@@ -41,7 +41,7 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
     })
   const constants = (values) => module({ getConstants: () => values })
 
-  const window = { width, height, scale: 3, fontScale: 1 }
+  const window = { width, height, scale: 3, fontScale: letters }
   const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 }
   const frame = { x: 0, y: 0, width, height }
   const stored = new Map()
@@ -112,6 +112,7 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
     LinkingManager: module({ getInitialURL: async () => null }),
     NativeAnimatedModule: animations,
     NativeAnimatedTurboModule: animations,
+    KeyboardController: constants({ keyboardBorderRadius: 0 }),
     NativeDOMCxx: module({ ...screen.manager }),
     NativeMicrotasksCxx: { queueMicrotask: (run) => void Promise.resolve().then(run) },
     NativeReactNativeFeatureFlagsCxx: {},
@@ -162,14 +163,6 @@ module.exports = ({ system, size, clock, screen, request, connect, report }) => 
 
   return {
     start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
-    /** Only Android has a button for it. */
-    pressBack: () => tell('hardwareBackPress'),
-    tellKeyboard(isOpen, keyboard) {
-      const frame = { screenX: 0, screenY: height - keyboard, width, height: keyboard }
-      // Android counts what its own bar covers anyway as no part of it.
-      const endCoordinates = isAndroid ? { ...frame, height: keyboard - insets.bottom } : frame
-      const event = { duration: 0, easing: 'keyboard', endCoordinates }
-      for (const when of ['Will', 'Did']) tell(`keyboard${when}${isOpen ? 'Show' : 'Hide'}`, event)
-    },
+    tell,
   }
 }

@@ -30,17 +30,29 @@ const board = { externalId: 'board-1-shared' }
 const calendar = { parentSpaceId: `space-${listingId}`, minimum_duration: 2, _id: listingId }
 const edited = { listingId: '20035', spaceId: 'space-20035' }
 
-const editors: Record<SectionKey, MainEditorKey[]> = {
-  about: [
-    ...(['title', 'brand', 'description', 'amenities', 'size'] as const),
-    ...(['security_devices', 'instant_book', 'faq'] as const),
-  ],
-  info_for_guests: ['wifi', 'parking', 'arrival_instructions'],
-  pricing: ['hourly_rate', 'attendee_pricing', 'calendar_pricing', 'cleaning_fee', 'discounts'],
-  rules: [
-    ...(['house_rules', 'age_requirements', 'minimum_Hours', 'maximum_guests'] as const),
-    'cancellation_policy',
-  ],
+/** Every editor of a listing, with the section that leads there. */
+const editors: Record<MainEditorKey, SectionKey> = {
+  title: 'about',
+  brand: 'about',
+  description: 'about',
+  amenities: 'about',
+  size: 'about',
+  security_devices: 'about',
+  instant_book: 'about',
+  faq: 'about',
+  wifi: 'info_for_guests',
+  parking: 'info_for_guests',
+  arrival_instructions: 'info_for_guests',
+  hourly_rate: 'pricing',
+  attendee_pricing: 'pricing',
+  calendar_pricing: 'pricing',
+  cleaning_fee: 'pricing',
+  discounts: 'pricing',
+  house_rules: 'rules',
+  age_requirements: 'rules',
+  minimum_Hours: 'rules',
+  maximum_guests: 'rules',
+  cancellation_policy: 'rules',
 }
 
 /**
@@ -84,13 +96,11 @@ export const screenSamples: Samples & Record<string, object> = {
     sectionVariant: 'about',
     subsectionVariant: 'title',
   },
-  EditListingSettingsMainScreen: Object.entries(editors).flatMap(([section, keys]) =>
-    keys.map((subsectionVariant) => ({
-      ...edited,
-      sectionVariant: section as SectionKey,
-      subsectionVariant,
-    })),
-  ),
+  EditListingSettingsMainScreen: Object.entries(editors).map(([editor, sectionVariant]) => ({
+    ...edited,
+    sectionVariant,
+    subsectionVariant: editor as MainEditorKey,
+  })),
   EditListingSettingsSecondaryScreen: {
     ...edited,
     sectionVariant: 'about',

@@ -122,9 +122,29 @@ module.exports = ({ clock, screen }) => {
     },
   })
 
+  /** What hears of the views' events there. */
+  const listeners = new Map()
+  let count = 0
+
   globalThis.__reanimatedModuleProxy = new Proxy(
-    { getSettledUpdates: () => [] },
+    {
+      getSettledUpdates: () => [],
+      registerEventHandler(reference, name, tag) {
+        listeners.set(++count, { reference, name, tag })
+        return count
+      },
+      unregisterEventHandler: (id) => void listeners.delete(id),
+    },
     { get: (known, name) => known[name] ?? (() => undefined) },
   )
   Object.assign(globalThis, { _REANIMATED_IS_REDUCED_MOTION: true })
+
+  return {
+    /** Hands an event of a view to those that wait for it. */
+    tell(tag, eventName, event) {
+      for (const { reference, name, tag: view } of listeners.values()) {
+        if (name === eventName && view === tag) read(reference)(clock.now, { ...event, eventName })
+      }
+    },
+  }
 }

@@ -6,6 +6,7 @@ import { requireBundle } from '../requireBundle'
 import { Clock } from './clock'
 import { createScreen, type ScreenSize } from './createScreen'
 import { createTextMeasure } from './measureText'
+import { playKeyboard } from './playKeyboard'
 
 export type System = 'android' | 'ios'
 
@@ -14,14 +15,13 @@ type Options = {
   size: ScreenSize
   /** The phone's language and country. */
   locale: string
+  /** How much larger than usual its user has them. */
+  letters?: number
   /** Of the marketplace server. */
   serverUrl: string
   /** What the phone has stored in its safe place. */
   secrets?: Record<string, string>
 }
-
-/** The keyboard's share of the screen. */
-const KEYBOARD = 0.4
 
 /** What the phones' engine lacks of node's. */
 const missing = ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']
@@ -36,7 +36,14 @@ export function findBundle(system: System) {
  * Plays a phone on which the production bundle runs: its engine's world, the native half of React
  * Native and of the packages, the screen and the time.
  */
-export async function startPhone({ system, size, locale, serverUrl, secrets = {} }: Options) {
+export async function startPhone({
+  system,
+  size,
+  locale,
+  letters = 1,
+  serverUrl,
+  secrets = {},
+}: Options) {
   const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
   const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
   run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
@@ -45,9 +52,7 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
   const toApp = (value: object) => parse(JSON.stringify(value))
 
   const clock = new Clock()
-  const texts = await createTextMeasure()
-  const keyboard = Math.round(size.height * KEYBOARD)
-  let isKeyboardOpen = false
+  const texts = await createTextMeasure(letters)
   const errors: string[] = []
   const sockets: WebSocket[] = []
 
@@ -70,30 +75,34 @@ export async function startPhone({ system, size, locale, serverUrl, secrets = {}
     return socket
   }
 
-  function onFocus(isFocused: boolean) {
-    isKeyboardOpen = isFocused
-    native.tellKeyboard(isFocused, keyboard)
-  }
-
-  const screen = await createScreen({ size, clock, texts, toApp, onFocus })
+  const screen = await createScreen({
+    ...{ size, clock, texts, toApp },
+    onFocus: (field) => (field ? keyboard.open(field) : keyboard.close()),
+    tellSecondThread: (tag, name, event) => secondThread.tell(tag, name, event),
+  })
   const phone = {
-    ...{ system, size, locale, clock, texts, screen, connect },
+    ...{ system, size, locale, letters, clock, texts, screen, connect },
     secrets: new Map(Object.entries(secrets)),
     request: (url: string, options: RequestInit) => clock.await(request(url, options)),
     report: (error: string) => void errors.push(error),
   }
-  const [native] = ['nativeHalf.js', 'expoHalf.js', 'secondThread.js'].map((file) => {
-    const code = readFileSync(path.join(__dirname, file), 'utf8')
-    return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
+  const [native, , secondThread] = ['nativeHalf.js', 'expoHalf.js', 'secondThread.js'].map(
+    (file) => {
+      const code = readFileSync(path.join(__dirname, file), 'utf8')
+      return run(`(function (module) {${code}\nreturn module.exports })({})`, file)(phone)
+    },
+  )
+  const keyboard = playKeyboard({
+    ...{ system, size, clock, screen },
+    tell: (name, event) => native.tell(name, toApp(event)),
   })
   run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
   native.start()
 
   return {
-    ...{ system, size, clock, texts, screen, toApp },
-    pressBack: () => native.pressBack(),
-    /** How much of the screen it takes now. */
-    getKeyboard: () => (isKeyboardOpen ? keyboard : 0),
+    ...{ system, size, letters, clock, texts, screen, keyboard, toApp },
+    /** Only Android has a button for it. */
+    pressBack: () => native.tell('hardwareBackPress'),
     /** What the app has reported since the last time. */
     takeErrors: () => errors.splice(0),
     stop: () => sockets.forEach((socket) => socket.terminate()),

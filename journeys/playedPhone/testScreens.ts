@@ -8,22 +8,22 @@ import { texts as german } from 'app/i18n/texts/de-DE'
 import { texts as american } from 'app/i18n/texts/en-US'
 import { createServer } from 'server/createServer'
 import type { ScreenSize } from './createScreen'
-import { listDrawn } from './drawn'
 import { findFaults } from './findFaults'
 import { openScreens, press } from './openScreens'
 import { findBundle, startPhone, type Phone, type System } from './startPhone'
+import { tryField } from './tryField'
 import { trySheet } from './trySheet'
-import { allIn, isField, isText, readText } from './view'
+import { allIn, isText, readText } from './view'
 
 const inset = (top: number, bottom: number) => ({ insets: { top, bottom, left: 0, right: 0 } })
 
-type Model = { size: ScreenSize; locale: string }
+type Model = { size: ScreenSize; locale: string; letters?: number }
 
 /** A small phone with German, whose words are long, and a usual one of each system. */
 const models: Record<System, Model[]> = {
   android: [
-    // With keys at its lower edge.
-    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE' },
+    // With keys at its lower edge, and the larger letters that many people have.
+    { size: { width: 360, height: 640, ...inset(24, 48) }, locale: 'de-DE', letters: 1.3 },
     { size: { width: 390, height: 844, ...inset(24, 24) }, locale: 'en-US' },
   ],
   ios: [
@@ -36,7 +36,7 @@ const models: Record<System, Model[]> = {
 const users = { guest: 'guest-4', host: 'host-2' }
 
 const loadFailures = [american, german].map(
-  ({ components }) => components?.()['components.load_failure.message'],
+  ({ components }) => components['components.load_failure.message'],
 )
 const notLoaded = `shows "${loadFailures[0]}": are its parameters in screenSamples.ts right?`
 
@@ -51,6 +51,7 @@ const meant: [screen: string, fault: RegExp, reason: string][] = [
   ['CheckoutScreen', /is cut to/, 'The rules fade out until more of them is asked for.'],
   ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
   ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
+  ['CustomOfferAddons', /^shows/, 'Only the host of a space is sent all its add-ons.'],
   ['CustomOfferCheckout', /^shows/, 'Only the host of a booking is told what an offer would cost.'],
   ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
 ]
@@ -63,21 +64,13 @@ const sheetOpeners: Record<string, string[]> = {
 
 /** Looks at the open screen, and again while its last field is written in. */
 async function lookAtScreen(phone: Phone, name: string) {
-  const { screen, clock, size } = phone
   const faults = phone.takeErrors().map((error) => error.split('\n')[0])
-  const texts = [...allIn(screen.getViews())].filter(isText).map(readText)
+  const texts = [...allIn(phone.screen.getViews())].filter(isText).map(readText)
   if (texts.some((text) => loadFailures.includes(text))) {
     faults.push(notLoaded)
   }
   faults.push(...findFaults(phone))
-  const drawn = listDrawn(screen.getViews(), { x: 0, y: 0, ...size })
-  const field = drawn.findLast(({ view, isPressable }) => isPressable && isField(view))?.view
-  if (field && !phone.getKeyboard()) {
-    screen.command(field, 'focus')
-    await clock.pass(500)
-    faults.push(...findFaults(phone).filter((fault) => !faults.includes(fault)))
-    screen.command(field, 'blur')
-  }
+  faults.push(...(await tryField(phone)).filter((fault) => !faults.includes(fault)))
   return faults.filter(
     (fault) => !meant.some(([screen, words]) => screen === name && words.test(fault)),
   )

@@ -1,6 +1,7 @@
 import { areaOf, cut } from './drawn'
 import { press, propsAround } from './openScreens'
 import type { Phone } from './startPhone'
+import { tryField } from './tryField'
 import {
   allIn,
   drawnProps,
@@ -33,11 +34,15 @@ const read = ({ screen, size }: Phone) =>
     ]),
   )
 
-/** Opens a sheet and leaves it: a screen reader finds nothing else, and then again all that was there. */
+/**
+ * Opens a sheet, writes in its field if it has one, and leaves it: a screen reader finds nothing else,
+ * and then again all that was there.
+ */
 export async function trySheet(phone: Phone, opener: string) {
   const before = read(phone)
   await press(phone, opener)
   const inside = read(phone)
+  const whileWriting = await tryField(phone, true)
   const [leave] = propsAround<() => void>(allIn(phone.screen.getViews()), 'onAccessibilityEscape')
   if (phone.system === 'android') phone.pressBack()
   else leave?.()
@@ -51,7 +56,8 @@ export async function trySheet(phone: Phone, opener: string) {
     'hides for good': names(before, (view) => !after.has(view)),
     uncovers: names(after, (view) => !before.has(view)),
   }
-  return Object.entries(faults)
+  const found = Object.entries(faults)
     .filter(([, names]) => names.length > 0)
     .map(([fault, names]) => `The sheet of ${opener} ${fault}: ${names.join(', ')}`)
+  return [...found, ...whileWriting]
 }

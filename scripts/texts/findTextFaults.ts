@@ -9,7 +9,7 @@ type Texts = Record<string, string | undefined>
 
 /** Every text that the app finds in its group. */
 const joinGroups = (groups: TextGroups): Texts => {
-  const keys = Object.values(groups).flatMap((readGroup) => Object.keys(readGroup?.() ?? {}))
+  const keys = Object.values(groups).flatMap((group = {}) => Object.keys(group))
   return Object.fromEntries(keys.map((key) => [key, findText(groups, key)]))
 }
 

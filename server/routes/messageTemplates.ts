@@ -16,6 +16,9 @@ const words = only({
   content: needed((value) => (String(value).length > MOST_LETTERS ? '' : text()(value))),
 })
 
+const previewOf = (content: string) =>
+  content.length > PREVIEW ? `${content.slice(0, PREVIEW).trimEnd()}…` : content
+
 /** The texts that hosts keep for their messages. */
 export function messageTemplateRoutes(state: ServerState) {
   const app = new Hono()
@@ -33,7 +36,7 @@ export function messageTemplateRoutes(state: ServerState) {
       templatesOf(c.var.userId).map(({ id, name, content }) => ({
         id,
         name,
-        preview: content.slice(0, PREVIEW),
+        preview: previewOf(content),
       })),
     ),
   )

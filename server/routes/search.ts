@@ -8,6 +8,7 @@ import { keywords } from '../seed/activities'
 import { filtersFor } from '../seed/filters'
 import type { Listing } from '../seed/listings'
 import { readBody } from '../readBody'
+import { refuseUnknown } from '../refuse'
 import type { ServerState } from '../state'
 import { takenTimes } from '../takenTimes'
 import { isFreeOn, wantedDays, type WantedDay } from '../wantedDays'
@@ -43,28 +44,47 @@ function hasKeyword(listing: Listing, keyword: string) {
   return dashed(texts).includes(dashed([keyword]).slice(0, -1)) || isFor(listing, keyword)
 }
 
-function matches(search: Search, listing: Listing) {
-  const [north, west, south, east] = numbers(search.viewport_bbox ?? search.bbox_of_interest)
-  const { lat, lon } = listing.location
-  if (north !== undefined) {
-    const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
-    if (lat > north || lat < south || !isBetween) return false
-  }
-  if (findUse(search.use_id) && !isFor(listing, search.use_id)) return false
+const hasAll = ({ features }: Listing, names: unknown) =>
+  words(names).every((name) => features.includes(name))
 
-  const types = words(search.kw_search_space_type)
-  if (types.length && !types.includes(listing.kind.spaceType)) return false
-  const styles = words(search.kw_search_style)
-  if (styles.length && !styles.some((style) => listing.styles.includes(style))) return false
-  if (!words(search.kw_search_feature).every((word) => hasKeyword(listing, word))) return false
-  const features = [search.production_features, search.indoor_features, search.outdoor_features]
-  if (!features.flatMap(words).every((name) => listing.features.includes(name))) return false
-
-  if (isOn(search.is_instant_book_active) && !listing.isInstantBook) return false
-  if (isOn(search.has_enhanced_cleaning) && !listing.hasEnhancedCleaning) return false
-  if (search.min_guest && listing.guests < Number(search.min_guest)) return false
-  return !search.max_guest || listing.guests >= Number(search.max_guest)
+function isInBox({ location: { lat, lon } }: Listing, box: unknown) {
+  const [north, west, south, east] = numbers(box)
+  if (north === undefined) return true
+  const isBetween = west <= east ? lon >= west && lon <= east : lon >= west || lon <= east
+  return lat <= north && lat >= south && isBetween
 }
+
+const holds = ({ guests }: Listing, wanted: unknown) => guests >= Number(wanted)
+
+/** What each filter lets through, where something is wanted of it. */
+const filters: Record<string, (listing: Listing, wanted: unknown) => boolean> = {
+  viewport_bbox: isInBox,
+  bbox_of_interest: isInBox,
+  use_id: (listing, id) => !findUse(id) || isFor(listing, id),
+  kw_search_space_type: ({ kind }, types) => words(types).includes(kind.spaceType),
+  kw_search_style: ({ styles }, wanted) => words(wanted).some((style) => styles.includes(style)),
+  kw_search_feature: (listing, wanted) => words(wanted).every((word) => hasKeyword(listing, word)),
+  production_features: hasAll,
+  indoor_features: hasAll,
+  outdoor_features: hasAll,
+  is_instant_book_active: ({ isInstantBook }, wanted) => !isOn(wanted) || isInstantBook,
+  has_enhanced_cleaning: ({ hasEnhancedCleaning }, wanted) => !isOn(wanted) || hasEnhancedCleaning,
+  min_guest: holds,
+  max_guest: holds,
+}
+
+/** What else a search tells: the time and the price, looked at below, the page, and what is for statistics. */
+const others = [
+  ...['availability', 'total_price_min', 'total_price_max', 'price_hourly_min', 'price_hourly_max'],
+  ...['from', 'size', 'get_total_price', 'is_app_homepage', 'place_id', 'full_location_str'],
+  ...['ffilter', 'geo_exp', 'variant', 'demote', 'anon_id', 'new_listing_spot_id'],
+  'dateless_availability',
+]
+
+const matches = (search: Search, listing: Listing) =>
+  Object.entries(search).every(
+    ([name, wanted]) => !wanted || filters[name]?.(listing, wanted) !== false,
+  )
 
 /** A listing with the wanted day on which it is free, where a day is wanted. */
 type Found = { listing: Listing; day?: WantedDay }
@@ -87,6 +107,8 @@ export function searchRoutes(state: ServerState) {
   }
 
   function find(search: Search): Found[] {
+    const unknown = Object.keys(search).find((name) => !(name in filters) && !others.includes(name))
+    if (unknown) refuseUnknown(`the filter "${unknown}"`, 'server/routes/search.ts')
     const days = wantedDays(search.availability)
     return currentListings(state)
       .filter((listing) => matches(search, listing))

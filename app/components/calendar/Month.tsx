@@ -1,6 +1,7 @@
 import { useDeferredValue, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { getCalendarNames } from 'app/i18n/calendarLocales'
+import { FIXED_PLACE_SCALE } from 'app/theme/typography'
 import { calendarTheme } from './calendarTheme'
 import { DayCell, type DayMarking } from './DayCell'
 import { getWeeks, type CalendarDay } from './monthDays'
@@ -37,7 +38,12 @@ export function Month({
   return (
     <View style={calendarTheme.month}>
       <View style={calendarTheme.header}>
-        <Text role="heading" aria-level={2} style={calendarTheme.title}>
+        <Text
+          role="heading"
+          aria-level={2}
+          maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+          style={calendarTheme.title}
+        >
           {`${monthNames[month.month - 1]} ${month.year}`}
         </Text>
       </View>

@@ -1,6 +1,7 @@
 import {
   ANIMATION_SOURCE,
   ANIMATION_STATUS,
+  KEYBOARD_STATUS,
   SCROLLABLE_TYPE,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
@@ -13,6 +14,7 @@ import {
   useSharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useShownKeyboard } from 'app/platform/views/keyboard'
 import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
 // Only this file touches the private state of the sheet's package, and for its sake package.json names
@@ -213,4 +215,14 @@ export function useContentHeight() {
 export function useListOffset() {
   const { animatedScrollableState } = useBottomSheetInternal()
   return useDerivedValue(() => animatedScrollableState.get().contentOffsetY)
+}
+
+/** Has the sheet follow a keyboard that grows, of which Android doesn't tell the package. */
+export function useGrowingKeyboard() {
+  const { animatedKeyboardState } = useBottomSheetInternal()
+  useShownKeyboard((height) =>
+    animatedKeyboardState.set((state) =>
+      state.status === KEYBOARD_STATUS.SHOWN ? { ...state, height } : state,
+    ),
+  )
 }

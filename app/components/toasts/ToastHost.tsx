@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
 import { useSubject } from 'app/services/state/useSubject'
 import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
@@ -48,7 +49,7 @@ export function ToastHost() {
       ))
 
   return (
-    <KeyboardAvoidingView id="toasts" behavior="padding" style={styles.layer}>
+    <KeyboardAvoidingView id="toasts" style={styles.layer}>
       <View style={[styles.top, { paddingTop: top + 8 }]}>{draw('top')}</View>
       <View style={[styles.bottom, { paddingBottom: bottom + ABOVE_FOOTER }]}>
         {draw('bottom')}

@@ -1,3 +1,5 @@
 /** A phone runs the app once, so nobody else knows more. */
 export const answerTabs = (_read: () => Promise<unknown>) => {}
-export const askTabs = async (): Promise<unknown[]> => []
+export const askTabs = async (_longestWait?: number): Promise<unknown[]> => []
+export const tellTabs = (_news: unknown) => {}
+export const onTabNews = (_listener: (news: unknown) => void) => () => {}

@@ -1,8 +1,12 @@
-const NAME = 'corvantiaTabs'
-/** A tab may close before it answers. */
-const LONGEST_WAIT = 1000
+import { createSubject } from 'app/services/state/createSubject'
 
-type Message = { isQuestion: true } | { answer: unknown }
+const NAME = 'corvantiaTabs'
+
+type Message = { isQuestion: true } | { answer: unknown } | { news: unknown }
+
+const news = createSubject<unknown>()
+/** Hears what another tab tells by itself. */
+export const onTabNews = news.subscribe
 
 type Meeting = {
   channel: BroadcastChannel
@@ -20,6 +24,7 @@ export function answerTabs(read: () => Promise<unknown>) {
   const channel = new BroadcastChannel(NAME)
   channel.addEventListener('message', async ({ data }: MessageEvent<Message>) => {
     if ('isQuestion' in data) channel.postMessage({ answer: await read() })
+    if ('news' in data) news.next(data.news)
   })
   const isPresent = new Promise<void>((resolve) => {
     const stay = () => new Promise(() => resolve())
@@ -28,7 +33,10 @@ export function answerTabs(read: () => Promise<unknown>) {
   meeting = { channel, isPresent }
 }
 
-export async function askTabs(): Promise<unknown[]> {
+export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news })
+
+/** What all of them answer. One that is closing, or that the browser has put to sleep, never does. */
+export async function askTabs(longestWait = 1000): Promise<unknown[]> {
   if (!meeting) return []
   const { channel, isPresent } = meeting
   await isPresent
@@ -39,7 +47,7 @@ export async function askTabs(): Promise<unknown[]> {
   const answers: unknown[] = []
   const end = new AbortController()
   await new Promise<void>((resolve) => {
-    setTimeout(resolve, LONGEST_WAIT)
+    setTimeout(resolve, longestWait)
     const hear = ({ data }: MessageEvent<Message>) => {
       if ('answer' in data && answers.push(data.answer) === others) resolve()
     }

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import { begin, fail } from 'app/services/state/requestReducers'
+import { begin, fail, startWorker } from 'app/services/state/requestReducers'
 import { leaveOut, type FavBoardAttachment } from './boardAttachments'
 import { submitCreateBoardSuccess, submitEditBoardSuccess } from './boardFormActions'
 import type { BoardRecord } from './boardRecord'
@@ -75,7 +75,7 @@ const allBoardsSlice = createSlice({
       state.selectedBoardsByListing = []
       state.origin = null
     },
-    getFirstBoardRequest() {},
+    getFirstBoardRequest: startWorker(),
     getFirstBoardSuccess(
       state,
       { payload }: PayloadAction<(BoardRecord & { listings: ListingCardModel[] }) | null>,
@@ -125,7 +125,7 @@ const allBoardsSlice = createSlice({
     putListingsBack(state, { payload }: PayloadAction<FavBoardAttachment[]>) {
       state.takenOff = leaveOut(payload, state.takenOff)
     },
-    undoChanges(_state, _action: PayloadAction<SavedListing>) {},
+    undoChanges: startWorker<SavedListing>(),
     resetJustCreatedBoard(state) {
       state.justCreatedBoard = null
     },

@@ -2,6 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
 import type { OfListing } from './ofListing'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** A state or province. */
 export type BillingState = { code: string; name?: string }
@@ -31,7 +32,7 @@ const billingSlice = createSlice({
   name: 'billing',
   initialState,
   reducers: {
-    processBilling(_state, _action: OfListing) {},
+    processBilling: startWorker<OfListing['payload']>(),
     updateSelectedBillingCountry(state, { payload }: OfListing<{ country: BillingCountry }>) {
       state.selectedBillingCountry = payload.country
     },

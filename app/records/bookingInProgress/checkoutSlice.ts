@@ -6,6 +6,7 @@ import { NEW_CARD_ID } from './payment/paymentConstants'
 import type { OfListing } from './ofListing'
 import { waysToPay, type WayToPay } from './payment/waysToPay'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** The sums and terms of a booking, and what the guest had chosen: another choice has another price. */
 type Agreement = { choice: string; shown: Agreed }
@@ -125,7 +126,7 @@ const checkoutSlice = createSlice({
     setWayToPay(state, { payload }: OfListing<{ wayToPay: WayToPay }>) {
       state.wayToPay = payload.wayToPay
     },
-    getStripeConfigsRequest(_state, _action: OfListing) {},
+    getStripeConfigsRequest: startWorker<OfListing['payload']>(),
     getStripeConfigsSuccess(state, { payload }: OfListing<{ ways: WayToPay[] }>) {
       offerWays(state, payload.ways)
     },

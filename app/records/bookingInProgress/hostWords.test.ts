@@ -21,42 +21,43 @@ test('whoever leaves a listing gives up what they have written to its host, unle
     dispatch(formTyped({ key, words: { introMessage: 'Hello' } }))
   }
   const leave = (id = listingId) => dispatch(recordLeft({ listingId: id }))
-  const words = () => getState().forms[key]?.words
+  const typed = () => getState().forms[key]?.words
 
   write()
   leave(other)
   leave()
-  expect(words()).toEqual({ introMessage: 'Hello' })
+  expect(typed()).toEqual({ introMessage: 'Hello' })
   leave()
-  expect(words()).toEqual({})
+  expect(typed()).toEqual({})
 
   write()
   dispatch(openFormsKept())
   for (const _ of [1, 2]) leave()
-  expect(words()).toEqual({ introMessage: 'Hello' })
+  expect(typed()).toEqual({ introMessage: 'Hello' })
 
   write()
-  dispatch(formSent({ key }))
+  const words = { introMessage: 'Hello' }
+  const sent = { id: '1', words, began: {} }
+  dispatch(formSent({ key, sent }))
   for (const _ of [1, 2]) leave()
   // The next ones are about another booking.
-  expect(words()).toEqual({})
+  expect(typed()).toEqual({})
   dispatch(formLeft({ key, visit: 'visit', isKept: true }))
-  const sent = { introMessage: 'Hello' }
-  dispatch(formRefused({ key, message: 'No', visit: 'visit', words: sent }))
+  dispatch(formRefused({ key, message: 'No', visit: 'visit', sent }))
   const comeBack = () => dispatch(recordOpened({ listingId }))
   comeBack()
   leave()
-  expect(words()).toEqual({ introMessage: 'Hello' })
+  expect(typed()).toEqual({ introMessage: 'Hello' })
   comeBack()
   dispatch(formOpened({ key, visit: 'next' }))
   leave()
   expect(getState().forms[key]).toMatchObject({ words: {}, save: { refusal: '' } })
 
   // One that is open by then is left as it is.
-  dispatch(formTyped({ key, words: sent }))
-  dispatch(formSent({ key }))
+  dispatch(formTyped({ key, words }))
+  dispatch(formSent({ key, sent }))
   leave()
   dispatch(formOpened({ key, visit: 'third' }))
-  dispatch(formRefused({ key, message: 'No', visit: 'next', words: sent }))
-  expect(words()).toEqual({})
+  dispatch(formRefused({ key, message: 'No', visit: 'next', sent }))
+  expect(typed()).toEqual({})
 })

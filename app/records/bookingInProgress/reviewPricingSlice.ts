@@ -9,6 +9,7 @@ import {
 } from 'app/records/prices/bookingInformation'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** What the server is to price. */
 export type BookingQuoteQuery = {
@@ -45,9 +46,9 @@ const reviewPricingSlice = createSlice({
   initialState,
   reducers: {
     /** Asks for the price of what the request names. */
-    getBookingPricing(_state, _action: OfListing<BookingQuoteQuery>) {},
+    getBookingPricing: startWorker<OfListing<BookingQuoteQuery>['payload']>(),
     /** Collects what is chosen by now, and then asks for its price. */
-    getBookingPricingNew(_state, _action: OfListing<QuoteOptions>) {},
+    getBookingPricingNew: startWorker<OfListing<QuoteOptions>['payload']>(),
     getBookingPricingIdle(state, _action: OfListing) {
       state.isLoading = true
     },

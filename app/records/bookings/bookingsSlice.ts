@@ -5,6 +5,7 @@ import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
 import { LOADING } from 'app/services/values/constants'
 import type { BookingBundle } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type Message = { message: string }
 
@@ -161,7 +162,7 @@ const bookingsSlice = createSlice({
     getBookingsListForYearFailure(state, { payload }: PayloadAction<OfSpace>) {
       changeCalendar(state, payload.spaceId, { isLoading: false })
     },
-    getBookingsListForMonthRequest(_state, _action: PayloadAction<MonthQuery>) {},
+    getBookingsListForMonthRequest: startWorker<MonthQuery>(),
     getBookingsForMonthSuccess(
       state,
       {
@@ -175,16 +176,13 @@ const bookingsSlice = createSlice({
       delete state.calendars[payload.spaceId]
     },
 
-    getBookingData(
-      _state,
-      _action: PayloadAction<{
-        parentSpaceId: string
-        selectedTimeIndex?: number | null
-        /** Hours. */
-        minimum_duration?: number
-        listingId: string
-      }>,
-    ) {},
+    getBookingData: startWorker<{
+      parentSpaceId: string
+      selectedTimeIndex?: number | null
+      /** Hours. */
+      minimum_duration?: number
+      listingId: string
+    }>(),
     getBookingListForDayRequest(state, _action: PayloadAction<DayQuery>) {
       state.bookingListForDayError = null
     },

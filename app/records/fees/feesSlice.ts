@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { FeeProfile } from './feeProfile'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type OfForm = {
   /** Without one it is saved while a guest books, without a word. */
@@ -99,7 +100,7 @@ const feesSlice = createSlice({
     fetchVatFailure(state) {
       failFetch(state.vatAddress)
     },
-    updateGuestBillingForOfferReview(_state, _action: PayloadAction<{ bookingId: string }>) {},
+    updateGuestBillingForOfferReview: startWorker<{ bookingId: string }>(),
   },
 })
 

@@ -3,6 +3,7 @@ import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/rec
 import { keptWhileShown } from 'app/services/state/keptById'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
+import { startWorker } from 'app/services/state/requestReducers'
 
 export enum ImageViewMode {
   /** One photo a row. */
@@ -61,7 +62,7 @@ const listingsSlice = createSlice({
       state.reviews[payload.parentSpaceId] = { list, hasFailed: true, isLoading: false }
     },
     /** The token of a partner whose link brought the guest. */
-    setRwgToken(_state, _action: PayloadAction<string>) {},
+    setRwgToken: startWorker<string>(),
     setImageViewMode(state, { payload }: PayloadAction<ImageViewMode>) {
       state.imageView.mode = payload
     },

@@ -1,24 +1,13 @@
 import { takeEvery } from 'redux-saga/effects'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
-import {
-  getListing,
-  getListingReviews,
-  listingRecordsReducer,
-  listingsReducer,
-} from './listingsSlice'
+import { getListing, getListingReviews } from './listingsSlice'
 import {
   getListingReviewsWorker,
   getListingWorker,
   getPriceEstimateWorker,
 } from './listingsWorkers'
-import { getPriceEstimate, priceEstimatesReducer } from './priceEstimateSlice'
-
-export const listingsReducers = {
-  listings: listingsReducer,
-  listingRecords: listingRecordsReducer,
-  priceEstimates: priceEstimatesReducer,
-}
+import { getPriceEstimate } from './priceEstimateSlice'
 
 /** They read what screens of several features show of a listing. */
 export const listingsWatchers: Watchers = [

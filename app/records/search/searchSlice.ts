@@ -6,6 +6,7 @@ import { LocaleCurrencies, type CalendarTypeEnum } from 'app/services/listings/e
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** An option of the server's filter lists. */
 export type FilterOption = {
@@ -249,7 +250,7 @@ const searchSlice = createSlice({
     clearFirstPageNewListingSpotId(state) {
       state.firstPageNewListingSpotId = null
     },
-    getAllFiltersRequest() {},
+    getAllFiltersRequest: startWorker(),
     getAllFiltersSuccess(
       state,
       { payload }: PayloadAction<{ activityId: string; data?: FilterLists }>,

@@ -17,8 +17,19 @@ import { selectMyReferrals } from 'app/screens/Auth/referralsSlice'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { sessionWatchers } from 'app/store/sessionWorkers'
 import { filterRowItems, getProfileDataRows } from './accountRows'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { languageWatchers, profileWatchers } from './accountState'
 import { postContextToState } from 'app/session/userSlice'
+
+const userWatchers = [
+  ...profileWatchers,
+  ...cardsWatchers,
+  ...spacesWatchers,
+  ...referralsWatchers,
+  ...termsWatchers,
+]
 
 const server = forAllTests(startTestServer)
 afterEach(async () => {
@@ -29,7 +40,7 @@ afterEach(async () => {
 
 async function drawForHost() {
   const session = await server.signIn('host-1')
-  const watchers = [envWatchers, sessionWatchers, profileWatchers, languageWatchers, logoutWatchers]
+  const watchers = [envWatchers, sessionWatchers, userWatchers, languageWatchers, logoutWatchers]
   const store = await drawNavigator({ watchers: watchers.flat() })
   const me = () => profilesMeSelector(store.getState())
   await act(async () => {
@@ -106,7 +117,9 @@ test('what is typed into the account outlasts a profile that was on its way, and
 
 test('what a profile holds that has not come yet is neither shown nor changed', async () => {
   const session = await server.signIn('host-1')
-  const store = await drawNavigator({ watchers: [...sessionWatchers, ...profileWatchers] })
+  const store = await drawNavigator({
+    watchers: [...sessionWatchers, ...userWatchers],
+  })
   await act(async () => {
     store.dispatch(setSession(session))
     store.dispatch(postContextToState({ credentials: { ssoId: 'host-1' } }))
@@ -140,7 +153,9 @@ test('what is saved after its screen was left calls nobody away from another one
 
 test('an account that could not be read is not shown as an empty one', async () => {
   const session = await server.signIn('host-1')
-  const store = await drawNavigator({ watchers: profileWatchers })
+  const store = await drawNavigator({
+    watchers: userWatchers,
+  })
   server.control.failNext('GET /v1/profiles/host-1', 400)
   await act(async () => {
     store.dispatch(setSession(session))

@@ -1,36 +1,17 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { getNuxStatus, setNuxViewed, nuxReducer } from './nuxSlice'
+import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import {
   getProfileRequest,
-  getProfileSuccess,
   getProfileTransactRequest,
   requestAccountDeletion,
   setPushPermissions,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
-import {
-  addNewCreditCardRequest,
-  getCreditCardsRequest,
-  getProfileCredits,
-} from 'app/records/cards/cardsSlice'
-import { getProfileListingsRequest, getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
-import { getProfileReferrals, getReferralDetailRequest } from 'app/screens/Auth/referralsSlice'
-import {
-  getProfileReviews,
-  snoozeProfileReview,
-  submitProfileReview,
-  reviewsReducer,
-} from './reviewsSlice'
-import { setProfileTermsAccepted } from 'app/screens/Auth/termsSlice'
+import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
 import type { Watchers } from 'app/session/watchers'
-import {
-  addNewCreditCardWorker,
-  getProfileCreditCardsWorker,
-  getProfileCreditsRequest,
-} from 'app/records/cards/cardWorkers'
-import { languageReducer, setPreferredLangRequest } from './languageSlice'
+import { setPreferredLangRequest } from './languageSlice'
 import {
   changeUserLangRequest,
   setLocaleAfterLogOut,
@@ -38,40 +19,21 @@ import {
 } from './languageWorkers'
 import { deleteAccountWorker } from './help/deleteAccountWorker'
 import { savePushPermissionsWorker, uploadPushTokenWorker } from './notifications/pushWorkers'
-import { getReferralDetailWorker, getReferralsWorker } from 'app/screens/Auth/referralsWorkers'
-import { answerTermsWorker, getTermsWorker } from 'app/screens/Auth/termsWorkers'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
 import { uploadPushTokenRequest } from 'app/session/push'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
-import { getProfileListingsWorker, getProfileSpacesWorker } from 'app/records/spaces/spaceWorkers'
 import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
-import { userReducer, verifyProfile, verifyProfileCode } from 'app/session/userSlice'
+import { verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
-
-export const accountReducers = {
-  user: userReducer,
-  language: languageReducer,
-  nux: nuxReducer,
-  reviews: reviewsReducer,
-}
 
 export const profileWatchers: Watchers = [
   takeEvery(getProfileRequest, getProfileWorker),
-  takeEvery(getProfileListingsRequest, getProfileListingsWorker),
-  takeLatest(getProfileSpacesRequest, getProfileSpacesWorker),
   takeLatest(getProfileTransactRequest, () => getProfileTransactWorker(true)),
   takeEvery(updateProfileRequest, updateProfileWorker),
-  takeLatest(getProfileCredits, getProfileCreditsRequest),
-  takeLatest(getProfileReferrals, getReferralsWorker),
-  takeLatest(getReferralDetailRequest, getReferralDetailWorker),
-  takeEvery(getProfileSuccess, getTermsWorker),
-  takeEvery(setProfileTermsAccepted, answerTermsWorker),
   takeEvery(requestAccountDeletion, deleteAccountWorker),
   takeLatest(uploadPushTokenRequest, uploadPushTokenWorker),
   takeEvery(setPushPermissions, savePushPermissionsWorker),
-  takeEvery(getCreditCardsRequest, getProfileCreditCardsWorker),
-  takeEvery(addNewCreditCardRequest, addNewCreditCardWorker),
   takeLatest(getProfileReviews, getProfileReviewsWorker),
   takeEvery(submitProfileReview, submitReviewWorker),
   takeEvery(snoozeProfileReview, snoozeReviewWorker),

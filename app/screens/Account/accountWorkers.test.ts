@@ -42,6 +42,9 @@ import {
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
 import { startTestStore } from 'app/store/startTestStore'
 import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubject'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { selectAreSpacesCounted } from './mySpaces'
@@ -55,7 +58,15 @@ afterEach(() => saveAppLocale('en-US'))
 /** A store in which the user is signed in, with the account's workers running. */
 async function signedInAs(userId: string) {
   const session = await server.signIn(userId)
-  const store = startTestStore([...profileWatchers, ...verificationWatchers, ...languageWatchers])
+  const store = startTestStore([
+    ...profileWatchers,
+    ...cardsWatchers,
+    ...spacesWatchers,
+    ...referralsWatchers,
+    ...termsWatchers,
+    ...verificationWatchers,
+    ...languageWatchers,
+  ])
   store.dispatch(setSession(session))
   store.dispatch(postContextToState({ credentials: { ssoId: userId } }))
   store.dispatch(getProfileRequest({ ssoId: userId }))

@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** The names under which the server keeps whether a user has seen a notice. */
 export const NuxExperienceNames = {
@@ -37,7 +38,7 @@ const nuxSlice = createSlice({
     ) {
       if (id) state[type] = { id, status: true }
     },
-    setNuxViewed(_state, _action: PayloadAction<{ id?: string | null; type: NuxType }>) {},
+    setNuxViewed: startWorker<{ id?: string | null; type: NuxType }>(),
     setNuxViewedSuccess: reset,
     setShadowOverlay(state, { payload }: PayloadAction<boolean>) {
       state.showShadowOverlay = payload

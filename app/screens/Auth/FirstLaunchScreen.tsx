@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback, useEffect, useEffectEvent } from 'react'
-import { Platform, Pressable, StatusBar, StyleSheet, Text, View } from 'react-native'
+import { Platform, Pressable, ScrollView, StatusBar, StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'
 import { getGoogleOneTapEnabled } from 'app/analytics/remoteConfig'
@@ -60,44 +60,46 @@ export function FirstLaunchScreen() {
       <BackgroundImageCarousel />
       <StatusBar barStyle="light-content" backgroundColor={colorTokens.gray900} />
       <LinearGradient colors={gradientColors} style={styles.fill} pointerEvents="box-none">
-        <ScreenContainer edges={['bottom']} style={styles.content}>
-          <View style={styles.top} pointerEvents="none">
-            <CorvantiaWordmarkLogoIcon />
-            <Text role="heading" aria-level={1} style={styles.title}>
-              {text('find_space')}
-            </Text>
-          </View>
-          {isAuthorized ? (
-            <PrimaryButton onPress={GoBack} testID={resolveTestID(ids.getStartedButton)}>
-              {text('get_started')}
-            </PrimaryButton>
-          ) : (
-            <View style={styles.ways}>
-              <PrimaryButton
-                onPress={() => leaveFor('SignUpScreen', actionTypes.SignUp)}
-                containerStyle={styles.signUp}
-                testID={resolveTestID(ids.signUpButton)}
-              >
-                {text('sign_up')}
-              </PrimaryButton>
-              <PrimaryButton
-                onPress={() => leaveFor('SignInScreen', actionTypes.Login)}
-                containerStyle={styles.logIn}
-                titleStyle={styles.logInTitle}
-                testID={resolveTestID(ids.signInButton)}
-              >
-                {text('log_in')}
-              </PrimaryButton>
-              <Pressable
-                role="button"
-                onPress={GoBack}
-                testID={resolveTestID(ids.continueAsGuest)}
-                style={({ pressed }) => [styles.guest, pressed && styles.pressed]}
-              >
-                <Text style={styles.guestLabel}>{text('continue_as_guest')}</Text>
-              </Pressable>
+        <ScreenContainer edges={['bottom']} style={styles.clear}>
+          <ScrollView bounces={false} contentContainerStyle={styles.content}>
+            <View style={styles.top} pointerEvents="none">
+              <CorvantiaWordmarkLogoIcon />
+              <Text role="heading" aria-level={1} style={styles.title}>
+                {text('find_space')}
+              </Text>
             </View>
-          )}
+            {isAuthorized ? (
+              <PrimaryButton onPress={GoBack} testID={resolveTestID(ids.getStartedButton)}>
+                {text('get_started')}
+              </PrimaryButton>
+            ) : (
+              <View style={styles.ways}>
+                <PrimaryButton
+                  onPress={() => leaveFor('SignUpScreen', actionTypes.SignUp)}
+                  containerStyle={styles.signUp}
+                  testID={resolveTestID(ids.signUpButton)}
+                >
+                  {text('sign_up')}
+                </PrimaryButton>
+                <PrimaryButton
+                  onPress={() => leaveFor('SignInScreen', actionTypes.Login)}
+                  containerStyle={styles.logIn}
+                  titleStyle={styles.logInTitle}
+                  testID={resolveTestID(ids.signInButton)}
+                >
+                  {text('log_in')}
+                </PrimaryButton>
+                <Pressable
+                  role="button"
+                  onPress={GoBack}
+                  testID={resolveTestID(ids.continueAsGuest)}
+                  style={({ pressed }) => [styles.guest, pressed && styles.pressed]}
+                >
+                  <Text style={styles.guestLabel}>{text('continue_as_guest')}</Text>
+                </Pressable>
+              </View>
+            )}
+          </ScrollView>
         </ScreenContainer>
       </LinearGradient>
       {isOneTapRunning && <ScreenLoader />}
@@ -110,12 +112,14 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colorTokens.gray900 },
   fill: { flex: 1 },
+  clear: { backgroundColor: colorTokens.transparent },
   content: {
+    flexGrow: 1,
     justifyContent: 'space-between',
+    gap: 24,
     paddingTop: 96,
     paddingHorizontal: 24,
     paddingBottom: 24,
-    backgroundColor: colorTokens.transparent,
   },
   top: { alignItems: 'center', gap: 16 },
   title: { ...corvantiaHeadlines.H5, color: colorTokens.baseWhite, textAlign: 'center' },

@@ -6,6 +6,7 @@ import type { AuthProviderName } from './authProvider'
 import { getPasswordProblem, isValidEmail } from './authRules'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess } from './signUpSlice'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type AuthState = {
   /** The creation of the account at the stepper's e-mail step. */
@@ -59,7 +60,7 @@ const authSlice = createSlice({
   name: 'auth',
   initialState,
   reducers: {
-    logoutRequest() {},
+    logoutRequest: startWorker(),
     /** Carries the stepper's provider data to the worker. */
     continueWithEmailRequest(state, _action: PayloadAction<ConfirmedEmail>) {
       state.continueWithEmail = { status: LOADING }
@@ -98,16 +99,13 @@ const authSlice = createSlice({
       Object.assign(state, emptyForm)
     },
     /** Somebody has signed in: the session tasks load what belongs to them. */
-    onUserChanged(
-      _state,
-      _action: PayloadAction<{
-        session?: Pick<Session, 'ssoid' | 'accessToken'> | null
-      }>,
-    ) {},
+    onUserChanged: startWorker<{
+      session?: Pick<Session, 'ssoid' | 'accessToken'> | null
+    }>(),
     sagaReady(state) {
       state.isSagaReady = true
     },
-    refreshUser() {},
+    refreshUser: startWorker(),
     setTokenResolved(state, _action: PayloadAction<boolean | undefined>) {
       state.tokenResolved = true
     },

@@ -1,12 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { convertSession } from 'app/services/session/session'
-import { authReducers } from './authState'
+import { reducers } from 'app/store/reducers'
 import { changeEmail, changePassword, setSession, setTokenResolved } from './authSlice'
 import { changeCode, changeEmail as changeStepEmail, changeFirstName } from './authStepperSlice'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess, signUpWithGoogleRequest } from './signUpSlice'
 
-const reducer = combineReducers(authReducers)
+const reducer = combineReducers(reducers)
 type Actions = Parameters<typeof reducer>[1][]
 const after = (...actions: Actions) =>
   actions.reduce((state, action) => reducer(state, action), reducer(undefined, { type: '' }))

@@ -1,10 +1,10 @@
-import { fork, takeLatest } from 'redux-saga/effects'
+import { fork, takeEvery, takeLatest } from 'redux-saga/effects'
+import { getProfileSuccess } from 'app/session/profilesSlice'
 import type { Watchers } from 'app/session/watchers'
-import { authReducer, continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
-import { authStepperReducer } from './authStepperSlice'
+import { continueWithEmailRequest, continueWithGoogleOneTapRequest } from './authSlice'
 import { markSagaReadyWorker } from './readyWorker'
-import { referralsReducer } from './referralsSlice'
-import { termsReducer } from './termsSlice'
+import { getProfileReferrals, getReferralDetailRequest } from './referralsSlice'
+import { getReferralDetailWorker, getReferralsWorker } from './referralsWorkers'
 import {
   loginWithApple,
   loginWithCorvantia,
@@ -13,7 +13,6 @@ import {
   loginWithGoogleOneTap,
 } from './signIn/signInWorkers'
 import {
-  signInReducer,
   signInWithAppleRequest,
   signInWithCorvantiaRequest,
   signInWithFacebookRequest,
@@ -27,21 +26,23 @@ import {
   signUpWithGoogle,
 } from './signUp/signUpWorkers'
 import {
-  signUpReducer,
   signUpWithAppleRequest,
   signUpWithCorvantiaRequest,
   signUpWithFacebookRequest,
   signUpWithGoogleRequest,
 } from './signUpSlice'
+import { setProfileTermsAccepted } from './termsSlice'
+import { answerTermsWorker, getTermsWorker } from './termsWorkers'
 
-export const authReducers = {
-  auth: authReducer,
-  signIn: signInReducer,
-  signUp: signUpReducer,
-  authStepper: authStepperReducer,
-  referrals: referralsReducer,
-  terms: termsReducer,
-}
+export const referralsWatchers: Watchers = [
+  takeLatest(getProfileReferrals, getReferralsWorker),
+  takeLatest(getReferralDetailRequest, getReferralDetailWorker),
+]
+
+export const termsWatchers: Watchers = [
+  takeEvery(getProfileSuccess, getTermsWorker),
+  takeEvery(setProfileTermsAccepted, answerTermsWorker),
+]
 
 export const markSagaReady: Watchers = [fork(markSagaReadyWorker)]
 

@@ -16,7 +16,7 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import { recordOpened } from 'app/services/state/keptById'
-import { boardsReducers } from './boardsState'
+import { reducers } from 'app/store/reducers'
 import {
   submitDislikeListingSuccess,
   submitLikeListingFailure,
@@ -37,7 +37,7 @@ const attachments = [
 ]
 
 function createStore() {
-  const store = configureStore({ reducer: combineReducers(boardsReducers) })
+  const store = configureStore({ reducer: combineReducers(reducers) })
   const getState = () => store.getState() as unknown as RootState
   return { dispatch: store.dispatch, getState }
 }

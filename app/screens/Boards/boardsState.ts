@@ -47,15 +47,13 @@ import {
 import { dislikeListingWorker, likeListingWorker, removeReactionWorker } from './reactionWorkers'
 import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
 
-export const boardsReducers = {
-  boards: combineReducers({
-    board: boardReducer,
-    allBoards: allBoardsReducer,
-    reactions: reactionsReducer,
-    listingComments: listingCommentsReducer,
-    joinBoard: joinBoardReducer,
-  }),
-}
+export const boardsReducer = combineReducers({
+  board: boardReducer,
+  allBoards: allBoardsReducer,
+  reactions: reactionsReducer,
+  listingComments: listingCommentsReducer,
+  joinBoard: joinBoardReducer,
+})
 
 const getBoard = ({ payload }: { payload: OfBoard }) => payload.externalId
 

@@ -9,6 +9,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
+import { ScreenTitle } from 'app/navigation/ScreenTitle'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useBooking } from 'app/records/bookings/useBooking'
@@ -54,14 +55,9 @@ export function BookingReceiptScreen() {
     () =>
       navigation.setOptions({
         headerTitle: () => (
-          <Text
-            role="heading"
-            aria-level={1}
-            style={legacyTheme.corvantiaTypography.Medium}
-            testID={resolveTestID(ids.guestReceipt.screenHeaderTitle)}
-          >
+          <ScreenTitle testID={resolveTestID(ids.guestReceipt.screenHeaderTitle)}>
             {convertToSentenceCase(headerTitle)}
-          </Text>
+          </ScreenTitle>
         ),
       }),
     [navigation, headerTitle],

@@ -3,11 +3,8 @@ import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
-import { bookingCardsReducer } from 'app/records/bookings/bookingCardSlice'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
-  bookingRecordsReducer,
-  bookingsReducer,
   getActiveBookingRequest,
   getBookingData,
   getBookingListForDayRequest,
@@ -26,7 +23,6 @@ import {
   getAllRSVPsRequest,
   getRSVPRequest,
   postRSVPRequest,
-  rsvpReducer,
   updateRsvpInviteRequest,
 } from './rsvpSlice'
 import {
@@ -36,13 +32,6 @@ import {
   postRSVPWorker,
   updateRsvpInviteWorker,
 } from './rsvpWorkers'
-
-export const bookingsReducers = {
-  bookings: bookingsReducer,
-  bookingRecords: bookingRecordsReducer,
-  bookingCards: bookingCardsReducer,
-  rsvps: rsvpReducer,
-}
 
 const getRsvpId = ({ payload }: { payload: { rsvpId: string } }) => payload.rsvpId
 

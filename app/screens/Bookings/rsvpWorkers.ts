@@ -1,12 +1,14 @@
 import type { Action } from '@reduxjs/toolkit'
 import { all, call, put, select, type SagaGenerator } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
+import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { updateBookingInvite } from 'app/records/bookings/bookingsSlice'
+import { getActiveBookingWorker } from 'app/records/bookings/activeBookingWorker'
+import { getActiveBookingRequest, updateBookingInvite } from 'app/records/bookings/bookingsSlice'
 import type { InvitationWords } from './invites/inviteTimes'
 import { isStillToCome, isWithinBooking, type PublicBooking } from './publicBooking'
 import { rsvpApi } from './rsvpRequests'
@@ -127,6 +129,9 @@ export const updateRsvpInviteWorker = formWorker(
       }),
     })
     yield* put(updateBookingInvite({ bookingId }))
+    if (yield* select(selectIsOpenAgain, `invitation/${bookingId}`)) {
+      yield* call(getActiveBookingWorker, getActiveBookingRequest({ bookingId }))
+    }
   },
 )
 

@@ -7,7 +7,6 @@ import { createAddonRequest } from './addonForm'
 import { createNewAddonWorker, getAllAddonsWorker } from './createAddonWorkers'
 import {
   acceptOfferRequest,
-  customOfferReducer,
   getCustomOfferQuote,
   getPaymentOptions,
   sendCustomOffer,
@@ -23,12 +22,7 @@ import {
   getPaymentOptionsWorker,
   sendCustomOfferWorker,
 } from './offerWorkers'
-import { getAllAddons, spaceAddOnsReducer } from './spaceAddOnsSlice'
-
-export const customOfferReducers = {
-  customOffer: customOfferReducer,
-  spaceAddOns: spaceAddOnsReducer,
-}
+import { getAllAddons } from './spaceAddOnsSlice'
 
 export const customOfferWatchers: Watchers = [
   takeEvery(declineOfferRequest, declineCustomOffer),

@@ -1,3 +1,5 @@
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { listingParts } from 'app/records/listings/shapeListing'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { Endpoints } from 'app/services/server/endpoints'
@@ -8,6 +10,10 @@ import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { dictionary, list, needed, record, text } from 'app/services/values/shape'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
+
+/** A listing as the server holds it now, with all its parts. */
+export const loadListing = (listingId: string) =>
+  getListingDataRequest({ listingId, subresources: listingParts })
 
 /** Writes some fields of a record. No two writes have the same address, so none is cached. */
 const write = (toPath: (id: string) => string) => (id: string, body: object) =>

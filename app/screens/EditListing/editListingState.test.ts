@@ -26,7 +26,7 @@ import {
 } from './eventFaq/eventFaqSlice'
 import type { FieldKey, FieldValue } from './fields'
 import { deleteCalendarRateRequest, selectCalendarRates } from './pricing/calendarPricingSlice'
-import { getRateForm } from './pricing/calendarRateForm'
+import { newRate } from './pricing/calendarRateForm'
 
 const listingId = '20013'
 const spaceId = `space-${listingId}`
@@ -159,7 +159,6 @@ test('amenities that were saved in part are neither added nor deleted twice', as
 
 test('a rate that was stored without an answer stands in the list', async () => {
   const { dispatch, getState, save, close } = await openListing()
-  const newRate = getRateForm({ prices: [], pricesByGroup: [] })
   const rate = { ...newRate, title: 'Saturdays', hourlyRate: '150', days: [6] }
   let isLost = false
   server.control.rewrite(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`, (answer) => {
@@ -184,10 +183,14 @@ test('a rate that was stored without an answer stands in the list', async () => 
 
   // The host has left the listing before the turn of a save.
   dispatch(recordLeft({ _id: listingId }))
-  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7] })).toBe('')
+  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7, 1] })).toBe('')
   const received = server.control.received(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`)
   const sent = received.filter(({ method }) => method === 'POST')
-  expect(sent.at(-1)?.body).toMatchObject({ name: 'Sundays', latitude: expect.any(Number) })
+  expect(sent.at(-1)?.body).toMatchObject({
+    name: 'Sundays',
+    dows: [7, 1],
+    latitude: expect.any(Number),
+  })
   server.control.reset()
   close()
 })
@@ -199,7 +202,7 @@ test('the rates are read one time after the other when two new ones are saved at
     server.control.received(path).filter((request) => request.method === method).length
   const store = server.control.hold(`POST ${path}`)
   for (const day of [2, 3]) {
-    const value = { ...getRateForm({ pricesByGroup: [], prices: [] }), days: [day] }
+    const value = { ...newRate, days: [day] }
     const rate = { ...value, title: `Day ${day}`, hourlyRate: '80' }
     const form = `editor/${listingId}/pricing.calendar_pricing/${day}` as const
     dispatch(formTyped({ key: form, words: { value: rate } }))

@@ -7,7 +7,7 @@ import { requestAmenitiesList } from './about/amenitiesWorkers'
 import { editedListingsReducer, getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker } from './editedListingWorkers'
 import { editListingSubmit } from './editListingActions'
-import { editSpaceNicknameSlice, submitChangeSpaceNickname } from './editSpaceNicknameSlice'
+import { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
 import {
   eventFaqSlice,
   getAnsweredListing,
@@ -32,17 +32,12 @@ import { saveFieldWorker } from './saveFieldWorker'
 import { submitChangeSpaceNicknameRequest } from './spaceNicknameWorker'
 
 /** What the editors load. */
-const editListingReducer = combineReducers({
+export const editListingReducer = combineReducers({
   amenities: amenitiesSlice.reducer,
   calendarPricing: calendarPricingSlice.reducer,
   eventFaq: eventFaqSlice.reducer,
   listings: editedListingsReducer,
 })
-
-export const editListingReducers = {
-  editSpaceNickname: editSpaceNicknameSlice.reducer,
-  editListing: editListingReducer,
-}
 
 export const editListingSagas: Watchers = [
   takeEvery(editListingSubmit, saveFieldWorker),

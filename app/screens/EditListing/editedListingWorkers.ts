@@ -1,21 +1,19 @@
 import { call, put, select } from 'typed-redux-saga'
-import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingsApi } from 'app/records/listings/listingsApi'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListing } from 'app/records/listings/listingsSlice'
-import { listingParts } from 'app/records/listings/shapeListing'
 import { quietWorker } from 'app/services/state/worker'
 import {
   getEditedListing,
   getEditedListingFailure,
   getEditedListingSuccess,
 } from './editedListingsSlice'
+import { loadListing } from './editListingRequests'
 
 export const getEditedListingWorker = quietWorker(
   'getEditedListingWorker',
   function* ({ payload: { _id } }: ReturnType<typeof getEditedListing>) {
-    const query = { listingId: _id, subresources: listingParts }
-    yield* put(getEditedListingSuccess(yield* call(getListingDataRequest, query)))
+    yield* put(getEditedListingSuccess(yield* call(loadListing, _id)))
   },
   (_message, { payload }) => getEditedListingFailure(payload),
 )

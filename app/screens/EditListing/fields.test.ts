@@ -3,7 +3,7 @@ import { changeCustomAmenity, isRequired, toggleAmenity } from './about/amenitie
 import { getOfferedAmenities } from './about/amenitiesSlice'
 import { refuseBrandName } from './about/brandName'
 import { fields, type FieldKey, type FieldValue } from './fields'
-import { getRateForm } from './pricing/calendarRateForm'
+import { newRate } from './pricing/calendarRateForm'
 
 type Case<Key extends FieldKey = FieldKey> = [
   field: Key,
@@ -16,7 +16,7 @@ const fee = (amount: string) => ({ isCharged: true, amount })
 const size = (text: string) => ({ units: 'sqft' as const, text })
 const rate = (amount: string) => ({ priceId: '1', currency: 'USD', amount })
 const weekend = (hourlyRate: string) => ({
-  ...getRateForm({ prices: [], pricesByGroup: [] }),
+  ...newRate,
   title: 'Weekend',
   days: [6, 7],
   hourlyRate,

@@ -12,7 +12,12 @@ export const fields = { ...listingFields, ...spaceFields }
 export type FieldKey = keyof typeof fields
 
 export type FieldValue<Key extends FieldKey> = {
-  [One in Key]: (typeof fields)[One] extends Field<infer Value> ? Value : never
+  [One in Key]: (typeof fields)[One] extends Field<infer Value, infer _Source> ? Value : never
+}[Key]
+
+/** What a value is read from: the listing or the space. */
+export type FieldSource<Key extends FieldKey> = {
+  [One in Key]: (typeof fields)[One] extends Field<infer _Value, infer Source> ? Source : never
 }[Key]
 
 /** The space holds the value, for all its listings. The others belong to the listing alone. */

@@ -1,21 +1,26 @@
-import { localized, writeAmount } from 'app/i18n/localized'
+import { localized, writeAmount, writeNumber } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { getListingDataRequest } from 'app/records/listings/listingRequests'
-import { listingParts } from 'app/records/listings/shapeListing'
+import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { withUsual, type Held } from 'app/services/forms/usual'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { readAmenities, saveAmenities, type SelectedAmenity } from './about/amenities'
 import { selectEditedListing } from './editedListingsSlice'
-import { putListing, putListingSettings, putPrice } from './editListingRequests'
-import { field } from './field'
+import { loadListing, putListing, putListingSettings, putPrice } from './editListingRequests'
+import { ofListing, type Field } from './field'
 import {
   drawTiers,
   isTierValid,
   readAttendeePricing,
+  usualPricing,
   type EditedAttendeePricing,
 } from './pricing/attendeeTiers'
-import { getRateForm, refuseCalendarRate, type CalendarRateForm } from './pricing/calendarRateForm'
+import {
+  getRateForm,
+  newRate,
+  refuseCalendarRate,
+  type CalendarRateForm,
+} from './pricing/calendarRateForm'
 import { saveCalendarRate } from './pricing/calendarRateWorkers'
 import { calendarPricingApi } from './pricing/pricingRequests'
 import { wholePart } from './pricing/wholePart'
@@ -27,68 +32,117 @@ const HOURLY_RATE_MAX = 99000
 /** Fees, discounts and tiers are switched on and off; they are never deleted. */
 const stateOf = (isOn: boolean) => (isOn ? 'ACTIVATED' : 'DEACTIVATED')
 
-const readNow =
-  <Value>(read: (listing: ListingDetails) => Value) =>
-  async (listingId: string) =>
-    read(await getListingDataRequest({ listingId, subresources: listingParts }))
+const areTiersValid = (pricing: EditedAttendeePricing) =>
+  drawTiers(pricing).every(isTierValid) && Boolean(wholePart(pricing.maxGuests))
 
-/** Cleaning is part of the hourly rate, or it is charged. */
-export function readCleaningFee({ cleaning_fee }: ListingDetails) {
-  const fee = cleaning_fee?.value ?? 0
-  return { isCharged: fee > 0, amount: writeAmount(fee) }
+const saveTiers = (id: string, pricing: EditedAttendeePricing) =>
+  putListingSettings(id, {
+    attendee_pricing: {
+      apply_as: 'HOURLY_RATE_ADDITION',
+      obj_state: stateOf(true),
+      tiers: drawTiers(pricing).map(({ min, max, price }, place) => ({
+        min,
+        max: wholePart(max),
+        value: place && readNumber(price),
+      })),
+    },
+    number_guests: wholePart(pricing.maxGuests),
+  })
+
+const calendarPricing: Field<CalendarRateForm, Held<CalendarRateForm>> = {
+  texts: 'pricing.calendar_pricing',
+  read: (rate) => rate,
+  usual: newRate,
+  switches: { after: 'variant', starts: 'variant', ends: 'variant' },
+  refuse: refuseCalendarRate,
+  async load(id, { groupId }) {
+    if (!groupId) return undefined
+    const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
+    const isThere = prices_by_group.some(({ group_id }) => group_id === groupId)
+    // The server says of one that another device has deleted that it is gone.
+    return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, groupId) : undefined
+  },
+  save: saveCalendarRate,
 }
 
 /** What belongs to one listing alone. */
 export const listingFields = {
-  title: field<string>({
+  title: ofListing<string>({
     texts: 'about.title',
+    read: ({ title }) => title,
+    usual: '',
     refuse: (title) => (isFilled(title) ? '' : 'about.title.input_error'),
     save: (id, title) => putListing(id, { title }),
   }),
-  description: field<string>({
+  description: ofListing<string>({
     texts: 'about.description',
+    read: ({ description }) => description,
+    usual: '',
     save: (id, description) => putListing(id, { description }),
   }),
-  amenities: field<SelectedAmenity[]>({
+  amenities: ofListing<SelectedAmenity[]>({
     texts: 'about.amenities',
-    readNow: readNow(readAmenities),
+    read: readAmenities,
+    usual: [],
     save(id, selected, state, stored) {
       // It is forgotten when the host leaves it before the turn of this save.
       const ownerId = selectEditedListing(state, id).ownerId || ssoIdSelector(state)
       return saveAmenities({ parentId: id, ownerId }, selected, stored)
     },
   }),
-  instant_book: field<boolean>({
+  instant_book: ofListing<boolean>({
     texts: 'about.instant_book',
+    read: (listing) => listing.is_instant_book_enabled,
+    usual: false,
     save: (id, isOn) => putListingSettings(id, { is_instant_book_enabled: isOn }),
   }),
 
-  house_rules: field<string>({
+  house_rules: ofListing<string>({
     texts: 'rules.host_rules',
+    read: ({ rules }) => rules,
+    usual: '',
     save: (id, rules) => putListing(id, { rules }),
   }),
   /** "0" admits everybody. */
-  age_requirements: field<string>({
+  age_requirements: ofListing<string>({
     texts: 'rules.age_requirements',
+    read: ({ min_age }) => String(min_age),
+    usual: '0',
     save: (id, age) => putListing(id, { min_age: age }),
   }),
-  minimum_Hours: field<string>({
+  minimum_Hours: ofListing<string>({
     texts: 'rules.minimum_hours',
+    read: (listing) => writeNumber(listing.minimum_duration ?? ''),
+    usual: '1',
     refuse(text) {
       const hours = readNumber(text)
       return hours >= 1 && hours <= MOST_HOURS ? '' : 'rules.minimum_hours.input_error'
     },
     save: (id, hours) => putListing(id, { minimum_duration: toPlainNumber(hours) }),
   }),
-  maximum_guests: field<string>({
+  maximum_guests: ofListing<string>({
     texts: 'rules.maximum_guests',
+    read: (listing) => String(listing.number_guests || ''),
+    usual: '1',
     refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
-    save: (id, guests) => putListing(id, { number_guests: toPlainNumber(guests) }),
+    async save(id, guests) {
+      await putListing(id, { number_guests: toPlainNumber(guests) })
+      // The last of the attendee tiers reaches to the new limit.
+      const listing = await loadListing(id)
+      const pricing = withUsual(readAttendeePricing(listing), usualPricing)
+      const isPriced = hasAttendeePricing(listing.attendee_pricing)
+      if (isPriced && areTiersValid(pricing)) await saveTiers(id, pricing)
+    },
   }),
 
   /** The rate is a record of its own. */
-  hourly_rate: field<{ priceId?: string; currency?: string; amount: string }>({
+  hourly_rate: ofListing<{ priceId?: string; currency?: string; amount: string }>({
     texts: 'pricing.hourly_rate',
+    read({ prices }) {
+      const price = prices.find(({ type }) => type === 'HOURLY_RATE')
+      return { priceId: price?._id, currency: price?.currency, amount: writeAmount(price?.value) }
+    },
+    usual: { amount: '' },
     refuse: ({ amount }) =>
       isAmount(amount) && readNumber(amount) <= HOURLY_RATE_MAX
         ? ''
@@ -99,12 +153,16 @@ export const listingFields = {
       return putPrice(priceId, { currency, value: readNumber(amount) })
     },
   }),
-  cleaning_fee: field<ReturnType<typeof readCleaningFee>>({
+  /** Cleaning is part of the hourly rate, or it is charged. */
+  cleaning_fee: ofListing<{ isCharged: boolean; amount: string }>({
     texts: 'pricing.cleaning_fee',
+    read({ cleaning_fee: { value } = {} }) {
+      return { isCharged: value === undefined ? value : value > 0, amount: writeAmount(value) }
+    },
+    usual: { isCharged: false, amount: '0' },
     switches: { amount: 'isCharged' },
     refuse: ({ isCharged, amount }) =>
       isCharged && !(readNumber(amount) > 0) ? 'pricing.cleaning_fee.additional.input_error' : '',
-    readNow: readNow(readCleaningFee),
     save: (id, { isCharged, amount }) =>
       putListingSettings(id, {
         cleaning_fee: {
@@ -114,8 +172,10 @@ export const listingFields = {
         },
       }),
   }),
-  discounts: field<string>({
+  discounts: ofListing<string>({
     texts: 'pricing.discounts',
+    read: (listing) => writeNumber(listing.day_rate_discount?.value ?? ''),
+    usual: '0',
     refuse(text) {
       const percent = readNumber(text.replace('%', ''))
       return percent >= 0 && percent <= 100 ? '' : 'pricing.discounts.input_error'
@@ -132,39 +192,14 @@ export const listingFields = {
       })
     },
   }),
-  attendee_pricing: field<EditedAttendeePricing>({
+  attendee_pricing: ofListing<EditedAttendeePricing>({
     texts: 'pricing.attendee_pricing',
-    refuse(pricing) {
-      const isValid = drawTiers(pricing).every(isTierValid) && wholePart(pricing.maxGuests)
-      return isValid ? '' : 'pricing.attendee_pricing.error_message.invalid_tier'
-    },
-    readNow: readNow(readAttendeePricing),
-    save: (id, pricing) =>
-      putListingSettings(id, {
-        attendee_pricing: {
-          apply_as: 'HOURLY_RATE_ADDITION',
-          obj_state: stateOf(true),
-          tiers: drawTiers(pricing).map(({ min, max, price }, place) => ({
-            min,
-            max: wholePart(max),
-            value: place && readNumber(price),
-          })),
-        },
-        number_guests: wholePart(pricing.maxGuests),
-      }),
+    read: readAttendeePricing,
+    usual: usualPricing,
+    refuse: (pricing) =>
+      areTiersValid(pricing) ? '' : 'pricing.attendee_pricing.error_message.invalid_tier',
+    save: saveTiers,
   }),
   /** One of the rates for some days of the week. */
-  calendar_pricing: field<CalendarRateForm>({
-    texts: 'pricing.calendar_pricing',
-    switches: { after: 'variant', starts: 'variant', ends: 'variant' },
-    refuse: refuseCalendarRate,
-    async readNow(id, { groupId }) {
-      if (!groupId) return undefined
-      const { prices, prices_by_group } = (await calendarPricingApi.getCalendarPricesApi(id)).data
-      const isThere = prices_by_group.some(({ group_id }) => group_id === groupId)
-      // The server says of one that another device has deleted that it is gone.
-      return isThere ? getRateForm({ prices, pricesByGroup: prices_by_group }, groupId) : undefined
-    },
-    save: saveCalendarRate,
-  }),
+  calendar_pricing: calendarPricing,
 }

@@ -1,34 +1,49 @@
 import { call, select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { selectForm } from 'app/services/forms/formsSlice'
+import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { changeWorker } from 'app/services/forms/formWorker'
+import { withUsual } from 'app/services/forms/usual'
+import { profileApi } from 'app/services/profile/profileApi'
+import type { RootState } from 'app/session/rootState'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import { readSpacesAnew } from './readSpacesAnew'
 import { getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker, readChangedListing } from './editedListingWorkers'
 import type { editListingSubmit } from './editListingActions'
+import { loadListing } from './editListingRequests'
 import { readEditingRefusal } from './editListingError'
 import type { Field } from './field'
 import { fields, isOfSpace } from './fields'
 
-/** Stores what an editor has changed. */
+async function loadSpace(id: string, state: RootState) {
+  const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')
+  return data.spaces.find(({ _id }) => _id === id)
+}
+
+/** Stores what an editor has changed, and what it shows though nobody has ever stored it. */
 export const saveFieldWorker = changeWorker(
   'saveField',
   ({ payload }: ReturnType<typeof editListingSubmit>) => payload.form,
-  function* ({ payload: { listingId, spaceId, field, form } }, onto) {
-    const { refuse, readNow, switches, save } = fields[field] as Field<unknown>
+  function* ({ payload: { listingId, spaceId, field, form, unheld } }, onto) {
+    const { read, usual, refuse, load, switches, save } = fields[field] as Field<unknown, unknown>
     const ofSpace = isOfSpace(field)
     const id = ofSpace ? spaceId : listingId
     const state = yield* select()
-    const typed = onto<{ value?: unknown }>({})
-    const now = readNow && (yield* call(readNow, id, typed.value, state))
-    const { value } = onto({ value: now }, switches)
+    const { value: typed } = onto<{ value?: unknown }>({})
+    // Another device may have stored other parts of the value since, or what nobody has typed here.
+    const isWhole = typed !== undefined && typeof typed !== 'object'
+    const source = yield* call(() => {
+      if (isWhole) return undefined
+      if (load) return load(id, typed ?? unheld)
+      return ofSpace ? loadSpace(id, state) : loadListing(id)
+    })
+    const now = source && withUsual(read(source, state), usual)
+    const { value } = onto({ value: now ?? unheld }, switches)
     const refusal = refuse?.(value)
     if (!refusal) yield* call(save, id, value, state, now, form)
-    // An editor that was opened again since would show the former value until that is read anew, and one that is
-    // refused doesn't show yet what another device has put in its way.
-    const { visit, save: sent } = yield* select(selectForm, form)
     if (ofSpace) yield* readSpacesAnew()
-    else if (refusal || (visit && visit !== sent.visit)) {
+    // A refused editor doesn't show yet what another device has put in its way.
+    else if (refusal || (yield* select(selectIsOpenAgain, form))) {
       yield* call(getEditedListingWorker, getEditedListing({ _id: listingId }))
     }
     yield* readChangedListing(listingId)

@@ -1,39 +1,17 @@
 import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
+import { writeNumber } from 'app/i18n/localized'
 import { toPlainNumber } from 'app/i18n/plainNumber'
 import type { Space } from 'app/services/profile/profile'
 import type { Switches } from 'app/services/forms/merge'
-import { profileApi } from 'app/services/profile/profileApi'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
-import type { RootState } from 'app/session/rootState'
-import { ssoIdSelector } from 'app/session/userSelectors'
-import type { AreaUnit } from './about/areaUnits'
+import { CancellationPolicyIds } from 'app/screens/ManageBooking/refunds'
+import { selectAreaUnits, type AreaUnit } from './about/areaUnits'
 import { refuseBrandName } from './about/brandName'
 import { putSpace, putSpaceSettings, updateSpacesRequest } from './editListingRequests'
-import { field } from './field'
+import { ofSpace } from './field'
 import { isAmount, isFilled } from './typedText'
 
 const SHORTEST_PARKING_DESCRIPTION = 35
-
-type SpaceValues = Partial<Space> | undefined
-
-const readNow =
-  <Value>(read: (space: SpaceValues) => Value) =>
-  async (id: string, _typed: Value, state: RootState) => {
-    const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')
-    return read(data.spaces.find(({ _id }) => _id === id))
-  }
-
-/** Cameras and other recording devices. */
-export const readSecurityDevices = ({ surveillance_info = {} }: SpaceValues = {}) => ({
-  areThere: surveillance_info.has_surveillance ?? false,
-  description: surveillance_info.description ?? '',
-})
-
-export const readParking = ({ parking_info = {} }: SpaceValues = {}) => ({
-  isThere: parking_info.is_available ?? false,
-  types: parking_info.types ?? [],
-  description: parking_info.description ?? '',
-})
 
 /** What crews ask, by topic, with what stands there before the host has answered. */
 const unanswered = {
@@ -42,59 +20,50 @@ const unanswered = {
   faq_sound: { has_soundproofing: false, ambient_noise_description: '' },
   faq_space_access: {
     space_access_types: [],
-    can_film_exterior: false,
     equipment_loading_description: '',
     separate_crew_area_description: '',
     off_limit_areas_description: '',
+    can_film_exterior: false,
   },
   faq_production_rules: {
+    can_move_furniture: false,
+    furniture_move_description: '',
     // No editor shows the insurance. It goes back with the other answers.
     requires_production_insurance: false,
     insurance_requirement_description: '',
-    can_move_furniture: false,
-    furniture_move_description: '',
     can_use_smoke_machines: false,
     nudity_allowed: false,
   },
 }
 
-type Topic = keyof typeof unanswered
-type AllAnswers = NonNullable<Space['production_details']>
-type Answers<Of extends Topic> = Required<
-  Pick<AllAnswers, keyof (typeof unanswered)[Of] & keyof AllAnswers>
->
-
-export const readAnswers = <Of extends Topic>(topic: Of, space: SpaceValues) => {
-  const held = new Map(Object.entries(space?.production_details ?? {}))
-  const answers = Object.entries(unanswered[topic]).map(([question, none]) => {
-    const answer = held.get(question)
-    return [question, answer === undefined ? none : answer]
-  })
-  return Object.fromEntries(answers) as Answers<Of>
-}
+type Answers = NonNullable<Space['production_details']>
 
 type Refusal = TextUnder<'screens.edit_listing.about.production_faq'>
 
-const production = <Of extends Topic>(
-  topic: Of,
+const production = (
+  topic: keyof typeof unanswered,
   texts: TextBetween<'screens.edit_listing.about.production_faq', 'title'>,
-  refuse: (answers: Answers<Of>) => Refusal | false,
+  refuse: (answers: Answers) => Refusal | false,
   switches: Switches = {},
 ) =>
-  field<Answers<Of>>({
+  ofSpace<Answers>({
     texts: `about.production_faq.${texts}`,
+    read: ({ production_details = {} }) => production_details,
+    usual: unanswered[topic],
     isToldBySave: true,
     switches,
     refuse(answers) {
       const refusal = refuse(answers)
       return refusal ? `about.production_faq.${refusal}` : ''
     },
-    readNow: readNow((space) => readAnswers(topic, space)),
     save(id, answers) {
-      const shown = Object.entries(answers).map(([question, answer]) => {
+      const shown = Object.entries(unanswered[topic]).map(([question, none]) => {
         const part = switches[question]
-        const isHidden = part && !answers[part as keyof typeof answers]
-        return [question, isHidden ? (typeof answer === 'string' ? '' : null) : answer]
+        const isHidden = part && !answers[part as keyof Answers]
+        return [
+          question,
+          isHidden ? (none === '' ? none : null) : answers[question as keyof Answers],
+        ]
       })
       return putSpaceSettings(id, { production_details: Object.fromEntries(shown) })
     },
@@ -106,54 +75,78 @@ const isShort = (answer: string | null | undefined, length: number) =>
 
 /** What the space holds, for all its listings. */
 export const spaceFields = {
-  brand: field<string>({
+  brand: ofSpace<string>({
     texts: 'about.brand',
+    read: ({ venue_name }) => venue_name,
+    usual: '',
     refuse: refuseBrandName,
     save: updateSpacesRequest,
   }),
-  size: field<{ units: AreaUnit; text: string }>({
+  size: ofSpace<{ units: AreaUnit; text: string }>({
     texts: 'about.size',
+    read(space, state) {
+      const units = selectAreaUnits(state, space.country)
+      const area = space[units]
+      // One that was converted from the other unit may have any number of decimals.
+      return { units, text: area === undefined ? '' : writeNumber(Number(area.toFixed(2))) }
+    },
+    usual: { units: 'sqft', text: '0' },
     refuse: ({ text }) => (isAmount(text) ? '' : 'about.size.input_error'),
     save: (id, { units, text }) => putSpace(id, { [units]: toPlainNumber(text) }),
   }),
-  security_devices: field<ReturnType<typeof readSecurityDevices>>({
+  /** Cameras and other recording devices. */
+  security_devices: ofSpace<{ areThere: boolean; description: string }>({
     texts: 'about.security_devices',
+    read: ({ surveillance_info: { has_surveillance, description } = {} }) => ({
+      areThere: has_surveillance,
+      description,
+    }),
+    usual: { areThere: false, description: '' },
     switches: { description: 'areThere' },
     refuse: ({ areThere, description }) =>
       areThere && !isFilled(description) ? 'about.security_devices.input_error' : '',
-    readNow: readNow(readSecurityDevices),
     save: (id, { areThere, description }) =>
       putSpaceSettings(id, {
         surveillance_info: { has_surveillance: areThere, ...(areThere && { description }) },
       }),
   }),
 
-  /** Nothing for a space without instructions, until the host types some. */
-  wifi: field<string | undefined>({
+  wifi: ofSpace<string>({
     texts: 'info_for_guests.wifi',
+    read: ({ wifi_instructions }) => wifi_instructions,
+    usual: '',
     save: (id, instructions) => putSpace(id, { wifi_instructions: instructions }),
   }),
-  parking: field<ReturnType<typeof readParking>>({
+  parking: ofSpace<{ isThere: boolean; types: string[]; description: string }>({
     texts: 'info_for_guests.parking',
+    read: ({ parking_info: { is_available, types, description } = {} }) => ({
+      isThere: is_available,
+      types,
+      description,
+    }),
+    usual: { isThere: false, types: [], description: '' },
     switches: { types: 'isThere', description: 'isThere' },
     isToldBySave: true,
     refuse: ({ isThere, description }) =>
       isThere && description.trim().length < SHORTEST_PARKING_DESCRIPTION
         ? 'info_for_guests.parking.description_error_message'
         : '',
-    readNow: readNow(readParking),
     save: (id, { isThere, types, description }) =>
       putSpaceSettings(id, {
         parking_info: { is_available: isThere, ...(isThere && { types, description }) },
       }),
   }),
-  arrival_instructions: field<string>({
+  arrival_instructions: ofSpace<string>({
     texts: 'info_for_guests.arrival_instructions',
+    read: ({ getting_there }) => getting_there,
+    usual: '',
     save: (id, instructions) => putSpace(id, { getting_there: instructions }),
   }),
 
-  cancellation_policy: field<string>({
+  cancellation_policy: ofSpace<string>({
     texts: 'rules.cancellation_policy',
+    read: ({ cancellation_policy }) => cancellation_policy?.id,
+    usual: CancellationPolicyIds.VeryFlexible,
     save(id, policyId, state) {
       const policy = selectCancellationPolicies(state).find((other) => other.id === policyId)
       // Without its record the space would be left without any policy.

@@ -1,5 +1,4 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { writeNumber } from 'app/i18n/localized'
 import { helpLink } from './editor/EditorHeading'
 import type { EditorProps } from './editor/editorProps'
 import { TextEditor } from './editor/TextEditor'
@@ -9,7 +8,7 @@ const ids = testIDs.screens.editListingScreen
 
 export const Title = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('title', listing.title ?? '')}
+    {...useEditedField('title', listing)}
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'about', subsectionVariant: 'title' })}
     testID={ids.editTitleModalInput}
@@ -18,7 +17,7 @@ export const Title = ({ listing }: EditorProps) => (
 
 export const Description = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('description', listing.description ?? '')}
+    {...useEditedField('description', listing)}
     isLong
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'about', subsectionVariant: 'description' })}
@@ -28,7 +27,7 @@ export const Description = ({ listing }: EditorProps) => (
 
 export const HouseRules = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('house_rules', listing.rules)}
+    {...useEditedField('house_rules', listing)}
     isLong
     useType={listing.use_type}
     link={helpLink({ sectionVariant: 'rules', subsectionVariant: 'house_rules' })}
@@ -38,7 +37,7 @@ export const HouseRules = ({ listing }: EditorProps) => (
 
 export const MinimumHours = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('minimum_Hours', writeNumber(listing.minimum_duration ?? 1))}
+    {...useEditedField('minimum_Hours', listing)}
     useType={listing.use_type}
     keyboardType="numeric"
     testID={ids.minimumHoursInput}
@@ -47,7 +46,7 @@ export const MinimumHours = ({ listing }: EditorProps) => (
 
 export const MaximumGuests = ({ listing }: EditorProps) => (
   <TextEditor
-    {...useEditedField('maximum_guests', String(listing.number_guests || 1))}
+    {...useEditedField('maximum_guests', listing)}
     useType={listing.use_type}
     keyboardType="numeric"
     testID={ids.maximumGuestsInput}

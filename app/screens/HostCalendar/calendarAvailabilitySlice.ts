@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** A date of the survey, with "available", "partially-booked" or "fully-booked". */
 export type AvailabilityDate = { date: string; availability: string }
@@ -25,10 +26,7 @@ const calendarAvailabilitySlice = createSlice({
   name: 'calendarAvailability',
   initialState,
   reducers: {
-    checkCalendarConfirmation(
-      _state,
-      _action: PayloadAction<{ ssoId: string; bypassTimestamps?: boolean }>,
-    ) {},
+    checkCalendarConfirmation: startWorker<{ ssoId: string; bypassTimestamps?: boolean }>(),
     checkCalendarConfirmationSuccess(state, { payload }: PayloadAction<AvailabilitySurvey>) {
       state.confirmationNeeded = payload.confirmation_needed ?? false
       state.spaceId = payload.space_id ?? ''
@@ -36,10 +34,7 @@ const calendarAvailabilitySlice = createSlice({
       state.hasCheckedAvailability = true
     },
     /** The small question thanks for the answer. */
-    confirmCalendarAvailability(
-      _state,
-      _action: PayloadAction<{ ssoId: string; isAnnounced?: boolean }>,
-    ) {},
+    confirmCalendarAvailability: startWorker<{ ssoId: string; isAnnounced?: boolean }>(),
     confirmCalendarAvailabilitySuccess(state) {
       state.confirmationNeeded = false
     },
@@ -47,7 +42,7 @@ const calendarAvailabilitySlice = createSlice({
     confirmCalendarAvailabilityFailure(state) {
       state.miniModalDismissed = false
     },
-    updateLastShownTimestamp(_state, _action: PayloadAction<{ lastShownTimestamp: number }>) {},
+    updateLastShownTimestamp: startWorker<{ lastShownTimestamp: number }>(),
     updateLastShownTimestampSuccess(
       state,
       { payload }: PayloadAction<{ lastShownTimestamp: number }>,

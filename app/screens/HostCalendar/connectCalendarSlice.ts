@@ -58,8 +58,8 @@ const connectCalendarSlice = createSlice({
     setNuxViewed(state) {
       state.nuxViewed = true
     },
-    fetchCronofyLink(_state, _action: PayloadAction<OfSpace>) {},
-    fetchedSyncedCalData(_state, _action: PayloadAction<OfSpace>) {},
+    fetchCronofyLink: startWorker<OfSpace>(),
+    fetchedSyncedCalData: startWorker<OfSpace>(),
     initCalSelection(state, _action: PayloadAction<OfSpace & { authCode: string }>) {
       // Those of another account.
       state.cronofyCals = []

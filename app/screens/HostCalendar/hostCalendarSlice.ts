@@ -6,6 +6,7 @@ import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type Message = { message: string }
 
@@ -140,7 +141,7 @@ const hostCalendarSlice = createSlice({
     },
 
     /** For the day list: what the bookings are that stand in the months in view. */
-    getBookingsData() {},
+    getBookingsData: startWorker(),
 
     postCalendarEventRequest: begin<TimeToBlock>('postCalendarEvent'),
     postCalendarEventSuccess: endPosting,

@@ -33,11 +33,11 @@ import {
   handleHostCalDateSelected,
   postChoseSpace,
 } from './hostCalendarSlice'
-import { hostCalendarReducers } from './hostCalendarState'
+import { reducers } from 'app/store/reducers'
 import { CalendarSyncStatus, convertSyncedCalendar } from './syncedCalendar'
 
 function createStore() {
-  const store = configureStore({ reducer: combineReducers(hostCalendarReducers) })
+  const store = configureStore({ reducer: combineReducers(reducers) })
   const read = <T>(selector: (state: RootState) => T) =>
     selector(store.getState() as unknown as RootState)
   const load = (month: number, events: CalendarDays) =>

@@ -4,7 +4,6 @@ import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
 import { getSpaceBufferTimeWorker, saveSpaceBufferTimeWorker } from './bufferTimeWorkers'
 import {
-  calendarAvailabilityReducer,
   checkCalendarConfirmation,
   confirmCalendarAvailability,
   updateLastShownTimestamp,
@@ -16,7 +15,6 @@ import {
 } from './calendarAvailabilityWorkers'
 import { openCalendarCode, showCalendarTab } from './calendarLinks'
 import {
-  connectCalendarReducer,
   disconnectSyncedCal,
   fetchCronofyLink,
   fetchedSyncedCalData,
@@ -35,11 +33,7 @@ import {
   syncCalendarWorker,
   syncIcsCalWorker,
 } from './connectCalendarWorkers'
-import {
-  getSpaceBufferTime,
-  hostCalendarEventsReducer,
-  saveSpaceBufferTime,
-} from './hostCalendarEventsSlice'
+import { getSpaceBufferTime, saveSpaceBufferTime } from './hostCalendarEventsSlice'
 import {
   deleteCalendarEventRequest,
   getBookingsData,
@@ -47,7 +41,6 @@ import {
   getOpHoursRequest,
   getSpacesRequest,
   handleHostCalDateSelected,
-  hostCalendarReducer,
   postCalendarEventRequest,
   postChoseSpace,
 } from './hostCalendarSlice'
@@ -61,13 +54,6 @@ import {
   getSpacesWorker,
   postCalendarEventWorker,
 } from './hostCalendarWorkers'
-
-export const hostCalendarReducers = {
-  calendarAvailability: calendarAvailabilityReducer,
-  connectCalendar: connectCalendarReducer,
-  hostCalendar: hostCalendarReducer,
-  hostCalendarEvents: hostCalendarEventsReducer,
-}
 
 export const hostCalendarSagas: Watchers = [
   takeEvery(getSpacesRequest, getSpacesWorker),

@@ -13,6 +13,7 @@ import {
 import { getChosenFilters } from './ideasFilters'
 import type { IdeasParams } from './ideasParams'
 import { validatePhotosToUpload } from './submissionChecks'
+import { startWorker } from 'app/services/state/requestReducers'
 
 const noActivity = {
   /** Null until the first page is there. */
@@ -226,7 +227,7 @@ const ideasSlice = createSlice({
     ) {
       getPhoto(state, imageId).nextImages = images
     },
-    getSimilarListings(_state, _action: PayloadAction<string>) {},
+    getSimilarListings: startWorker<string>(),
     getSimilarListingsSuccess(
       state,
       { payload: { listingId, data } }: PayloadAction<{ listingId: string; data: SearchHit[] }>,

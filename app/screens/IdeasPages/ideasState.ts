@@ -13,7 +13,6 @@ import {
   getMoreActivityImages,
   getSimilarListings,
   getUgcEligibleBookings,
-  ideasReducer,
   setActivityImagePage,
   uploadPhotos,
 } from './ideasSlice'
@@ -30,10 +29,6 @@ import {
   sortLinkedActivity,
 } from './ideasWorkers'
 import { uploadPhotosWorker } from './uploadPhotosWorker'
-
-export const ideasReducers = {
-  ideas: ideasReducer,
-}
 
 /** What comes after one of them belongs to a list that is no longer wanted. */
 const newList = [clearIdeasFilters, getInitialActivityImages, getMoreActivityImages]

@@ -3,14 +3,15 @@ import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
 import { getHomePageSections } from './homePageSections'
 import { getNewUserListingsSuccess, getNudgesSuccess, setNudgeSearch } from './landingSlice'
-import { landingReducers, landingWatchers } from './landingState'
+import { reducers } from 'app/store/reducers'
+import { landingWatchers } from './landingState'
 import type { Nudges } from './nudgeRecords'
 import { UseType } from 'app/records/listings/useTypes'
 
 function createStore() {
   const sagas = createSagaMiddleware()
   const store = configureStore({
-    reducer: combineReducers(landingReducers),
+    reducer: combineReducers(reducers),
     middleware: (standard) => standard().concat(sagas),
   })
   sagas.run(function* () {

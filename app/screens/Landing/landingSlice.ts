@@ -6,6 +6,7 @@ import { LANDING_LIMITS } from './homePageSections'
 import type { Nudges, RecentSearch } from './nudgeRecords'
 import type { NudgeType } from './nudgeRules'
 import { UseType } from 'app/records/listings/useTypes'
+import { startWorker } from 'app/services/state/requestReducers'
 
 export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6
@@ -89,11 +90,11 @@ const landingSlice = createSlice({
     setIsReturningUser(state, { payload }: PayloadAction<boolean>) {
       state.isReturningUser = payload
     },
-    initializeLandingScreen() {},
+    initializeLandingScreen: startWorker(),
     getInitialUseTypeSuccess(state, { payload }: PayloadAction<SearchKeyword | undefined>) {
       state.initialParameters.recentUseType = payload
     },
-    getMiCImages() {},
+    getMiCImages: startWorker(),
     getMiCImagesSuccess(state, { payload }: PayloadAction<GuestPhoto[]>) {
       state.micImages = payload
     },

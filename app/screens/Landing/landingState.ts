@@ -12,7 +12,6 @@ import {
   getNudges,
   getPopularListings,
   initializeLandingScreen,
-  landingReducer,
 } from './landingSlice'
 import { initializeLandingScreenWorker } from './landingStart'
 import { getNudgesWorker } from './nudgesWorker'
@@ -22,10 +21,6 @@ import {
   getInitialRecentlyViewedListings,
 } from './recentlyViewedWorkers'
 import { forgetRecentSearch, getInitialUseType, saveRecentSearch } from './recentSearchWorkers'
-
-export const landingReducers = {
-  landing: landingReducer,
-}
 
 export const landingWatchers: Watchers = [
   takeLatest(addRecentlyViewedListing, addRecentlyViewedListingWorker),

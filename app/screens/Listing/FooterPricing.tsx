@@ -31,7 +31,8 @@ export function FooterPricing({
   const quoted = isQuoteOutdated ? 0 : lastQuoted
   const [{ value = 0, currency = 'USD' } = {}] = prices
   const whole = (amount = 0) => localizedCurrencyNative(amount, currency, locale, true)
-  const hasRange = range?.min !== undefined && range.max !== undefined
+  const { min, max } = range ?? {}
+  const hasRange = min !== undefined && max !== undefined && min !== max
   // A listing without a price is not free.
   if (!quoted && !hasRange && !value) return null
 
@@ -48,9 +49,9 @@ export function FooterPricing({
         </Text>
       ) : (
         <Text style={typography.headline2M}>
-          <Text testID={resolveTestID(ids.bookingPriceRangeMinLabel)}>{whole(range.min)}</Text>
+          <Text testID={resolveTestID(ids.bookingPriceRangeMinLabel)}>{whole(min)}</Text>
           {' – '}
-          <Text testID={resolveTestID(ids.bookingPriceRangeMaxLabel)}>{whole(range.max)}</Text>
+          <Text testID={resolveTestID(ids.bookingPriceRangeMaxLabel)}>{whole(max)}</Text>
         </Text>
       )}
       {!quoted && (

@@ -17,8 +17,7 @@ import {
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
 } from 'app/records/listings/priceEstimateSlice'
-import { listingsReducers } from 'app/records/listings/listingsState'
-import { listingReducers } from './listingState'
+import { reducers } from 'app/store/reducers'
 import { getRecommendedListingsSuccess } from './recommendedListingsSlice'
 
 const reviews = [{ _id: 'r1', stars: 5 }]
@@ -26,7 +25,7 @@ const estimate = convertPriceEstimateDto({ booking_rate: 90 })
 
 function createStore() {
   const store = configureStore({
-    reducer: combineReducers({ ...listingsReducers, ...listingReducers }),
+    reducer: combineReducers(reducers),
   })
   const read = <T>(selector: (state: RootState) => T) =>
     selector(store.getState() as unknown as RootState)

@@ -3,13 +3,8 @@ import { setRwgToken } from 'app/records/listings/listingsSlice'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import type { Watchers } from 'app/session/watchers'
 import { handleRwgToken } from './listingWorkers'
-import {
-  getRecommendedListingsRequest,
-  recommendedListingsReducer,
-} from './recommendedListingsSlice'
+import { getRecommendedListingsRequest } from './recommendedListingsSlice'
 import { getRecommendedListingsWorker } from './similar/recommendedListingsWorkers'
-
-export const listingReducers = { recommendedListings: recommendedListingsReducer }
 
 export const listingPageWatchers: Watchers = [
   takeLatest(setRwgToken, handleRwgToken),

@@ -11,6 +11,7 @@ import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getPaymentStatusText,
+  getRefundText,
   isPaymentStruckThrough,
   type PaymentHistoryEntry,
 } from './paymentHistoryEntries'
@@ -115,7 +116,7 @@ function EntryRows({ entry }: { entry: PaymentHistoryEntry }) {
               {...row}
               method={method}
               amount={-refunded}
-              paymentStatus={localized('bookings.cancel_booking.refund')}
+              paymentStatus={getRefundText()}
             />
           ),
       )}

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { cardsWatchers } from 'app/records/cards/cardsState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
@@ -33,6 +34,7 @@ const watchers = [
   ...customOfferWatchers,
   ...envWatchers,
   ...profileWatchers,
+  ...cardsWatchers,
 ]
 
 async function drawFor(userId: string) {
@@ -304,7 +306,8 @@ test('an add-on takes no tax any more once the server has refused one', async ()
   const more = await screen.findByText('Add a tax')
   const key = 'addOn/piano'
   const { visit } = selectForm(getState(), key)
-  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal() })))
+  const sent = { id: '1', words: {}, began: {} }
+  await act(async () => void dispatch(formRefused({ key, visit, message: getTaxRefusal(), sent })))
   fireEvent.click(more)
   await screen.findByText(getTaxRefusal())
 })

@@ -20,7 +20,6 @@ import {
   hostCancelBookingRequest,
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
-  manageBookingReducer,
   updateScheduledPayment,
   withdrawBookingRequest,
   withdrawUpdateRequest,
@@ -38,10 +37,6 @@ import {
   withdrawBookingWorker,
   withdrawUpdateWorker,
 } from './manageBookingWorkers'
-
-export const manageBookingReducers = {
-  manageBooking: manageBookingReducer,
-}
 
 export const manageBookingWatchers: Watchers = [
   takeEvery(withdrawBookingRequest, withdrawBookingWorker),

@@ -11,6 +11,7 @@ import {
 import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** Rows of the inbox by the id of their booking. */
 export type InboxThreads = Record<string, InboxThread>
@@ -236,16 +237,13 @@ const messagesSlice = createSlice({
       state.drafts = { ...payload.drafts, ...state.drafts }
       state.undelivered = { ...payload.undelivered, ...state.undelivered }
     },
-    postMessageRead(
-      _state,
-      _action: PayloadAction<{ messageId: string; toSsoId?: string; fromSsoId?: string }>,
-    ) {},
+    postMessageRead: startWorker<{ messageId: string; toSsoId?: string; fromSsoId?: string }>(),
     postMessageReadSuccess(state, { payload }: PayloadAction<{ data: unknown } & Message>) {
       state.message = payload.message
     },
     postMessageReadFailure: setMessage,
 
-    getUnreadCount() {},
+    getUnreadCount: startWorker(),
     getUnreadCountSuccess(state, { payload }: PayloadAction<{ data: number } & Message>) {
       state.unreadCount = payload.data
       state.message = payload.message

@@ -20,7 +20,6 @@ import {
   getMessageThreads,
   getUnreadCount,
   keepUndelivered,
-  messagesReducer,
   postMessage,
   postMessageFailure,
   postMessageRead,
@@ -40,11 +39,7 @@ import {
   followInboxWorker,
 } from './newsWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
-import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
-
-export const messagesReducers = {
-  messages: messagesReducer,
-}
+import { forgetFilesWorker, keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),
@@ -77,3 +72,6 @@ export const messagesWatchers: Watchers = [
   takeEvery(changesOfUnsentWords, keepUnsentWorker),
   debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),
 ]
+
+/** Apart, as the others may have to begin anew while somebody writes. */
+export const pickedFilesWatchers: Watchers = [fork(forgetFilesWorker)]

@@ -52,7 +52,11 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
           style={styles.box}
           testID={resolveTestID(ids.button)}
         >
-          <Text numberOfLines={1} style={styles.address} testID={resolveTestID(ids.buttonLabel)}>
+          <Text
+            numberOfLines={isFull ? 1 : undefined}
+            style={styles.address}
+            testID={resolveTestID(ids.buttonLabel)}
+          >
             {isFull ? address : localized('components.billing_address.empty.button_label')}
           </Text>
           <View style={styles.end}>
@@ -79,6 +83,7 @@ const styles = StyleSheet.create({
     gap: 12,
     minHeight: 53,
     paddingHorizontal: 16,
+    paddingVertical: 8,
     borderWidth: 1,
     borderColor: colorTokens.gray400,
     borderRadius: radiusTokens.rounded4,

@@ -18,7 +18,6 @@ import { recordLeft } from 'app/services/state/keptById'
 import type { Watchers } from 'app/session/watchers'
 import {
   createBillingRequest,
-  feesReducer,
   fetchBillingRequest,
   fetchVatRequest,
   updateBillingRequest,
@@ -31,7 +30,7 @@ import {
   updateBillingAddress,
 } from './billing/feesWorkers'
 import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
-import { getSpaceCountryStatusRequest, spaceCountryReducer } from './spaceCountrySlice'
+import { getSpaceCountryStatusRequest } from './spaceCountrySlice'
 import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
@@ -49,11 +48,6 @@ import {
   collectQuoteWorker,
   getBookingPricingWorker,
 } from './price/quoteWorkers'
-
-export const checkoutReducers = {
-  fees: feesReducer,
-  spaceCountry: spaceCountryReducer,
-}
 
 export const identityVerificationSaga: Watchers = [
   takeLatestOfListing(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),

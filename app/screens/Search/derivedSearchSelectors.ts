@@ -13,7 +13,7 @@ import {
 } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
-import { NO_PRICE_LIMIT } from 'app/records/search/searchFilter'
+import { NO_PRICE_LIMIT, type SearchFilter } from 'app/records/search/searchFilter'
 import {
   filterSelector,
   selectActivityInput,
@@ -32,6 +32,7 @@ import {
   selectSuggestedFilters,
 } from 'app/records/search/searchSelectors'
 import type { FilterOption, SearchHit } from 'app/records/search/searchSlice'
+import type { FilterPart } from './searchQuery'
 
 /** The amenity of venues that include food and drink. */
 export const FULL_SERVICE = 'is_full_service'
@@ -54,27 +55,28 @@ const findSlot = (index: number | null) =>
 export const selectStartTime = createSelector([selectFilterStartIndex], findSlot)
 export const selectEndTime = createSelector([selectFilterEndIndex], findSlot)
 
-/** The number on the filter button. Place, activity and dates are no filters in this sense. */
-export const selectActiveFiltersNumber = createSelector([filterSelector], (filter) => {
-  const lists = [
-    filter.spaceTypes,
-    filter.styles,
-    filter.outdoors,
-    filter.indoors,
-    filter.production,
-    filter.features,
-    filter.keywords,
-  ]
-  const flags = [
-    filter.priceLow > 0 || filter.priceHigh < NO_PRICE_LIMIT,
-    filter.totalPriceLow || filter.totalPriceHigh,
-    filter.attendeesLow !== 0,
-    filter.instantBook,
-    filter.enhancedCleaning,
-  ]
-  const choices = lists.reduce((sum, list) => sum + (list?.length ?? 0), 0)
-  return choices + flags.filter(Boolean).length
+/** What each part of the filter adds to the number on its button. A range counts once, with its lower end. */
+const countChoices = (filter: SearchFilter): Record<FilterPart, number | boolean> => ({
+  spaceTypes: filter.spaceTypes.length,
+  styles: filter.styles.length,
+  outdoors: filter.outdoors.length,
+  indoors: filter.indoors.length,
+  production: filter.production.length,
+  features: filter.features.length + (filter.keywords?.length ?? 0),
+  priceLow: filter.priceLow > 0 || filter.priceHigh < NO_PRICE_LIMIT,
+  priceHigh: 0,
+  totalPriceLow: !!(filter.totalPriceLow || filter.totalPriceHigh),
+  totalPriceHigh: 0,
+  attendeesLow: filter.attendeesLow !== 0,
+  attendeesHigh: 0,
+  instantBook: filter.instantBook,
+  enhancedCleaning: filter.enhancedCleaning,
 })
+
+/** The number on the filter button. Place, activity and dates are no filters in this sense. */
+export const selectActiveFiltersNumber = createSelector([filterSelector], (filter) =>
+  Object.values(countChoices(filter)).reduce<number>((sum, count) => sum + Number(count), 0),
+)
 
 // A listing keeps its record when other listings arrive, so that its card is not drawn again.
 export const toListingCard = weakMapMemoize((hit: SearchHit) => convertListingItemProps(hit))

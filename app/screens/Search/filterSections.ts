@@ -16,31 +16,38 @@ export const filterSections = {
 
 export type FilterSection = (typeof filterSections)[keyof typeof filterSections]
 
-const inOrder = (sections: FilterSection[]) =>
-  sections.map((component, key) => ({ key, component }))
+/** The sections that are shown, in the order in which they are named. */
+const inOrder = (isShown: Record<FilterSection, boolean>) =>
+  Object.entries(isShown)
+    .filter(([, shown]) => shown)
+    .map(([component], key) => ({ key, component: component as FilterSection }))
 
-export const FilterSectionList = inOrder([
-  'price',
-  'instant',
-  'attendees',
-  'spaceTypes',
-  'features',
-  'indoors',
-  'outdoors',
-  'styles',
-  'cleaning',
-])
+export const FilterSectionList = inOrder({
+  price: true,
+  instant: true,
+  attendees: true,
+  spaceTypes: true,
+  features: true,
+  indoors: true,
+  outdoors: true,
+  styles: true,
+  cleaning: true,
+  // They stand above the sections.
+  keywords: false,
+})
 
-export const ContextualFiltersExperimentSectionList = inOrder([
-  'price',
-  'instant',
-  'spaceTypes',
-  'features',
-  'attendees',
-  'indoors',
-  'outdoors',
-  'styles',
-])
+export const ContextualFiltersExperimentSectionList = inOrder({
+  price: true,
+  instant: true,
+  spaceTypes: true,
+  features: true,
+  attendees: true,
+  indoors: true,
+  outdoors: true,
+  styles: true,
+  cleaning: false,
+  keywords: false,
+})
 
 /** Choices of these sections can also pick the cover photo of a listing. */
 export const IMAGE_FILTER_SECTIONS: string[] = ['features', 'indoors', 'outdoors']

@@ -102,11 +102,14 @@ type ToldElsewhere =
   | 'imageFilters'
   | 'imageFilterSelected'
 
+/** What refines a search: each is told to the server, and counted on the filter button. */
+export type FilterPart = Exclude<keyof SearchFilter, ToldElsewhere>
+
 /** The name by which the server knows each part of the filter, and what is wanted, if anything. */
 const listFilter = (
   filter: NamedFilter,
   { totalPrice }: SearchRequestOptions,
-): Record<Exclude<keyof SearchFilter, ToldElsewhere>, [name: string, wanted: unknown]> => ({
+): Record<FilterPart, [name: string, wanted: unknown]> => ({
   totalPriceLow: ['total_price_min', totalPrice && filter.totalPriceLow],
   totalPriceHigh: ['total_price_max', totalPrice && filter.totalPriceHigh],
   priceLow: ['price_hourly_min', !totalPrice && filter.priceLow],

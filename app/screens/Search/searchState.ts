@@ -4,12 +4,8 @@ import { put } from 'typed-redux-saga'
 import { saveLocation } from 'app/services/places/savedLocation'
 import { endedBy } from 'app/services/state/endedBy'
 import type { Watchers } from 'app/session/watchers'
-import { getPlaces, placesReducer, type PlacesQuery } from './placesSlice'
-import {
-  searchListingsPricesReducer,
-  searchListingsPricesRequest,
-} from './searchListingsPricesSlice'
-import { searchParamsForPricesReducer } from './searchParamsForPricesSlice'
+import { getPlaces, type PlacesQuery } from './placesSlice'
+import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import {
   choosePlace,
   clearSearch,
@@ -17,16 +13,8 @@ import {
   getDefaultTimesByActivityRequest,
   getSearchIdle,
   getSearchRequest,
-  searchReducer,
 } from 'app/records/search/searchSlice'
 import * as workers from './searchWorkers'
-
-export const searchReducers = {
-  search: searchReducer,
-  searchListingsPrices: searchListingsPricesReducer,
-  searchParamsForPrices: searchParamsForPricesReducer,
-  places: placesReducer,
-}
 
 /** Each of them makes the answer of a running search outdated. */
 const newSearch = [getSearchIdle, clearSearch, getSearchRequest]

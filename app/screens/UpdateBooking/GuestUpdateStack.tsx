@@ -26,7 +26,7 @@ import { useUpdateOutcome } from './useUpdateOutcome'
 const step = [defaults, header, flatHeader]
 const card = [...step, modalSlide, overlay, title('bookings.navigation_title.booking_update')]
 
-const routes = {
+export const guestUpdateStepRoutes = {
   // The stack itself is the route GuestUpdateBooking, and none may hold another of its own name.
   GuestUpdateBookingForm: { getComponent: () => GuestUpdateBooking, options: card },
   GuestUpdateCalendar: { getComponent: () => GuestUpdateCalendar, options: [...card, closeBack] },
@@ -56,7 +56,7 @@ function Steps({ booking }: { booking: BookingBundle }) {
   useLeaveOnceOver(bookingId, isUpdateProcessing)
   return (
     <ReviewPricingContextProvider booking={booking}>
-      <RouteStack routes={routes} />
+      <RouteStack routes={guestUpdateStepRoutes} />
       {isUpdateProcessing && <ProcessBookingModal />}
     </ReviewPricingContextProvider>
   )

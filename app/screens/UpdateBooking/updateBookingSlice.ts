@@ -7,6 +7,7 @@ import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
+import { startWorker } from 'app/services/state/requestReducers'
 
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */
 export type UpdateAddOn = Partial<AddOnModel> & { count: number }
@@ -153,7 +154,7 @@ export const updateBookingSlice = createSlice({
       state.overlappingReviewDates = payload.dates
     },
 
-    getUpdateBookingPricing(_state, _action: PayloadAction<ChangeQuoteQuery>) {},
+    getUpdateBookingPricing: startWorker<ChangeQuoteQuery>(),
     getUpdateBookingPricingIdle(state, _action: PayloadAction<OfBooking>) {
       state.isLoadingQuote = true
     },

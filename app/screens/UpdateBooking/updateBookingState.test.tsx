@@ -8,7 +8,6 @@ import {
   formOpened,
   formRefused,
   formSent,
-  formsSlice,
   formTyped,
 } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
@@ -29,15 +28,12 @@ import {
   updateBookingSlice,
 } from './updateBookingSlice'
 import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
-import { updateBookingReducers } from './updateBookingState'
+import { reducers } from 'app/store/reducers'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useTypedChange } from './useTypedChange'
 
 const bookingId = 'b1'
-const createStore = () =>
-  configureStore({
-    reducer: combineReducers({ ...updateBookingReducers, forms: formsSlice.reducer }),
-  })
+const createStore = () => configureStore({ reducer: combineReducers(reducers) })
 const wrapIn = (store: ReturnType<typeof createStore>) =>
   function Wrapper({ children }: PropsWithChildren) {
     return <Provider store={store}>{children}</Provider>
@@ -141,10 +137,11 @@ test('credits wait for a guest who looks at the steps before, or comes back afte
   dispatch(closeUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(false)
 
-  dispatch(formSent({ key }))
+  const sent = { id: '1', words: { wantsCredits: true }, began: {} }
+  dispatch(formSent({ key, sent }))
   dispatch(formLeft({ key, visit: 'first' }))
   dispatch(resetGuestUpdate({ bookingId }))
-  dispatch(formRefused({ key, message: 'No', visit: 'first' }))
+  dispatch(formRefused({ key, message: 'No', visit: 'first', sent }))
   dispatch(formOpened({ key, visit: 'second' }))
   dispatch(openUpdateCheckout({ bookingId }))
   expect(isApplied()).toBe(true)

@@ -5,17 +5,12 @@ import {
   getAvailableTimesForDayRequest,
   getUpdateBookingPricing,
   requestBookingUpdate,
-  updateBookingReducer,
 } from './updateBookingSlice'
 import {
   getAvailableTimesForDayRequestWorker,
   getUpdateBookingPricingWorker,
   requestBookingUpdateWorker,
 } from './updateBookingWorkers'
-
-export const updateBookingReducers = {
-  updateBooking: updateBookingReducer,
-}
 
 export const updateBookingWatchers: Watchers = [
   takeLatestOfBooking(getAvailableTimesForDayRequest, getAvailableTimesForDayRequestWorker),

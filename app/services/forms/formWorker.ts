@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit'
+import { nanoid, type Action } from '@reduxjs/toolkit'
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { ReadableError } from 'app/i18n/ReadableError'
@@ -41,12 +41,14 @@ function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
  */
 export function* beginSave(key: FormKey) {
   const session = storedSession()
-  const { words, visit } = yield* select(selectForm, key)
-  yield* put(formSent({ key }))
+  const { words, began, visit } = yield* select(selectForm, key)
+  const sent = { id: nanoid(), words, began }
+  yield* put(formSent({ key, sent }))
   return {
-    words,
-    *end({ refusal, isTold, isUnsure }: Outcome, stored: Words = {}) {
-      if (!refusal) return void (yield* put(formStored({ key, words: stored, visit })))
+    sent,
+    /** With the words that are stored, and need not be held any longer. */
+    *end({ refusal, isTold, isUnsure }: Outcome, words: Words = {}) {
+      if (!refusal) return void (yield* put(formStored({ key, visit, sent: { ...sent, words } })))
       const isOpen = visit !== '' && (yield* select(selectForm, key)).visit === visit
       // Whoever has lost the session is told that alone, and signs in above the open form.
       const { ssoid } = yield* call(() => session)
@@ -55,7 +57,7 @@ export function* beginSave(key: FormKey) {
         if (isLost) tellAfterSignIn(key, refusal, ssoid)
         else tellOfForm(key, refusal)
       }
-      const outcome = { message: refusal, visit: isLost ? '' : visit, words, isUnsure }
+      const outcome = { message: refusal, visit: isLost ? '' : visit, sent, isUnsure }
       yield* put(formRefused({ key, ...outcome }))
     },
   }
@@ -75,30 +77,36 @@ export const formWorker = <A extends Action>(
 ) =>
   quietWorker<A>(location, function* (action) {
     const key = getKey(action)
-    const { words, end } = yield* beginSave(key)
+    const save = yield* beginSave(key)
     yield* inTurn(key, function* () {
       // The saves before this one may have changed what it begins with.
-      const { sent } = findSent(yield* select(selectForm, key), words)
+      const { sent } = findSent(yield* select(selectForm, key), save.sent)
       let outcome: Outcome
       try {
-        const end = yield* run(action, (now, switches) => mergeForm(sent, now, switches))
-        outcome = typeof end === 'object' ? end : { refusal: end }
+        const result = yield* run(action, (now, switches) => mergeForm(sent, now, switches))
+        outcome = typeof result === 'object' ? result : { refusal: result }
       } catch (error) {
         const told = reportFailure(location, error)
         const reason = error instanceof ReadableError ? undefined : explain(error)
         outcome = { refusal: reason || told, isUnsure: isUnheard(error) }
       }
-      yield* end(outcome, words)
+      yield* save.end(outcome, sent.words)
     })
   })
 
-/** The same for a form that changes what is there already. One in which nothing is touched sends nothing. */
-export const changeWorker: typeof formWorker = (location, getKey, run, explain) =>
-  formWorker(
+/**
+ * The same for a form that changes what is there already. It sends nothing where nothing is touched, and the server
+ * holds all that is shown: what it doesn't hold is the `unheld` of the action.
+ */
+export const changeWorker = <A extends Action & { payload: object }>(
+  ...[location, getKey, run, explain]: Parameters<typeof formWorker<A>>
+) =>
+  formWorker<A>(
     location,
     getKey,
     function* (action, onto) {
-      if (Object.keys(onto({})).length > 0) return yield* run(action, onto)
+      const { unheld } = action.payload as { unheld?: unknown }
+      if (unheld !== undefined || Object.keys(onto({})).length > 0) return yield* run(action, onto)
     },
     explain,
   )

@@ -259,9 +259,11 @@ test('each new thing that was refused after its form was left comes back, one at
     const { result, unmount } = open(record)
     act(() => result.current.type({ name }))
     const key = Object.keys(store.getState().forms).at(-1) as `nickname/${string}`
-    act(() => void store.dispatch(formSent({ key })))
+    const sent = { id: name, words: { name }, began: {} }
+    act(() => void store.dispatch(formSent({ key, sent })))
     unmount()
-    return () => act(() => void store.dispatch(formRefused({ key, message: 'Taken', visit: '' })))
+    const refused = formRefused({ key, message: 'Taken', visit: '', sent })
+    return () => act(() => void store.dispatch(refused))
   }
   const refusals = [write('a', 'Attic'), write('a', 'Bar'), write('b', 'Cellar')]
   // What is still on its way leaves a new form empty.

@@ -8,13 +8,16 @@ export type Words = Record<string, unknown>
 
 export type Typed = { words: Words; began: Words }
 
+/** What a save has sent. It is known by its id, as others may send the same words. */
+export type Sent = Typed & { id: string }
+
 const emptyForm = {
   /** The fields that were touched. */
   words: {} as Words,
   /** What these fields held before. */
   began: {} as Words,
   /** What was sent, and nobody knows yet, or will ever know, whether it was stored. */
-  unsure: [] as Typed[],
+  unsure: [] as Sent[],
   /** What this visit has stored. It is shown until the form is left: the record may be read anew later. */
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
@@ -54,14 +57,12 @@ function forget(forms: Forms, key: FormKey) {
   if (!isWaiting || Object.keys(form.words).length === 0) delete forms[key]
 }
 
-/** What a save has sent, and the saves before it of which nobody knows the outcome, and those after it. */
-export function findSent({ began, unsure, sending }: Form, words: Words) {
-  // The same words may have been sent before. Those on their way are the last ones.
-  const first = unsure.length - sending
-  const place = unsure.findIndex((sent, i) => i >= first && isSame(sent.words, words))
-  const found = place < 0 ? { words, began } : unsure[place]
-  const before = unsure.slice(0, Math.max(place, 0))
-  return { sent: { ...found, unsure: before }, later: unsure.slice(place + 1) }
+/** A save as it is by now, with those before it of which nobody knows the outcome, and those after it. */
+export function findSent({ unsure }: Form, sent: Sent) {
+  const place = unsure.findIndex(({ id }) => id === sent.id)
+  // It is gone where the form was given up since.
+  const [before, later] = [unsure.slice(0, Math.max(place, 0)), unsure.slice(place + 1)]
+  return { sent: { ...sent, began: (unsure[place] ?? sent).began, unsure: before }, later }
 }
 
 const setSave = (form: Form, save: Partial<Form['save']>) =>
@@ -143,42 +144,39 @@ export const formsSlice = createSlice({
       // It was said of other words.
       setSave(form, { refusal: '' })
     },
-    formSent(forms, { payload: { key } }: PayloadAction<OfForm>) {
+    formSent(forms, { payload: { key, sent } }: PayloadAction<OfForm & { sent: Sent }>) {
       const form = (forms[key] ??= { ...emptyForm })
       form.sending++
-      form.unsure = [...form.unsure, { words: form.words, began: form.began }]
+      form.unsure = [...form.unsure, sent]
       setSave(form, { visit: form.visit, end: '', refusal: '' })
     },
     /** The server has these words. What was typed since then stays. */
-    formStored(forms, { payload }: PayloadAction<OfVisit & { words: Words }>) {
-      const { key, words, visit } = payload
+    formStored(forms, { payload }: PayloadAction<OfVisit & { sent: Sent }>) {
+      const { key, visit } = payload
       const form = forms[key]
       if (!form) return
-      const { sent, later } = findSent(form, words)
+      const { sent, later } = findSent(form, payload.sent)
       const learn = (began: Words) => mergeForm(sent, began)
       form.began = learn(form.began)
       form.unsure = later.map((one) => ({ ...one, began: learn(one.began) }))
       const left = mergeForm(form, {})
       for (const name of Object.keys(form.words)) if (!(name in left)) delete form.words[name]
-      if (form.visit === visit) Object.assign(form.stored, words)
+      if (form.visit === visit) Object.assign(form.stored, sent.words)
       const isAll = Object.keys(form.words).length === 0
       if (isAll && form.save.visit === visit) endSave(form, { end: 'stored' })
       settle(forms, key)
     },
-    /** With the words that were sent, in case the form was given up since. */
+    /** With what was sent, in case the form was given up since. */
     formRefused(
       forms,
-      { payload }: PayloadAction<OfVisit & { message: string; words?: Words; isUnsure?: boolean }>,
+      { payload }: PayloadAction<OfVisit & { message: string; sent: Sent; isUnsure?: boolean }>,
     ) {
-      const { key, message, visit, words = {}, isUnsure } = payload
+      const { key, message, visit, sent, isUnsure } = payload
       const form = forms[key]
-      if (form && !isUnsure) {
-        const { sent, later } = findSent(form, words)
-        form.unsure = [...sent.unsure, ...later]
-      }
+      if (form && !isUnsure) form.unsure = form.unsure.filter(({ id }) => id !== sent.id)
       // A later visit has words of its own, and may be about something else.
       if (form && (!form.visit || form.visit === visit)) {
-        if (Object.keys(form.words).length === 0) form.words = words
+        if (Object.keys(form.words).length === 0) form.words = sent.words
         endSave(form, { visit: form.visit, end: 'refused', refusal: message })
       }
       settle(forms, key)
@@ -199,6 +197,15 @@ export const {
 } = formsSlice.actions
 
 export const selectForm = (state: { forms: Forms }, key: FormKey) => state.forms[key] ?? emptyForm
+
+/**
+ * Whether a form that is being saved was left, and is open again. It would show the former record once its words
+ * are stored, unless that is read anew before.
+ */
+export const selectIsOpenAgain = (state: { forms: Forms }, key: FormKey) => {
+  const { visit, save } = selectForm(state, key)
+  return visit !== '' && visit !== save.visit
+}
 
 export const selectIsFormOpen = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) => form?.visit)

@@ -33,29 +33,34 @@ function merge(began: unknown, typed: unknown, now: unknown, switches: Switches)
   if (Array.isArray(typed)) return mergeLists(toList(began), typed, toList(now), switches)
   if (!isRecord(typed) || !isRecord(now)) return typed
   const former = isRecord(began) ? began : {}
-  // What another device has switched off has lost its words: those of this form stand for them.
-  const known = Object.entries(now).filter(([name]) => !switches[name] || now[switches[name]])
-  const merged = { ...typed, ...Object.fromEntries(known) }
+  const isTouched = (name: string) => !isSame(former[name], typed[name])
+  const merged = { ...typed, ...now }
   for (const name of Object.keys({ ...former, ...typed })) {
-    if (isSame(former[name], typed[name])) continue
-    merged[name] = merge(former[name], typed[name], now[name], switches)
-    // Whoever writes about a thing says that it is there.
     const part = switches[name]
-    if (part) merged[part] = typed[part]
+    // Whoever switches something on means all that is shown with it. What is off by now has lost its words.
+    const isMeantWhole = part && (isTouched(part) || !now[part])
+    if (isMeantWhole) merged[name] = typed[name]
+    else if (isTouched(name)) merged[name] = merge(former[name], typed[name], now[name], switches)
+    // Whoever writes about a thing says that it is there.
+    if (part && isTouched(name)) merged[part] = typed[part]
   }
   return merged
 }
 
 const toList = (value: unknown): unknown[] => (Array.isArray(value) ? value : [])
 
-/** A record is known by its id, a choice by itself. */
-const idOf = (one: unknown) => (isRecord(one) ? (one._id ?? one.id) : one)
+/** A record is known by its id, a range by where it begins, and a choice by itself. */
+const idOf = (one: unknown) => (isRecord(one) ? (one._id ?? one.id ?? one.min) : one)
 
 const withId = (one: unknown, _id: unknown) => (isRecord(one) ? { ...one, _id } : one)
 
-/** What was added and taken away. Records without ids can't be told apart: their list is one value. */
+/** What was added and taken away. Records that can't be told apart are one value. */
 function mergeLists(began: unknown[], typed: unknown[], now: unknown[], switches: Switches) {
-  if ([...typed, ...now].some((one) => idOf(one) === undefined)) return typed
+  const isClear = (list: unknown[]) => {
+    const ids = new Set(list.map(idOf))
+    return ids.size === list.length && !ids.has(undefined)
+  }
+  if (!isClear(typed) || !isClear(now)) return typed
   const find = (list: unknown[], one: unknown) => list.find((other) => idOf(other) === idOf(one))
   const has = (list: unknown[], one: unknown) => find(list, one) !== undefined
   const strange = now.filter((one) => !has(began, one) && !has(typed, one))
@@ -68,8 +73,11 @@ function mergeLists(began: unknown[], typed: unknown[], now: unknown[], switches
   const [before, after] = [began, typed].map((list) => list.map(adoptId))
   const kept = now.filter((one) => !has(before, one) || has(after, one))
   const changed = after.filter((one) => !isSame(find(before, one), one))
-  return [
+  const merged = [
     ...kept.map((one) => merge(find(before, one), find(after, one), one, switches)),
     ...changed.filter((one) => !has(now, one)),
   ]
+  const startOf = (one: unknown) => (isRecord(one) ? Number(one.min) : NaN)
+  // Ranges follow one another. What is none stays where it is.
+  return merged.sort((a, b) => startOf(a) - startOf(b) || 0)
 }

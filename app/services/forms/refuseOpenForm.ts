@@ -1,15 +1,15 @@
-import { put, select } from 'typed-redux-saga'
+import { select } from 'typed-redux-saga'
 import { localized } from 'app/i18n/localized'
-import { formRefused, formSent, selectForm } from './formsSlice'
+import { selectForm } from './formsSlice'
 import type { FormKey } from './formTitles'
+import { beginSave } from './formWorker'
 
 /** Tells a form, as long as it is open, that what it holds can't be stored any more, before anybody tries to. */
 export function* refuseOpenForm(
   key: FormKey,
-  reason = localized('common.exceptions.something_went_wrong'),
+  refusal = localized('common.exceptions.something_went_wrong'),
 ) {
-  const { visit, words } = yield* select(selectForm, key)
-  if (!visit) return
-  yield* put(formSent({ key }))
-  yield* put(formRefused({ key, message: reason, visit, words }))
+  if (!(yield* select(selectForm, key)).visit) return
+  const { end } = yield* beginSave(key)
+  yield* end({ refusal })
 }

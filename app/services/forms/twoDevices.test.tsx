@@ -1,13 +1,39 @@
 import { configureStore, createAction } from '@reduxjs/toolkit'
-import { act, renderHook } from '@testing-library/react'
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import {
+  act,
+  cleanup,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react'
+import { useState, type ReactNode } from 'react'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { isOfSpace, type FieldKey } from 'app/screens/EditListing/fields'
+import { EditListingSettingsMainScreen } from 'app/screens/EditListing/EditListingSettingsMainScreen'
+import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/EditListingSettingsSecondaryScreen'
+import { editListingSagas } from 'app/screens/EditListing/editListingState'
+import { getCalendarPricesRequest } from 'app/screens/EditListing/pricing/calendarPricingSlice'
+import { startTestServer } from 'app/services/startTestServer'
 import { toggle } from 'app/services/state/toggle'
+import { selectCancellationPolicies } from 'app/session/envSelectors'
+import { getEnvRequest } from 'app/session/envSlice'
+import { envWatchers } from 'app/session/envWorkers'
+import { postContextToState } from 'app/session/userSlice'
+import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
+import type { ListingChanges, SpaceChanges } from 'server/hostChanges'
 import { changeWorker } from './formWorker'
 import { formsSlice } from './formsSlice'
 import { useForm } from './useForm'
+import { isShownHeld, withUsual } from './usual'
 
 /** A record with a field of each kind. */
 type Space = {
@@ -16,6 +42,10 @@ type Space = {
   parking: { isThere: boolean; description: string; cars: number }
   ways: string[]
   extras: { _id: string; name: string; price: number }[]
+  /** What bigger groups pay: each holds until the next one begins. */
+  tiers: { min: number; price: number }[]
+  /** Nobody has ever stored it. */
+  hours?: number
 }
 
 const first: Space = {
@@ -24,17 +54,20 @@ const first: Space = {
   parking: { isThere: true, description: 'In the yard', cars: 2 },
   ways: ['Stairs'],
   extras: [{ _id: 'stored', name: 'Piano', price: 10 }],
+  tiers: [1, 11, 21].map((min) => ({ min, price: min })),
 }
+const usual = { hours: 1 } as Space
 const switches = { description: 'isThere', cars: 'isThere' }
 
 /** The smallest things that somebody can mean, by their names. */
 type Parts = Record<string, unknown>
 
-const toParts = ({ parking, ways, extras, ...rest }: Space): Parts => ({
+const toParts = ({ parking, ways, extras, tiers, ...rest }: Space): Parts => ({
   ...rest,
   ...parking,
   ...Object.fromEntries(ways.map((way) => [way, true])),
   ...Object.fromEntries(extras.map((extra) => [extra.name, extra.price])),
+  ...Object.fromEntries(tiers.map(({ min, price }) => [`from ${min}`, price])),
 })
 
 /** The same numbers for the same seed, each below `count`. */
@@ -49,7 +82,7 @@ function createDice(seed: number) {
 }
 
 type Fate = 'stored' | 'refused' | 'lost'
-type Save = { parts: Parts; fate?: Fate }
+type Save = { parts: Parts; unheld?: Space; fate?: Fate }
 
 const send = createAction<Save>('send')
 
@@ -84,7 +117,7 @@ async function play(seed: number, length: number) {
     let goOn: ((fate: Fate) => void) | undefined
     const untilNext = () => new Promise<Fate>((resolve) => (goOn = resolve))
 
-    function mean({ parts }: Save) {
+    function mean({ parts, unheld }: Save) {
       const isMeant = ([part, value]: [string, unknown]) =>
         !former[part]?.includes(value) ||
         unsure.some((sent) => part in sent && sent[part] !== value)
@@ -97,6 +130,7 @@ async function play(seed: number, length: number) {
         if (part in switches && !others.length && !('isThere' in parts))
           meant.set('isThere', [true])
       }
+      if (unheld && !meant.has('hours')) meant.set('hours', [usual.hours])
     }
     const work = changeWorker(
       'save',
@@ -105,7 +139,7 @@ async function play(seed: number, length: number) {
         save.fate = yield call(untilNext)
         if (save.fate === 'refused') throw Object.assign(new Error(), { status: 400 })
         mean(save)
-        const { extras, ...rest } = onto(structuredClone(server), switches)
+        const { extras, ...rest } = onto(withUsual<Space>(structuredClone(server), usual), switches)
         const giveId = (id: string) => (id.startsWith('new') ? `stored ${++count}` : id)
         Object.assign(server, {
           ...rest,
@@ -129,8 +163,11 @@ async function play(seed: number, length: number) {
         if (save.fate === 'lost') unsure.push(save.parts)
         if (save.fate === 'lost' || save.fate === 'refused') return void failures++
         unsure = []
+        const isSwitched = 'isThere' in typed && typed.isThere !== save.parts.isThere
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
+          // It goes along with the switch once more.
+          if (isSwitched && part in switches) continue
           const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
           if (isLast && typed[part] === value) delete typed[part]
         }
@@ -139,16 +176,20 @@ async function play(seed: number, length: number) {
 
     let stored = first
     const drawForm = () =>
-      renderHook(() => useForm(key, stored, { switches, tellRefusal: () => told++ }), {
-        wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-      })
+      renderHook(
+        () =>
+          useForm(key, withUsual<Space>(stored, usual), { switches, tellRefusal: () => told++ }),
+        {
+          wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+        },
+      )
     let form: ReturnType<typeof drawForm> | undefined
 
     function change(words: Partial<Space>) {
       const { result } = form!
       const before = toParts(result.current.words)
       const after = toParts({ ...result.current.words, ...words })
-      const known = toParts(stored)
+      const known = toParts(withUsual<Space>(stored, usual))
       for (const part of new Set(Object.keys({ ...before, ...after }))) {
         if (before[part] === after[part]) continue
         former[part] = [
@@ -168,7 +209,7 @@ async function play(seed: number, length: number) {
       act(() => result.current.type(words))
     }
     function type() {
-      const { parking, ways, extras, rate } = form!.result.current.words
+      const { parking, ways, extras, tiers, rate } = form!.result.current.words
       const number = ++count
       return pick([
         () => change({ name: pick(['Loft', `Loft ${number}`]) }),
@@ -182,6 +223,13 @@ async function play(seed: number, length: number) {
           change({ extras: [...extras, extra] })
         },
         () => change({ extras: extras.filter((_extra, place) => place > 0) }),
+        () => tiers.length > 1 && change({ tiers: tiers.filter((_tier, place) => place !== 1) }),
+        () =>
+          tiers.length > 1 &&
+          change({
+            tiers: tiers.map((tier) => (tier.min > 20 ? { ...tier, price: number } : tier)),
+          }),
+        () => change({ hours: pick([1, 2, 3]) }),
         () =>
           change({
             extras: extras.map((one) => (one.name === 'Piano' ? { ...one, price: number } : one)),
@@ -201,7 +249,9 @@ async function play(seed: number, length: number) {
         if (step < 5) type()
         else if (step < 7) {
           steps.push(`${name} saves`)
-          await act(async () => void store.dispatch(send({ parts: { ...typed } })))
+          const { words } = form.result.current
+          const unheld = isShownHeld(stored, usual) ? undefined : words
+          await act(async () => void store.dispatch(send({ parts: { ...typed }, unheld })))
         } else if (step === 7) {
           steps.push(`${name} looks again`)
           stored = structuredClone(server)
@@ -251,3 +301,217 @@ async function play(seed: number, length: number) {
 test('what two devices save together is what was meant last, or its form tells of a failure', async () => {
   for (let seed = 1; seed <= 60; seed++) expect(await play(seed, 40)).toBe('')
 })
+
+const server = forAllTests(startTestServer)
+
+const edited = { listingId: '20013', spaceId: 'space-20013', groupId: 'saturdays' }
+const secondary: string[] = ['faq_production_rules', 'calendar_pricing']
+
+let stop = () => {}
+afterEach(() => stop())
+
+/** Opens an editor of a host, and gives the press on Save, which ends with the outcome. */
+async function openEditor(key: FieldKey) {
+  await server.signIn('host-2')
+  stop()
+  const store = startTestStore([...editListingSagas, ...spacesWatchers, ...envWatchers], {}, true)
+  stop = store.stop
+  store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
+  store.dispatch(getEnvRequest())
+  store.dispatch(getCalendarPricesRequest(edited.listingId))
+  await waitFor(() => expect(selectCancellationPolicies(store.getState())).not.toEqual([]))
+  const isSecondary = secondary.includes(key)
+  const Editor = isSecondary ? EditListingSettingsSecondaryScreen : EditListingSettingsMainScreen
+  const params = { ...edited, subsectionVariant: key }
+  function Screen() {
+    const [{ headerRight }, setOptions] = useState<{ headerRight?: () => ReactNode }>({})
+    const [navigation] = useState({
+      goBack: () => {},
+      isFocused: () => true,
+      addListener: () => () => {},
+      setOptions,
+    })
+    return (
+      <NavigationContext value={navigation as never}>
+        <NavigationRouteContext value={{ key: '1', name: 'Editor', params }}>
+          {headerRight?.()}
+          <Editor />
+        </NavigationRouteContext>
+      </NavigationContext>
+    )
+  }
+  render(
+    <Provider store={store}>
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Screen />
+      </SafeAreaInsetsContext>
+    </Provider>,
+  )
+  await screen.findByText('Save')
+  const isSending = () => Object.values(store.getState().forms).some((form) => form?.sending)
+  const untilSaved = () => waitFor(() => expect(isSending()).toBe(false))
+  return async () => {
+    await untilSaved()
+    await press('button', 'Save')
+    await untilSaved()
+  }
+}
+
+const press = (role: string, name?: string) =>
+  act(async () => void fireEvent.click(screen.getByRole(role, { name })))
+const write = (name: string, value: string) =>
+  act(
+    async () => void fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } }),
+  )
+
+type Press = Awaited<ReturnType<typeof openEditor>>
+
+/** The server stores it, and nobody hears of that. */
+async function lose(save: Press) {
+  server.control.loseAnswers('PUT /v1/', 9)
+  await save()
+  server.control.reset()
+}
+
+const never = undefined as never
+const tiersOf = (...tiers: [min: number, max: number, value: number][]) => ({
+  number_guests: tiers.at(-1)?.[1],
+  attendee_pricing: {
+    apply_as: 'HOURLY_RATE_ADDITION',
+    obj_state: 'ACTIVATED' as const,
+    tiers: tiers.map(([min, max, value]) => ({ min, max, value })),
+  },
+})
+const three = tiersOf([1, 10, 0], [11, 20, 25], [21, 50, 50])
+const parking = {
+  is_available: true,
+  types: ['05_valet', '03_free_street'],
+  description: 'In the yard, behind the high gate, left.',
+}
+const rate = {
+  group_id: edited.groupId,
+  listingId: edited.listingId,
+  name: 'Saturdays',
+  dows: [6],
+  hourly_rate: 200,
+  all_day: true,
+}
+const at = (h: number) => ({ time: { h, m: 0 } })
+
+type Held = ListingChanges & SpaceChanges & { rates?: object[] }
+type Use = (save: Press) => Promise<unknown>
+
+test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
+  [
+    'nothing of the rules',
+    'faq_production_rules',
+    { production_details: {} },
+    { production_details: { nudity_allowed: false } },
+  ],
+  ['no hours', 'minimum_Hours', { minimum_duration: never }, { minimum_duration: 1 }],
+  [
+    'hours that another device stores meanwhile',
+    'minimum_Hours',
+    { minimum_duration: never },
+    { minimum_duration: 3 },
+    async () => server.state.listingChanges.set(edited.listingId, { minimum_duration: 3 }),
+  ],
+  ['no limit', 'maximum_guests', { number_guests: never }, { number_guests: 1 }],
+  [
+    'no way to book',
+    'instant_book',
+    { is_instant_book_enabled: never },
+    { is_instant_book_enabled: false },
+  ],
+  [
+    'no policy',
+    'cancellation_policy',
+    { cancellation_policy: never },
+    { cancellation_policy: { id: 'very_flexible' } },
+  ],
+  ['no parking', 'parking', { parking_info: never }, { parking_info: { is_available: false } }],
+  [
+    'no devices',
+    'security_devices',
+    { surveillance_info: never },
+    { surveillance_info: { has_surveillance: false } },
+  ],
+  [
+    'tiers below the limit',
+    'attendee_pricing',
+    { ...tiersOf([1, 95, 0], [96, 190, 10]), number_guests: 300 },
+    tiersOf([1, 95, 0], [96, 300, 10]),
+  ],
+  [
+    'a limit that is raised above the tiers',
+    'maximum_guests',
+    tiersOf([1, 95, 0], [96, 190, 10]),
+    tiersOf([1, 95, 0], [96, 300, 10]),
+    () => write('Maximum guests', '300'),
+  ],
+  [
+    'a tier that is removed twice',
+    'attendee_pricing',
+    three,
+    tiersOf([1, 20, 0], [21, 50, 50]),
+    async (save) => {
+      await press('button', 'Remove 11 – 20')
+      await lose(save)
+    },
+  ],
+  [
+    'a price that changes while a tier goes',
+    'attendee_pricing',
+    three,
+    tiersOf([1, 20, 0], [21, 50, 60]),
+    async () => {
+      await press('button', 'Remove 11 – 20')
+      const answer = server.control.hold('PUT /v1/')
+      await press('button', 'Save')
+      await write('Extra charge, 21 – 50', '60')
+      answer()
+    },
+  ],
+  [
+    'parking that goes and comes',
+    'parking',
+    { parking_info: parking },
+    { parking_info: { ...parking, types: [...parking.types, '06_nearby_lot'] } },
+    async (save) => {
+      await press('switch')
+      await lose(save)
+      await press('switch')
+      await press('checkbox', 'Nearby parking lot')
+    },
+  ],
+  [
+    'other hours of another device',
+    'calendar_pricing',
+    {},
+    { rates: [{ ...rate, all_day: false, start: at(9), end: at(17) }] },
+    async () => {
+      await press('radio', 'Custom time')
+      Object.assign(server.state.calendarRates[0], { all_day: false, start: at(17), end: at(0) })
+    },
+  ],
+])(
+  'the server holds after Save what the editor shows: %s',
+  async (...[_what, key, before, after, use]) => {
+    const { spaceChanges, listingChanges } = server.state
+    const [id, kept] = isOfSpace(key)
+      ? [edited.spaceId, spaceChanges]
+      : [edited.listingId, listingChanges]
+    kept.set(id, before)
+    server.state.calendarRates = [{ ...rate }]
+    const save = await openEditor(key)
+    await use?.(save)
+    await save()
+    expect({ ...kept.get(id), rates: server.state.calendarRates }).toMatchObject(after)
+    // Nothing is left to store.
+    cleanup()
+    server.control.reset()
+    const saveAgain = await openEditor(key)
+    await saveAgain()
+    expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
+  },
+)

@@ -1,4 +1,4 @@
-import { answerTabs, askTabs } from 'app/platform/storage/otherTabs'
+import { answerTabs, askTabs, onTabNews, tellTabs } from 'app/platform/storage/otherTabs'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { record, text } from 'app/services/values/shape'
 
@@ -8,6 +8,7 @@ export const AccessTokenExpiration = 'corvantiaAccessTokenExpiration'
 
 /** A session and its expiry as they are stored. */
 const keptSession = record({ session: text(''), expiry: text('') }, {})
+export type KeptSession = ReturnType<typeof keptSession>
 
 export async function readKeptSession() {
   const read = (key: string) => secureStore.getItem(key).catch(() => null)
@@ -18,13 +19,26 @@ export async function readKeptSession() {
 }
 
 /** Of those that the other tabs of the browser hold, the one that lasts longest. */
-export async function findSessionOfTabs() {
-  const sessions = (await askTabs()).map((answer) => keptSession(answer))
+export async function findSessionOfTabs(longestWait?: number) {
+  const sessions = (await askTabs(longestWait)).map((answer) => keptSession(answer))
   return sessions
     .filter(({ session }) => session)
     .sort((a, b) => (a.expiry < b.expiry ? 1 : -1))
     .at(0)
 }
+
+const renewal = record({ former: text(''), kept: keptSession }, {})
+
+/** The tabs share a session, and the server may take its former token no more. */
+export const tellRenewal = async (former: string | null) =>
+  tellTabs({ former, kept: await readKeptSession() })
+
+/** The listener is told which token was renewed. */
+export const onRenewal = (listener: (former: string, renewed: KeptSession) => void) =>
+  onTabNews((news) => {
+    const { former, kept } = renewal(news)
+    if (former && kept.session) listener(former, kept)
+  })
 
 async function join() {
   answerTabs(readKeptSession)

@@ -2,12 +2,14 @@ import axios from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { buildUrl } from 'app/services/server/buildUrl'
 import { takeTabLock } from 'app/platform/device/tabLock'
+import { withinTime } from 'app/platform/device/withinTime'
 import { Endpoints, GrantTypes } from 'app/services/server/endpoints'
 import { identityHeaders } from 'app/services/server/identityHeaders'
 import { anonymousClient } from 'app/services/server/createClient'
 import { path } from 'app/services/server/path'
 import { isServerFault, readFailure } from 'app/services/server/readFailure'
 import { getSsoHandshakeToken } from './handshake'
+import { tellRenewal } from './keptSession'
 import {
   endSession,
   getAccessToken,
@@ -72,20 +74,23 @@ async function isOver(session: Session, error: unknown) {
 async function renew(former: Session, exchange: Exchange) {
   const isStillStored = async () => (await storedSession()).refreshToken === former.refreshToken
   const { refreshToken: refresh_token } = former
-  const giveBack = await takeTabLock('corvantiaRenewal')
+  const lock = takeTabLock('corvantiaRenewal')
+  // The browser may have put the tab to sleep that holds it.
+  await withinTime(lock, TIMEOUT).catch(() => {})
   try {
-    if (await takeRenewedSession()) return
+    if (!(await isStillStored()) || (await takeRenewedSession())) return
     if (!refresh_token) throw new Error('No refresh token')
     const { data } = await exchange({ grant_type: GrantTypes.RefreshToken, refresh_token })
     const session = readNewSession(data)
     if (!(await isStillStored())) return
     await keepSession(session)
+    await tellRenewal(refresh_token)
   } catch (error) {
     reportFailure('refreshSessionRequest', error)
     if (!(await isOver(former, error)) || !(await isStillStored())) return
     await endSession({ isRefused: true })
   } finally {
-    giveBack()
+    void lock.then((giveBack) => giveBack())
   }
 }
 

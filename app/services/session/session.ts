@@ -11,12 +11,15 @@ import { convertToBuffer } from 'app/services/values/converters'
 import { createSubject } from 'app/services/state/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
 import { number, record, text } from 'app/services/values/shape'
+import { forgetFormerInstallation } from './formerInstallation'
 import {
   AccessTokenExpiration,
   EncryptedSessionKey,
   findSessionOfTabs,
   joinTabs,
+  onRenewal,
   readKeptSession,
+  type KeptSession,
 } from './keptSession'
 import { restoreUserKeys } from './userKeys'
 
@@ -87,6 +90,7 @@ export const EncryptedSession = {
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
+    await forgetFormerInstallation()
     unmarkSignedOut(userId)
     await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
@@ -94,6 +98,7 @@ export const EncryptedSession = {
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
+    await forgetFormerInstallation()
     await joinTabs()
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     const session = convertSession(text ? JSON.parse(text) : null)
@@ -110,18 +115,24 @@ export async function keepSession(session: Session) {
   await setAccessTokenExpirationDate(session.expiresIn)
 }
 
+async function takeOver({ session, expiry }: KeptSession) {
+  // First, or whoever reads the session at once would renew it anew.
+  await secureStore.setItem(AccessTokenExpiration, expiry).catch(() => {})
+  await EncryptedSession.set(convertSession(JSON.parse(session)))
+}
+
 /**
- * Takes over the session of another tab that has renewed it already: of two renewals the server might refuse the
- * second.
+ * Goes on with the session of another tab that has renewed it already, perhaps while this one was starting: of two
+ * renewals the server might refuse the second.
  */
 export async function takeRenewedSession() {
-  const found = await findSessionOfTabs()
+  // Restored together, all tabs are busy for a while.
+  const found = await findSessionOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
   if (!found || found.expiry <= (await readKeptSession()).expiry) return false
   if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
   const session = convertSession(JSON.parse(found.session))
   if (session.ssoid !== (await storedSession()).ssoid) return false
-  await EncryptedSession.set(session)
-  await secureStore.setItem(AccessTokenExpiration, found.expiry).catch(() => {})
+  await takeOver(found)
   return true
 }
 
@@ -138,16 +149,20 @@ export async function endSessionEverywhere() {
   await endSession()
 }
 
-/** Hands on every change of the stored session, and another tab's sign-out of its user. */
+/** Hands on every change of the stored session, and what other tabs tell of it: its renewal, and its user's sign-out. */
 export function followSession(listener: (session: Session & Refusal) => void) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     if (text && !(await storedSession()).ssoid) await endSession()
   })
+  const stopRenewals = onRenewal(async (former, renewed) => {
+    if ((await storedSession()).refreshToken === former) await takeOver(renewed)
+  })
   return () => {
     stopChanges()
     stopMarks()
+    stopRenewals()
   }
 }
 

@@ -2,19 +2,23 @@ import type { Action, PayloadAction } from '@reduxjs/toolkit'
 
 type Request = { isLoading: boolean; message: string }
 
-const starting = new WeakSet<Action>()
+/** Marks an action of which nothing comes unless a worker takes it. */
+const prepare = <P>(...[payload]: undefined extends P ? [payload?: P] : [payload: P]) => ({
+  payload: payload as P,
+  meta: { needsWorker: true },
+})
 
-/** Whether nothing comes of this action unless a worker takes it. */
-export const needsWorker = (action: Action) => starting.has(action)
+export const needsWorker = (action: Action & { meta?: { needsWorker?: boolean } }) =>
+  action.meta?.needsWorker
 
-/** The reducer of a request action: loading begins and the last message goes. */
-export const begin =
-  <P = void>() =>
-  (state: Request, action: PayloadAction<P>) => {
-    starting.add(action)
+/** A request action: loading begins and the last message goes. */
+export const begin = <P = void>() => ({
+  prepare: prepare<P>,
+  reducer(state: Request, _action: PayloadAction<P>) {
     state.isLoading = true
     state.message = ''
-  }
+  },
+})
 
 /** The reducer of a success action whose payload other code reads. */
 export const succeed =
@@ -30,8 +34,5 @@ export const fail = (state: Request, { payload }: PayloadAction<string>) => {
   state.message = payload
 }
 
-/** The reducer of an action that only starts a worker. */
-export const startWorker =
-  <P = void>() =>
-  (_state: unknown, action: PayloadAction<P>) =>
-    void starting.add(action)
+/** An action that only starts a worker. */
+export const startWorker = <P = void>() => ({ prepare: prepare<P>, reducer() {} })

@@ -26,12 +26,12 @@ export const account = {
     'Bist du sicher? Die Löschung ist endgültig und erfolgt innerhalb von 30 Tagen nach deinem Antrag',
   'account.help_page.delete_alert.title': 'Kontolöschung beantragen',
   'account.help_page.phone.description.one':
-    'Bitte nenne unserem Team die E-Mail-Adresse deines Corvantia-Kontos und beschreibe dein Anliegen genau, damit wir dir schnell antworten können.',
+    'Bitte nenne unserem Team die E-\u2060Mail-Adresse deines Corvantia-Kontos und beschreibe dein Anliegen genau, damit wir dir schnell antworten können.',
   'account.help_page.phone.heading': 'Telefon',
   'account.help_page.phone.hours': 'Montag bis Freitag, 17–2 Uhr (MEZ)',
-  'account.help_page.privacy_policy.heading': 'Datenschutzerklärung',
-  'account.help_page.terms.heading': 'Nutzungsbedingungen',
-  'account.help_page.version.heading': 'Versionsinformationen',
+  'account.help_page.privacy_policy.heading': 'Datenschutz­erklärung',
+  'account.help_page.terms.heading': 'Nutzungs­bedingungen',
+  'account.help_page.version.heading': 'Versions­informationen',
   'account.profile.listings_plural_amount': '{0} Inserate',
   'account.profile.listings_single_amount': '{0} Inserat',
   'account.profile.spaces_plural_amount': '{0} Räume',
@@ -44,12 +44,13 @@ export const account = {
   'account.sign_in.title': 'Anmelden',
   'account.sign_in.title.save_space': 'Anmelden, um diesen Raum zu speichern',
   'account.sign_in.title.ugc_upload': 'Anmelden, um deine Fotos zu teilen',
-  'account.sign_up.buttons.marketing': 'Ich möchte keine Werbe-E-Mails von Corvantia erhalten.',
+  'account.sign_up.buttons.marketing':
+    'Ich möchte keine Werbe-E-\u2060Mails von Corvantia erhalten.',
   'account.sign_up.buttons.sign_up_with_apple': 'Mit Apple registrieren',
   'account.sign_up.buttons.sign_up_with_facebook': 'Mit Facebook registrieren',
   'account.sign_up.buttons.sign_up_with_google': 'Mit Google registrieren',
   'account.sign_up.marketing_description':
-    'Corvantia sendet dir Angebote, Inspiration und Neuigkeiten per E-Mail. Du kannst sie jederzeit in deinen Kontoeinstellungen oder über den Link in jeder E-Mail abbestellen.',
+    'Corvantia sendet dir Angebote, Inspiration und Neuigkeiten per E-\u2060Mail. Du kannst sie jederzeit in deinen Kontoeinstellungen oder über den Link in jeder E-\u2060Mail abbestellen.',
   'account.sign_up.password_input.empty_password_error': 'Bitte gib dein Passwort ein.',
   'account.sign_up.password_input.invalid_password_error':
     'Dein Passwort muss mindestens 8 Zeichen lang sein und eine Zahl enthalten.',

@@ -1,5 +1,5 @@
 export const accountEditScreen = {
-  'account_edit_screen.account_detail.email': 'E-Mail',
+  'account_edit_screen.account_detail.email': 'E-\u2060Mail',
   'account_edit_screen.account_detail.first_name': 'Vorname',
   'account_edit_screen.account_detail.label.add_phone_number': 'Telefonnummer hinzufügen',
   'account_edit_screen.account_detail.language': 'Sprache',

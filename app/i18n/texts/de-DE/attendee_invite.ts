@@ -6,7 +6,7 @@ export const attendeeInvite = {
   'attendee_invite.button_component.accept': 'Annehmen',
   'attendee_invite.button_component.decline': 'Ablehnen',
   'attendee_invite.invite_amenity.arrival_info': 'Infos zur Ankunft',
-  'attendee_invite.invite_amenity.guest_list': 'Gästeliste',
+  'attendee_invite.invite_amenity.guest_list': 'Gäste­liste',
   'attendee_invite.invite_amenity.wifi_details': 'WLAN-Daten',
   'attendee_invite.label.invited_text': 'Du bist eingeladen!',
 }

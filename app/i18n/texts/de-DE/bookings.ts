@@ -91,7 +91,7 @@ export const bookings = {
   'bookings.guest_list.button': 'Gästeliste anzeigen',
   'bookings.name.and': 'und',
   'bookings.name.more': 'weitere',
-  'bookings.navigation_title.booking_details': 'Buchungsdetails',
+  'bookings.navigation_title.booking_details': 'Buchungs­details',
   'bookings.navigation_title.booking_update': 'Buchung ändern',
   'bookings.navigation_title.bookings': 'Buchungen',
   'bookings.navigation_title.guest_cancel_booking': 'Buchung stornieren',

@@ -68,7 +68,7 @@ export const common = {
   'common.placeholders.discounts.common': 'Rabatt',
   'common.placeholders.operating_hours.all_day': 'Ganztägig',
   'common.placeholders.operating_hours.closed': 'Geschlossen',
-  'common.privacy_policy': 'Datenschutzerklärung',
+  'common.privacy_policy': 'Datenschutz­erklärung',
   'common.profiles.exceptions.invalid_invite_guest_link_generated':
     'Dein Einladungslink konnte nicht erstellt werden. Bitte versuche es erneut.',
   'common.profiles.exceptions.invalid_invite_guest_link_generated_refresh':

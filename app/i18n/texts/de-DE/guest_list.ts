@@ -1,4 +1,4 @@
 export const guestList = {
   'guest_list.navigation_header.attending': 'Zusagen',
-  'guest_list.navigation_header.guest_list': 'Gästeliste',
+  'guest_list.navigation_header.guest_list': 'Gäste­liste',
 }

@@ -50,7 +50,7 @@ export const ideasPages = {
   'ideas_pages.photo_selection.button': 'Fotos auswählen',
   'ideas_pages.photo_selection.caption':
     'Wähle bis zu 10 Fotos für diese Buchung aus und beachte diese Regeln:',
-  'ideas_pages.photo_selection.privacy_policy': 'Datenschutzerklärung',
+  'ideas_pages.photo_selection.privacy_policy': 'Datenschutz­erklärung',
   'ideas_pages.photo_selection.title': 'Fotos auswählen',
   'ideas_pages.submission.error': 'Etwas ist schiefgelaufen. Bitte versuche es gleich noch einmal.',
   'ideas_pages.submission.kids_question': 'Zeigen diese Fotos Kinder unter 18 Jahren?',

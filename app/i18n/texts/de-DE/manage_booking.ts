@@ -82,7 +82,7 @@ export const manageBooking = {
   'manage_booking.booking_details.taxes': 'Steuern',
   'manage_booking.booking_details.total': 'Gesamt',
   'manage_booking.booking_details.venue_booking_total': 'Lokalbuchung gesamt',
-  'manage_booking.booking_info_card.booking_details': 'Buchungsdetails',
+  'manage_booking.booking_info_card.booking_details': 'Buchungs­details',
   'manage_booking.booking_info_card.booking_details.offer_submitted': 'Angebotsdetails',
   'manage_booking.booking_info_card.booking_details_pending': 'Geänderte Buchungsdetails',
   'manage_booking.calendar_updated.button': 'Im Kalender ansehen',

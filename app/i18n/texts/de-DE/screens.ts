@@ -12,13 +12,13 @@ export const screens = {
   'screens.account_edit.verify_phone.title': 'Telefonnummer bestätigen',
   'screens.add_activity.title': 'Aktivität hinzufügen',
   'screens.add_collaborators.add_emails.error_message.already_added':
-    'Diese E-Mail-Adresse wurde bereits zur Merkliste hinzugefügt',
+    'Diese E-\u2060Mail-Adresse wurde bereits zur Merkliste hinzugefügt',
   'screens.add_collaborators.add_emails.error_message.invalid_emails':
-    'Entferne ungültige E-Mail-Adressen vor dem Senden',
+    'Entferne ungültige E-\u2060Mail-Adressen vor dem Senden',
   'screens.add_collaborators.add_emails.error_message.max_length':
     'Du kannst diese Merkliste mit höchstens 25 Mitwirkenden teilen.',
-  'screens.add_collaborators.add_emails.placeholder': 'E-Mails hinzufügen...',
-  'screens.add_collaborators.add_emails.title': 'Per E-Mail teilen',
+  'screens.add_collaborators.add_emails.placeholder': 'E-\u2060Mails hinzufügen...',
+  'screens.add_collaborators.add_emails.title': 'Per E-\u2060Mail teilen',
   'screens.add_collaborators.add_personal_message.default_text':
     'Hilfst du mir, den perfekten Raum zu finden? Sieh dir meine Merkliste auf Corvantia an!',
   'screens.add_collaborators.add_personal_message.error_message.empty':
@@ -161,7 +161,7 @@ export const screens = {
   'screens.create_invite.step_2.description':
     'Teile deine Einladung oder kopiere den Link unten. In den Buchungsdetails kannst du sie bearbeiten und findest den Einladungslink und die Gästeliste.',
   'screens.create_invite.step_2.footer.button': 'Einladung senden',
-  'screens.create_invite.step_2.footer.link': 'Buchungsdetails',
+  'screens.create_invite.step_2.footer.link': 'Buchungs­details',
   'screens.create_invite.step_2.invite_link.label': 'Einladungslink',
   'screens.create_invite.step_2.step_title': 'Schritt 2 von 2',
   'screens.create_template.character_count': '{0}/{1} Zeichen',
@@ -249,7 +249,7 @@ export const screens = {
   'screens.message_templates.create_template_button': 'Neue Vorlage erstellen',
   'screens.message_templates.empty_description':
     'Spare Zeit mit Vorlagen für Nachrichten, die du oft sendest.',
-  'screens.message_templates.title': 'Nachrichtenvorlagen',
+  'screens.message_templates.title': 'Nachrichten­vorlagen',
   'screens.my_spaces.edit_space_nickname.description':
     'Mit Spitznamen behältst du den Überblick über deine Räume. Nur du siehst sie.',
   'screens.my_spaces.edit_space_nickname.submit': 'Speichern',
@@ -288,7 +288,7 @@ export const screens = {
     'Buchungen unter der Mindestdauer muss der Gastgeber bestätigen. Verlängere die Dauer, um sofort zu buchen.',
   'screens.rn_webview.errors.details_uri_not_available.message':
     'Die Buchungsdetails sind gerade nicht verfügbar. Bitte schau später noch einmal vorbei.',
-  'screens.rn_webview.errors.details_uri_not_available.title': 'Buchungsdetails',
+  'screens.rn_webview.errors.details_uri_not_available.title': 'Buchungs­details',
   'screens.search_date_time.bottom_sheet.button.apply': 'Anwenden',
   'screens.search_date_time.bottom_sheet.button.skip': 'Ohne Uhrzeit',
   'screens.search_date_time.bottom_sheet.toText': 'bis',

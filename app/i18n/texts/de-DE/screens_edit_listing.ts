@@ -346,7 +346,7 @@ export const screensEditListing = {
   'screens.edit_listing.help.about.description.link.example_description': 'Beispielbeschreibung',
   'screens.edit_listing.help.about.description.text.contact_information': 'Kontaktdaten',
   'screens.edit_listing.help.about.description.text.do_not_include':
-    'Gib weder Telefonnummer, Namen des Lokals, Adresse oder E-Mail-Adresse noch Links zu deiner Website an.',
+    'Gib weder Telefonnummer, Namen des Lokals, Adresse oder E-\u2060Mail-Adresse noch Links zu deiner Website an.',
   'screens.edit_listing.help.about.description.text.what_activities':
     'Für welche Aktivitäten eignet sich dein Raum?',
   'screens.edit_listing.help.about.description.text.what_layout_of_space':

@@ -182,7 +182,7 @@ export const screensListing = {
     'Der Gastgeber unterstützt das Abstandhalten durch:',
   'screens.listing.physical_distance.title': 'Abstand halten',
   'screens.listing.protective_gear.subtitle': 'Der Gastgeber stellt bereit:',
-  'screens.listing.protective_gear.title': 'Schutzausrüstung',
+  'screens.listing.protective_gear.title': 'Schutz­ausrüstung',
   'screens.listing.recommended_listing.subtitle_without_guests': 'Beliebte Räume nahe {1}: {0}',
   'screens.listing.recommended_listing_feedback.feedback_button': 'Nicht das Richtige?',
   'screens.listing.recommended_listing_feedback.option_1': 'Räume lagen über meinem Budget',

@@ -13,8 +13,8 @@ export const signUp = {
   'sign_up.auth.exceptions.inactive_account':
     'Dein Konto ist inaktiv. Bitte kontaktiere unser Support-Team, um es zu reaktivieren.',
   'sign_up.auth.exceptions.incorrect_combination':
-    'E-Mail-Adresse und Passwort passen nicht zusammen.',
-  'sign_up.auth.exceptions.incorrect_email_address': 'Gib eine gültige E-Mail-Adresse ein.',
+    'E-\u2060Mail-Adresse und Passwort passen nicht zusammen.',
+  'sign_up.auth.exceptions.incorrect_email_address': 'Gib eine gültige E-\u2060Mail-Adresse ein.',
   'sign_up.auth.exceptions.should_sign_up':
     'Du hast noch kein Konto bei uns. Bitte registriere dich.',
   'sign_up.auth.exceptions.something_went_wrong':
@@ -26,9 +26,9 @@ export const signUp = {
   'sign_up.auth.exceptions.unknown_error':
     'Ein unbekannter Fehler ist aufgetreten. Bitte versuche es erneut.',
   'sign_up.auth.exceptions.use_email_pw':
-    'Für diese E-Mail-Adresse gibt es schon ein Konto. Bitte melde dich mit E-Mail-Adresse und Passwort an.',
+    'Für diese E-\u2060Mail-Adresse gibt es schon ein Konto. Bitte melde dich mit E-\u2060Mail-Adresse und Passwort an.',
   'sign_up.auth.exceptions.use_other_method':
-    'Für diese E-Mail-Adresse gibt es schon ein Konto. Bitte melde dich mit deinem {0}-Konto an.',
+    'Für diese E-\u2060Mail-Adresse gibt es schon ein Konto. Bitte melde dich mit deinem {0}-Konto an.',
   'sign_up.auth.exceptions.user_not_found':
     'Wir konnten dieses Konto nicht finden. Bitte verwende eine andere Anmeldemethode.',
 }

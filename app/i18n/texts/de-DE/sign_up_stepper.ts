@@ -3,8 +3,8 @@ export const signUpStepper = {
   'sign_up_stepper.buttons.titles.finish': 'Fertigstellen',
   'sign_up_stepper.buttons.titles.resend_code': 'Code erneut senden',
   'sign_up_stepper.confirm_email.description':
-    'An diese E-Mail-Adresse senden wir Buchungsbestätigungen und Neuigkeiten.',
-  'sign_up_stepper.confirm_email.title': 'Bestätige deine E-Mail-Adresse',
+    'An diese E-\u2060Mail-Adresse senden wir Buchungsbestätigungen und Neuigkeiten.',
+  'sign_up_stepper.confirm_email.title': 'Bestätige deine E-\u2060Mail-Adresse',
   'sign_up_stepper.name.first_name': 'Vorname',
   'sign_up_stepper.name.last_name': 'Nachname',
   'sign_up_stepper.name.organization': 'Unternehmen',
@@ -17,10 +17,10 @@ export const signUpStepper = {
     'Gastgeber und Gäste wissen gern, wen sie treffen.',
   'sign_up_stepper.profile_picture.title': 'Profilfoto hinzufügen',
   'sign_up_stepper.verify_email.description':
-    'Gib den 4-stelligen Code ein, den wir an deine E-Mail-Adresse gesendet haben.',
+    'Gib den 4-stelligen Code ein, den wir an deine E-\u2060Mail-Adresse gesendet haben.',
   'sign_up_stepper.verify_email.note': 'Es kann ein paar Minuten dauern, bis dein Code ankommt.',
   'sign_up_stepper.verify_email.placeholder': 'Bestätigungscode',
-  'sign_up_stepper.verify_email.title': 'Bestätige deine E-Mail-Adresse',
+  'sign_up_stepper.verify_email.title': 'Bestätige deine E-\u2060Mail-Adresse',
   'sign_up_stepper.verify_phone.description':
     'Wir senden dir per SMS einen Code, um deine Nummer zu bestätigen. Es können Standardgebühren für Nachrichten und Daten anfallen.',
   'sign_up_stepper.verify_phone.title': 'Bestätige deine Telefonnummer',

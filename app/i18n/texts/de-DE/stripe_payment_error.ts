@@ -152,7 +152,7 @@ export const stripePaymentError = {
   'stripe_payment_error.debit_not_authorized':
     'Deine Bank hat diese Zahlung nicht autorisiert. Verwende eine andere Zahlungsmethode.',
   'stripe_payment_error.email_invalid':
-    'Die E-Mail-Adresse ist ungültig. Prüfe die Adresse und versuche es erneut.',
+    'Die E-\u2060Mail-Adresse ist ungültig. Prüfe die Adresse und versuche es erneut.',
   'stripe_payment_error.expired_card':
     'Die Karte ist abgelaufen. Prüfe das Ablaufdatum oder verwende eine andere Karte.',
   'stripe_payment_error.incorrect_address':

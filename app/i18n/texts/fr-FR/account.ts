@@ -29,7 +29,7 @@ export const account = {
     'Confirmez-vous ? Cette suppression est définitive et sera effectuée dans les 30 jours suivant la demande',
   'account.help_page.delete_alert.title': 'Demander la suppression du compte',
   'account.help_page.phone.description.one':
-    'Lorsque vous contactez notre équipe, veuillez indiquer l’adresse e-mail de votre compte Corvantia et décrire votre demande en détail afin que nous puissions vous répondre rapidement.',
+    'Lorsque vous contactez notre équipe, veuillez indiquer l’adresse e-\u2060mail de votre compte Corvantia et décrire votre demande en détail afin que nous puissions vous répondre rapidement.',
   // A colon follows.
   'account.help_page.phone.heading': 'Téléphone ',
   'account.help_page.phone.hours': 'Du lundi au vendredi, 8 h-17 h (heure du Pacifique)',
@@ -49,12 +49,12 @@ export const account = {
   'account.sign_in.title.save_space': 'Connectez-vous pour enregistrer ce lieu',
   'account.sign_in.title.ugc_upload': 'Connectez-vous pour partager vos photos',
   'account.sign_up.buttons.marketing':
-    'Je ne souhaite pas recevoir d’e-mails publicitaires de Corvantia.',
+    'Je ne souhaite pas recevoir d’e-\u2060mails publicitaires de Corvantia.',
   'account.sign_up.buttons.sign_up_with_apple': 'S’inscrire avec Apple',
   'account.sign_up.buttons.sign_up_with_facebook': 'S’inscrire avec Facebook',
   'account.sign_up.buttons.sign_up_with_google': 'S’inscrire avec Google',
   'account.sign_up.marketing_description':
-    'Corvantia vous enverra des offres, des idées et des nouveautés par e-mail. Vous pouvez vous désabonner à tout moment dans les paramètres de votre compte ou via le lien figurant dans chaque e-mail.',
+    'Corvantia vous enverra des offres, des idées et des nouveautés par e-\u2060mail. Vous pouvez vous désabonner à tout moment dans les paramètres de votre compte ou via le lien figurant dans chaque e-\u2060mail.',
   'account.sign_up.password_input.empty_password_error': 'Veuillez saisir votre mot de passe.',
   'account.sign_up.password_input.invalid_password_error':
     'Votre mot de passe doit contenir au moins 8 caractères, dont un chiffre.',

@@ -1,5 +1,5 @@
 export const accountEditScreen = {
-  'account_edit_screen.account_detail.email': 'E-mail',
+  'account_edit_screen.account_detail.email': 'E-\u2060mail',
   'account_edit_screen.account_detail.first_name': 'Prénom',
   'account_edit_screen.account_detail.label.add_phone_number': 'Ajouter un numéro',
   'account_edit_screen.account_detail.language': 'Langue',

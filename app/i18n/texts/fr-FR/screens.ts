@@ -12,13 +12,13 @@ export const screens = {
   'screens.account_edit.verify_phone.title': 'Vérifier le numéro de téléphone',
   'screens.add_activity.title': 'Ajouter une activité',
   'screens.add_collaborators.add_emails.error_message.already_added':
-    'Cet e-mail a déjà été ajouté au tableau',
+    'Cet e-\u2060mail a déjà été ajouté au tableau',
   'screens.add_collaborators.add_emails.error_message.invalid_emails':
-    'Retirez les e-mails non valides avant l’envoi',
+    'Retirez les e-\u2060mails non valides avant l’envoi',
   'screens.add_collaborators.add_emails.error_message.max_length':
     'Vous ne pouvez partager ce tableau qu’avec 25 collaborateurs.',
-  'screens.add_collaborators.add_emails.placeholder': 'Ajoutez des e-mails...',
-  'screens.add_collaborators.add_emails.title': 'Partager par e-mail',
+  'screens.add_collaborators.add_emails.placeholder': 'Ajoutez des e-\u2060mails...',
+  'screens.add_collaborators.add_emails.title': 'Partager par e-\u2060mail',
   'screens.add_collaborators.add_personal_message.default_text':
     'J’aimerais votre aide pour trouver le lieu idéal. Jetez un œil à mon tableau sur Corvantia !',
   'screens.add_collaborators.add_personal_message.error_message.empty':

@@ -360,7 +360,7 @@ export const screensEditListing = {
   'screens.edit_listing.help.about.description.link.example_description': 'Exemple de description',
   'screens.edit_listing.help.about.description.text.contact_information': 'Coordonnées',
   'screens.edit_listing.help.about.description.text.do_not_include':
-    'N’indiquez pas votre numéro de téléphone, le nom du lieu, l’adresse, l’e-mail ni de liens vers votre site web.',
+    'N’indiquez pas votre numéro de téléphone, le nom du lieu, l’adresse, l’e-\u2060mail ni de liens vers votre site web.',
   'screens.edit_listing.help.about.description.text.what_activities':
     'Quelles activités conviennent à votre lieu ?',
   'screens.edit_listing.help.about.description.text.what_layout_of_space':

@@ -13,8 +13,8 @@ export const signUp = {
   'sign_up.auth.exceptions.inactive_account':
     'Votre compte est inactif. Veuillez contacter notre assistance pour le réactiver.',
   'sign_up.auth.exceptions.incorrect_combination':
-    'L’adresse e-mail et le mot de passe ne correspondent pas.',
-  'sign_up.auth.exceptions.incorrect_email_address': 'Saisissez une adresse e-mail valide.',
+    'L’adresse e-\u2060mail et le mot de passe ne correspondent pas.',
+  'sign_up.auth.exceptions.incorrect_email_address': 'Saisissez une adresse e-\u2060mail valide.',
   'sign_up.auth.exceptions.should_sign_up':
     'Vous n’avez pas encore de compte, veuillez vous inscrire.',
   'sign_up.auth.exceptions.something_went_wrong': 'Une erreur s’est produite. Veuillez réessayer.',
@@ -25,9 +25,9 @@ export const signUp = {
   'sign_up.auth.exceptions.unknown_error':
     'Une erreur inconnue s’est produite. Veuillez réessayer.',
   'sign_up.auth.exceptions.use_email_pw':
-    'Un compte existe déjà avec cet e-mail. Veuillez vous connecter avec votre e-mail et votre mot de passe.',
+    'Un compte existe déjà avec cet e-\u2060mail. Veuillez vous connecter avec votre e-\u2060mail et votre mot de passe.',
   'sign_up.auth.exceptions.use_other_method':
-    'Un compte existe déjà avec cet e-mail. Veuillez vous connecter avec votre compte {0}.',
+    'Un compte existe déjà avec cet e-\u2060mail. Veuillez vous connecter avec votre compte {0}.',
   'sign_up.auth.exceptions.user_not_found':
     'Ce compte est introuvable. Veuillez utiliser un autre mode de connexion.',
 }

@@ -152,7 +152,7 @@ export const stripePaymentError = {
   'stripe_payment_error.debit_not_authorized':
     'Votre banque n’a pas autorisé ce paiement. Utilisez un autre moyen de paiement.',
   'stripe_payment_error.email_invalid':
-    'L’adresse e-mail n’est pas valide. Vérifiez-la et réessayez.',
+    'L’adresse e-\u2060mail n’est pas valide. Vérifiez-la et réessayez.',
   'stripe_payment_error.expired_card':
     'La carte a expiré. Vérifiez la date d’expiration ou utilisez une autre carte.',
   'stripe_payment_error.incorrect_address':

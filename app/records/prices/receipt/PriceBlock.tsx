@@ -1,7 +1,8 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { useMoney } from 'app/i18n/useMoney'
+import { writeReceiptAmount } from 'app/i18n/currency'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { DiscountRows, type RentalDiscounts } from './DiscountRows'
@@ -44,8 +45,9 @@ export function PriceBlock({
   payments = [],
   itemContainerTestId,
 }: Props) {
-  const money = useMoney(currency)
-  const write = ({ price, minus }: PriceRow) => `${minus ? '- ' : ''}${money(price)}`
+  const locale = useUserLocale()
+  const write = ({ price = 0, minus }: PriceRow) =>
+    writeReceiptAmount(minus ? -price : price, currency, locale)
   const drawRow = (row: PriceRow, index: number) => (
     <SpaceRentalItem
       key={index}
@@ -77,7 +79,7 @@ export function PriceBlock({
         )}
         <SpaceRentalItem
           label={totalLabel}
-          price={money(totalPrice)}
+          price={writeReceiptAmount(totalPrice, currency, locale)}
           toolTip={false}
           labelStyle={styles.total}
           priceStyle={styles.total}

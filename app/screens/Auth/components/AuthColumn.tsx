@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { ScrollView } from 'react-native'
-import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
@@ -13,15 +12,13 @@ type Properties = {
 
 /** The scrolling column of the sign-in and sign-up screens. */
 export const AuthColumn = ({ children, isLoading }: Properties) => (
-  <KeyboardAvoidingContainer>
-    <ScrollView
-      showsVerticalScrollIndicator={false}
-      keyboardDismissMode={withDrag}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={accountStyles.column}
-    >
-      {children}
-    </ScrollView>
-    {isLoading && <ScreenLoader />}
-  </KeyboardAvoidingContainer>
+  <KeyboardAvoidingScrollView
+    showsVerticalScrollIndicator={false}
+    keyboardDismissMode={withDrag}
+    keyboardShouldPersistTaps="handled"
+    contentContainerStyle={accountStyles.column}
+    renderHeader={() => isLoading && <ScreenLoader />}
+  >
+    {children}
+  </KeyboardAvoidingScrollView>
 )

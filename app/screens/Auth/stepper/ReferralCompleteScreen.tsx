@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { Image, StyleSheet, Text, View } from 'react-native'
+import { Image, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { appImages } from 'app/components/images/appImages'
@@ -19,25 +19,27 @@ export function ReferralCompleteScreen() {
   useEffect(() => void ScreenAnalytics('Referral Complete'), [])
   return (
     <ScreenContainer>
-      <Image source={appImages.referralComplete} resizeMode="contain" style={styles.picture} />
-      <View style={styles.texts}>
-        <Text role="heading" aria-level={1} style={styles.title} testID={ids.titleLabel}>
-          {localized('referrals_confirm.title.text')}
-        </Text>
-        <Text style={styles.body} testID={ids.descriptionLabel}>
-          {localized('referrals_confirm.body.text')}
-        </Text>
-        <PrimaryButton
-          onPress={() => Dispatch(StackActions.popToTop())}
-          containerStyle={styles.button}
-          testID={ids.confirmButton}
-        >
-          {localized('referrals_confirm.button.text')}
-        </PrimaryButton>
-        <Text style={styles.footer} testID={ids.footerLabel}>
-          {localized('referrals_confirm.footer.text')}
-        </Text>
-      </View>
+      <ScrollView bounces={false}>
+        <Image source={appImages.referralComplete} resizeMode="contain" style={styles.picture} />
+        <View style={styles.texts}>
+          <Text role="heading" aria-level={1} style={styles.title} testID={ids.titleLabel}>
+            {localized('referrals_confirm.title.text')}
+          </Text>
+          <Text style={styles.body} testID={ids.descriptionLabel}>
+            {localized('referrals_confirm.body.text')}
+          </Text>
+          <PrimaryButton
+            onPress={() => Dispatch(StackActions.popToTop())}
+            containerStyle={styles.button}
+            testID={ids.confirmButton}
+          >
+            {localized('referrals_confirm.button.text')}
+          </PrimaryButton>
+          <Text style={styles.footer} testID={ids.footerLabel}>
+            {localized('referrals_confirm.footer.text')}
+          </Text>
+        </View>
+      </ScrollView>
     </ScreenContainer>
   )
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { withDrag } from 'app/platform/views/keyboardDismissal'
 import { confirmCommonStyles } from 'app/screens/Auth/confirmCommonStyles'
@@ -19,7 +20,7 @@ type Props = SignUpHeaderProps & {
 export const StepScreen = ({ title, description, children, ...header }: Props) => (
   <ScreenContainer edges={['bottom', 'left', 'right']}>
     <SignUpHeader {...header} />
-    <ScrollView
+    <KeyboardAvoidingScrollView
       keyboardDismissMode={withDrag}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
@@ -30,7 +31,7 @@ export const StepScreen = ({ title, description, children, ...header }: Props) =
       </Text>
       {!!description && <Text style={confirmCommonStyles.description}>{description}</Text>}
       {children}
-    </ScrollView>
+    </KeyboardAvoidingScrollView>
   </ScreenContainer>
 )
 

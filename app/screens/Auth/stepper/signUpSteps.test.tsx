@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { getUsersLocationSuccess } from 'app/session/userSlice'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
@@ -17,7 +18,12 @@ type SignUpStep = 'VerifyEmail' | `Confirm${'Email' | 'Name' | 'Avatar' | 'Phone
 type Options = Parameters<typeof signUpSuccess>[0] & { image?: { url: string } }
 
 async function openStep(step: SignUpStep, { image, ...details }: Options) {
-  const watchers = [...profileWatchers, ...verificationWatchers]
+  const watchers = [
+    ...profileWatchers,
+    ...referralsWatchers,
+    ...termsWatchers,
+    ...verificationWatchers,
+  ]
   const store = await drawNavigator({ user: 'guest', watchers })
   await act(async () => {
     store.dispatch(signUpSuccess(details))

@@ -3,6 +3,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { getDeepLink } from 'app/navigation/deepLinks'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { CurrentRoute } from 'app/navigation/navigationService'
+import { termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
@@ -22,7 +23,7 @@ test.each([
   DeeplinkNavigationSubject$.next({})
   await server.signIn('guest-1')
   server.state.pendingTerms.set('guest-1', 'Read **this *and* that** and go on')
-  await drawNavigator({ user: 'guest', watchers: profileWatchers })
+  await drawNavigator({ user: 'guest', watchers: [...profileWatchers, ...termsWatchers] })
 
   await screen.findByText('Updated Corvantia Services Agreement')
   expect(CurrentRoute()).toBe('TosScreen')

@@ -72,7 +72,7 @@ export function BoardFormRow({
         testID={resolveTestID(ids.rowContainer)}
       >
         <Text
-          numberOfLines={3}
+          numberOfLines={isPlaceholder ? undefined : 3}
           style={[styles.value, isPlaceholder && styles.placeholder]}
           testID={resolveTestID(ids.rowValue)}
         >

@@ -1,11 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { ErrorMessage } from 'app/components/fields/ErrorMessage'
 import { TextArea } from 'app/components/fields/TextArea'
 import { Divider } from 'app/components/layout/Divider'
-import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -47,38 +47,36 @@ export function AddCollaborators() {
 
   return (
     <ScreenContainer edges={['bottom']}>
-      <KeyboardAvoidingContainer>
-        {isSending && <ScreenLoader />}
-        <ScrollView
-          keyboardDismissMode={withDrag}
-          keyboardShouldPersistTaps="handled"
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.content}
-        >
-          <Text role="heading" aria-level={1} style={styles.title}>
-            {localized(`${texts}.title`)}
-          </Text>
-          <Text style={styles.subtitle}>{localized(`${texts}.add_emails.title`)}</Text>
-          <EmailsInput externalId={externalId} />
-          {!!emailsError && (
-            <ErrorMessage testID={resolveTestID(ids.enterEmailInputError)}>
-              {emailsError}
-            </ErrorMessage>
-          )}
-          <Divider variant="extraSmall" />
-          <TextArea
-            title={localized(`${texts}.add_personal_message.title`)}
-            value={words.message}
-            onChange={(message) => type({ message })}
-            maxLength={LONGEST_MESSAGE}
-            autoCorrect={false}
-            hasError={Boolean(inviteMessageError)}
-            errorMessage={inviteMessageError}
-            style={styles.message}
-            testID={ids.enterMessageInput}
-          />
-        </ScrollView>
-      </KeyboardAvoidingContainer>
+      <KeyboardAvoidingScrollView
+        keyboardDismissMode={withDrag}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+        renderHeader={() => isSending && <ScreenLoader />}
+      >
+        <Text role="heading" aria-level={1} style={styles.title}>
+          {localized(`${texts}.title`)}
+        </Text>
+        <Text style={styles.subtitle}>{localized(`${texts}.add_emails.title`)}</Text>
+        <EmailsInput externalId={externalId} />
+        {!!emailsError && (
+          <ErrorMessage testID={resolveTestID(ids.enterEmailInputError)}>
+            {emailsError}
+          </ErrorMessage>
+        )}
+        <Divider variant="extraSmall" />
+        <TextArea
+          title={localized(`${texts}.add_personal_message.title`)}
+          value={words.message}
+          onChange={(message) => type({ message })}
+          maxLength={LONGEST_MESSAGE}
+          autoCorrect={false}
+          hasError={Boolean(inviteMessageError)}
+          errorMessage={inviteMessageError}
+          style={styles.message}
+          testID={ids.enterMessageInput}
+        />
+      </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )
 }

@@ -7,6 +7,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { GoBack } from 'app/navigation/navigationService'
+import { titled } from 'app/navigation/screenPresets'
 import { BridgePage } from 'app/platform/links/bridgePage'
 import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
 import { openShareSheet } from 'app/platform/links/shareSheet'
@@ -36,7 +37,7 @@ export function RNWebView() {
   const url = bookingId ? detailsPage && `${detailsPage}.html${flow}` : destination
 
   useLayoutEffect(() => {
-    if (headerTitle) navigation.setOptions({ headerTitle })
+    if (headerTitle) navigation.setOptions(titled(headerTitle))
   }, [navigation, headerTitle])
 
   // What was done on the page may have changed the booking.

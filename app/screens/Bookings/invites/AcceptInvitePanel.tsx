@@ -39,7 +39,8 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
   const ssoId = useAppSelector(ssoIdSelector)
   const track = (type: string) => TrackBookingAction(`invite-${type}`, false, true, event._id)
   const isOver = !!event.dts_end && !isStillToCome(event)
-  const isOpen = !isOver && !writeCalledOff(event.obj_state)
+  const isCalledOff = !!writeCalledOff(event.obj_state)
+  const isOpen = !isOver && !isCalledOff
   const isGoing = myAnswer === 'going'
   // Nobody invites themselves.
   if (isSignedIn && event.guest?.sso_id === ssoId) return null
@@ -65,7 +66,7 @@ export function AcceptInvitePanel({ event, myAnswer, answer, sending, openEvent 
   return (
     <>
       <View style={styles.answers}>
-        <AnswerPill isOver={isOver} myAnswer={myAnswer} />
+        <AnswerPill isOver={isOver && !isCalledOff} myAnswer={myAnswer} />
         {isGoing && (
           <PrimaryButton onPress={openEvent}>{localized('common.labels.details')}</PrimaryButton>
         )}

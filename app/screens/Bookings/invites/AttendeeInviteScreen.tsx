@@ -59,7 +59,7 @@ export function AttendeeInviteScreen() {
     dispatch(postRSVPIdle({ rsvpId: pid }))
     if (isComing) return openEvent()
     const name = displayGuestName(event?.public_fields?.guest_title, event?.guest?.name?.first)
-    NotifyUser(`${name}: ${localized('booking_statuses.declined')}`)
+    NotifyUser(`${name}: ${localized('booking_statuses.declined')}`, 'normal')
     GoBackOrTabs()
   }, [isAnswered])
 

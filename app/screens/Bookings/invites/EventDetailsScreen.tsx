@@ -38,7 +38,7 @@ export function EventDetailsScreen() {
   const { pid } = useRoute<RouteProp<BookingsParams, 'EventDetailsScreen'>>().params
   const { event, guestList, myAnswer, hasFailed, load } = useInvitation(pid)
   return (
-    <ScreenContainer edges={['bottom']}>
+    <ScreenContainer edges={[]}>
       {event ? (
         <Event
           pid={pid}

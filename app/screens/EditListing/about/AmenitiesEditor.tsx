@@ -16,13 +16,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { AddEditCustomAmenity } from './AddEditCustomAmenity'
-import {
-  changeCustomAmenity,
-  CustomAmenitySubject$,
-  isRequired,
-  readAmenities,
-  toggleAmenity,
-} from './amenities'
+import { changeCustomAmenity, CustomAmenitySubject$, isRequired, toggleAmenity } from './amenities'
 import {
   getAmenitiesListRequest,
   getOfferedAmenities,
@@ -57,7 +51,7 @@ const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
 export function AmenitiesEditor({ listing }: EditorProps) {
   const dispatch = useDispatch()
   const { _id: listingId, use_type: useType } = listing
-  const { value: selected, change } = useEditedField('amenities', readAmenities(listing))
+  const { value: selected, change } = useEditedField('amenities', listing)
   useSubject(CustomAmenitySubject$, (amenity) => {
     if (amenity.listingId === listingId) change(changeCustomAmenity(selected, amenity))
   })

@@ -5,7 +5,7 @@ import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export function Brand({ space }: EditorProps) {
-  const { change, ...name } = useEditedField('brand', space?.venue_name ?? '')
+  const { change, ...name } = useEditedField('brand', space)
   return (
     <TextEditor
       {...name}

@@ -8,10 +8,7 @@ const texts = 'screens.edit_listing.about.instant_book.radio_buttons'
 
 export function InstantBook({ listing }: EditorProps) {
   const { openInstantBookGuidelinesURL } = useLinking()
-  const { value: isOn, change } = useEditedField(
-    'instant_book',
-    Boolean(listing.is_instant_book_enabled),
-  )
+  const { value: isOn, change } = useEditedField('instant_book', listing)
   return (
     <RadioEditor
       texts="about.instant_book"

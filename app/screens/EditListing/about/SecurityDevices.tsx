@@ -9,7 +9,6 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readSecurityDevices } from 'app/screens/EditListing/spaceFields'
 import { useLinking } from 'app/services/links/useLinking'
 
 const ids = testIDs.screens.editListingScreen
@@ -17,11 +16,7 @@ const texts = 'screens.edit_listing.about.security_devices'
 
 export function SecurityDevices({ listing, space }: EditorProps) {
   const { openTermsURL } = useLinking()
-  const {
-    value: devices,
-    part,
-    refusal,
-  } = useEditedField('security_devices', readSecurityDevices(space))
+  const { value: devices, part, refusal } = useEditedField('security_devices', space)
 
   return (
     <>

@@ -59,7 +59,7 @@ export function TextEditor({
       {!!children && <View style={styles.hint}>{children}</View>}
       {isLong ? (
         <TextArea
-          autoFocus
+          autoFocus={field.autoFocus ?? true}
           aria-label={name}
           value={value ?? ''}
           onChange={change}

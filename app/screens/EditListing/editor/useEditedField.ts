@@ -5,10 +5,18 @@ import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { editListingSubmit, getEditorKey } from 'app/screens/EditListing/editListingActions'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import type { Field } from 'app/screens/EditListing/field'
-import { fields, type FieldKey, type FieldValue } from 'app/screens/EditListing/fields'
+import {
+  fields,
+  type FieldKey,
+  type FieldSource,
+  type FieldValue,
+} from 'app/screens/EditListing/fields'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { useForm } from 'app/services/forms/useForm'
+import { isShownHeld, withUsual, type Held } from 'app/services/forms/usual'
 import { isRecord } from 'app/services/values/isRecord'
+import { isSame } from 'app/services/values/isSame'
+import { useAppSelector } from 'app/session/useAppSelector'
 import type { EditorHeadingProps } from './EditorHeading'
 import { useSaveButton } from './useSaveButton'
 
@@ -25,7 +33,8 @@ type Options = {
 /** Holds what the host makes of a stored value, has it stored when Save is pressed, and then closes. */
 export function useEditedField<Key extends FieldKey>(
   field: Key,
-  stored: FieldValue<Key>,
+  /** The listing or the space. */
+  source: FieldSource<Key> | undefined,
   { form: ownForm, isBlocked = false, isAddLabel }: Options = {},
 ) {
   const dispatch = useDispatch()
@@ -34,14 +43,14 @@ export function useEditedField<Key extends FieldKey>(
   const edited = { listingId, spaceId, field }
   const form = ownForm ?? getEditorKey(edited)
   const showFailure = useFailureDialog()
-  const {
-    refuse,
-    isToldBySave = false,
-    switches,
-  } = fields[field] as unknown as Field<FieldValue<Key>>
+  const definition = fields[field] as unknown as Field<FieldValue<Key>, FieldSource<Key>>
+  const { read, usual, refuse, isToldBySave = false, switches } = definition
+  const held = useAppSelector((state) => source && read(source, state), isSame) as Held<
+    FieldValue<Key>
+  >
   const { words, type, isSending } = useForm(
     form,
-    { value: stored },
+    { value: withUsual(held, usual) },
     {
       switches,
       onStored() {
@@ -54,7 +63,8 @@ export function useEditedField<Key extends FieldKey>(
   )
   const { value } = words
   const refusal = refuse?.(value)
-  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form })), {
+  const unheld = isShownHeld(held, usual) ? undefined : value
+  useSaveButton(() => void dispatch(editListingSubmit({ ...edited, form, unheld })), {
     isDisabled: isBlocked || (Boolean(refusal) && !isToldBySave),
     isAddLabel,
     isSending,

@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 import { useIsScrolled } from 'app/components/layout/useIsScrolled'
+import { emptyTitle, titled } from 'app/navigation/screenPresets'
 
 /** Puts the title into the header while the heading of the list is out of sight. */
 export function useTitleOnScroll(title: string) {
@@ -10,7 +11,7 @@ export function useTitleOnScroll(title: string) {
   const { isScrolled, scrollProps } = useIsScrolled(headingHeight)
   useLayoutEffect(() => {
     // An empty title would still be a heading for screen readers.
-    navigation.setOptions({ headerTitle: isScrolled ? title : () => null })
+    navigation.setOptions(isScrolled ? titled(title) : emptyTitle)
   }, [navigation, isScrolled, title])
   return {
     measureHeading: ({ nativeEvent }: LayoutChangeEvent) =>

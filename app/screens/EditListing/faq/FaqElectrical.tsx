@@ -2,11 +2,10 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqElectrical({ listing, space }: EditorProps) {
-  const { part } = useEditedField('faq_electrical', readAnswers('faq_electrical', space))
+  const { part } = useEditedField('faq_electrical', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.electrical" useType={listing.use_type} />

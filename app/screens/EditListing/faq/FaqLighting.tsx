@@ -2,14 +2,10 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqLighting({ listing, space }: EditorProps) {
-  const { value: answers, part } = useEditedField(
-    'faq_lighting',
-    readAnswers('faq_lighting', space),
-  )
+  const { value: answers, part } = useEditedField('faq_lighting', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.lighting" useType={listing.use_type} />

@@ -2,16 +2,12 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const furniture = 'production_rules.section.furniture_decorations'
 
 export function FaqProductionRules({ listing, space }: EditorProps) {
-  const { value: answers, part } = useEditedField(
-    'faq_production_rules',
-    readAnswers('faq_production_rules', space),
-  )
+  const { value: answers, part } = useEditedField('faq_production_rules', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.production_rules" useType={listing.use_type} />

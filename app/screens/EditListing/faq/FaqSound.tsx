@@ -2,11 +2,10 @@ import { Divider } from 'app/components/layout/Divider'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 export function FaqSound({ listing, space }: EditorProps) {
-  const { part } = useEditedField('faq_sound', readAnswers('faq_sound', space))
+  const { part } = useEditedField('faq_sound', space)
   return (
     <>
       <EditorHeading texts="about.production_faq.sound" useType={listing.use_type} />

@@ -7,7 +7,6 @@ import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { toggle } from 'app/services/state/toggle'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readAnswers } from 'app/screens/EditListing/spaceFields'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 
 const texts = 'screens.edit_listing.about.production_faq.space_access'
@@ -27,7 +26,7 @@ const questions = [
 ] as const
 
 export function FaqSpaceAccess({ listing, space }: EditorProps) {
-  const { part } = useEditedField('faq_space_access', readAnswers('faq_space_access', space))
+  const { part } = useEditedField('faq_space_access', space)
   const { value, onChange } = part('space_access_types')
   const types = value ?? []
   return (

@@ -11,7 +11,7 @@ export function ArrivalInstructions({ space }: EditorProps) {
   useScreenMask()
   return (
     <TextEditor
-      {...useEditedField('arrival_instructions', space?.getting_there ?? '')}
+      {...useEditedField('arrival_instructions', space)}
       isLong
       link={helpLink({
         sectionVariant: 'info_for_guests',

@@ -9,7 +9,6 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readParking } from 'app/screens/EditListing/spaceFields'
 import { toggle } from 'app/services/state/toggle'
 
 const ids = testIDs.screens.editListingScreen
@@ -32,7 +31,7 @@ const getParkingOptions = () =>
   }))
 
 export function Parking({ space }: EditorProps) {
-  const { value: parking, part } = useEditedField('parking', readParking(space))
+  const { value: parking, part } = useEditedField('parking', space)
 
   return (
     <>

@@ -10,8 +10,9 @@ export function Wifi({ space }: EditorProps) {
   useScreenMask()
   return (
     <TextEditor
-      {...useEditedField('wifi', space?.wifi_instructions)}
+      {...useEditedField('wifi', space)}
       autoFocus={false}
+      isLong
       testID={testIDs.screens.editListingScreen.editWifiModalInput}
     >
       <HintSection />

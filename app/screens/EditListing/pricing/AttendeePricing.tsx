@@ -22,7 +22,6 @@ import {
   setMaxGuestsValue,
 } from './attendeePricingSteps'
 import { AttendeeTiers } from './AttendeeTiers'
-import { readAttendeePricing } from './attendeeTiers'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.attendee_pricing'
@@ -30,10 +29,7 @@ const MOST_TIERS = 10
 
 export function AttendeePricing({ listing }: EditorProps) {
   const { _id: listingId, parentSpaceId: spaceId } = listing
-  const { value: pricing, change } = useEditedField(
-    'attendee_pricing',
-    readAttendeePricing(listing),
-  )
+  const { value: pricing, change } = useEditedField('attendee_pricing', listing)
   const edit = (step: UnknownAction) => change(editAttendeePricing(pricing, step))
   useSubject(MaximumGuestsSubject$, (limit) => {
     if (limit.listingId === listingId) edit(setMaxGuestsValue(limit.maxGuests))

@@ -42,7 +42,7 @@ type Props = {
 /** A row for each range of attendees: where it begins and ends, and what it costs more an hour. */
 export const AttendeeTiers = ({ pricing, ...props }: Props) =>
   drawTiers(pricing).map((tier, place) => (
-    <View key={tier.id} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
+    <View key={place} style={styles.row} testID={resolveTestID(ids.attendeeTiersItemContainer)}>
       {place === 0 ? (
         <>
           <AttendeeTierItem
@@ -59,7 +59,7 @@ export const AttendeeTiers = ({ pricing, ...props }: Props) =>
           </View>
         </>
       ) : (
-        <PricedTier tier={tier} pricing={pricing} {...props} />
+        <PricedTier tier={tier} place={place} pricing={pricing} {...props} />
       )}
     </View>
   ))
@@ -71,8 +71,10 @@ const Range = ({ tier }: { tier: DrawnTier }) => (
   </>
 )
 
-function PricedTier({ tier, pricing, currency, edit }: Props & { tier: DrawnTier }) {
-  const { id, min, max, price, isMinValid, isPriceValid } = tier
+type TierProps = Props & { tier: DrawnTier; place: number }
+
+function PricedTier({ tier, place, pricing, currency, edit }: TierProps) {
+  const { min, max, price, isMinValid, isPriceValid } = tier
   // The present start is shown even where it can't be chosen.
   const starts = [...new Set([...getPickerValues(pricing.maxGuests), String(min)])]
   const range = `${min} ${SpecialCharacters.Dash} ${max}`
@@ -83,7 +85,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: DrawnTier
           aria-label={localized(`${texts}.attendees`)}
           options={starts.map((value) => ({ id: value, name: value }))}
           selectedId={String(min)}
-          onSelect={(index) => edit(setTierMin({ id, value: Number(starts[index]) }))}
+          onSelect={(index) => edit(setTierMin({ place, min: Number(starts[index]) }))}
           placeholder=""
           testID={resolveTestID(ids.attendeeTiersItemPicker)}
         />
@@ -96,7 +98,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: DrawnTier
         <Input
           aria-label={`${localized(`${texts}.extra_charge`)}, ${range}`}
           value={price}
-          onChange={(text) => edit(setTierPrice({ id, price: text }))}
+          onChange={(text) => edit(setTierPrice({ place, price: text }))}
           keyboardType="number-pad"
           selectTextOnFocus
           hasError={!isPriceValid}
@@ -107,7 +109,7 @@ function PricedTier({ tier, pricing, currency, edit }: Props & { tier: DrawnTier
         <IconButton
           aria-label={localizedWithArgs('spoken.remove', range)}
           hitSlop={10}
-          onPress={() => edit(removePricingTier(id))}
+          onPress={() => edit(removePricingTier(place))}
         >
           <TrashIcon />
         </IconButton>

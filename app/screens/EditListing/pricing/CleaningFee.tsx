@@ -7,7 +7,6 @@ import { localized } from 'app/i18n/localized'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { readCleaningFee } from 'app/screens/EditListing/listingFields'
 import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { useLinking } from 'app/services/links/useLinking'
 import { getCurrencySign } from 'app/services/values/getCurrencySign'
@@ -17,7 +16,7 @@ const texts = 'screens.edit_listing.pricing.cleaning_fee'
 
 export function CleaningFee({ listing }: EditorProps) {
   const { openCleaningFeeOverviewURL } = useLinking()
-  const { value: fee, change, refusal } = useEditedField('cleaning_fee', readCleaningFee(listing))
+  const { value: fee, change, refusal } = useEditedField('cleaning_fee', listing)
   const complaint = useComplaint(Boolean(refusal), isNoAmount(fee.amount))
 
   return (

@@ -1,7 +1,7 @@
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { localized, writeNumber } from 'app/i18n/localized'
+import { localized } from 'app/i18n/localized'
 import { DiscountIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
@@ -11,7 +11,7 @@ import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 export const Discounts = ({ listing }: EditorProps) => (
   <>
     <TextEditor
-      {...useEditedField('discounts', writeNumber(listing.day_rate_discount?.value ?? 0))}
+      {...useEditedField('discounts', listing)}
       useType={listing.use_type}
       keyboardType="numeric"
       RightIcon={DiscountIcon}

@@ -2,6 +2,9 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { createSubject } from 'app/services/state/createSubject'
 import type { EditedAttendeePricing } from './attendeeTiers'
 
+/** Where a tier stands in the list. */
+type OfTier = { place: number }
+
 /** What a host can do to the tiers. Their editor holds them, not the store. The first one always stays. */
 const steps = createSlice({
   name: 'attendeePricing',
@@ -11,23 +14,20 @@ const steps = createSlice({
     /** The last one keeps two attendee counts. */
     addPricingTier({ tiers }) {
       const last = tiers.at(-1)
-      if (last) tiers.push({ id: last.id + 1, min: last.min + 2, price: '0' })
+      if (last) tiers.push({ min: last.min + 2, price: '0' })
     },
-    removePricingTier(state, { payload: id }: PayloadAction<number>) {
-      state.tiers = state.tiers.filter((tier, place) => place === 0 || tier.id !== id)
+    removePricingTier({ tiers }, { payload: place }: PayloadAction<number>) {
+      if (place > 0) tiers.splice(place, 1)
     },
-    setTierMin(
-      { tiers },
-      { payload: { id, value } }: PayloadAction<{ id: number; value: number }>,
-    ) {
-      const tier = tiers.slice(1).find((other) => other.id === id)
-      if (tier) tier.min = value
+    setTierMin({ tiers }, { payload: { place, min } }: PayloadAction<OfTier & { min: number }>) {
+      const tier = tiers.at(place)
+      if (tier && place > 0) tier.min = min
     },
     setTierPrice(
       { tiers },
-      { payload: { id, price } }: PayloadAction<{ id: number; price: string }>,
+      { payload: { place, price } }: PayloadAction<OfTier & { price: string }>,
     ) {
-      const tier = tiers.find((other) => other.id === id)
+      const tier = tiers.at(place)
       if (tier) tier.price = price
     },
     setMaxGuestsValue(state, { payload }: PayloadAction<string>) {

@@ -1,6 +1,8 @@
 import { writeAmount } from 'app/i18n/localized'
 import { readNumber } from 'app/i18n/plainNumber'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import type { Held } from 'app/services/forms/usual'
 
 /** Stands for the price of the first tier, which adds nothing to the hourly rate. */
 const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
@@ -10,7 +12,6 @@ const ATTENDEE_TIERS_MIN_NOT_APPLICABLE = 'N/A'
  * one begins, and the last one at the guest limit.
  */
 type EditableAttendeeTier = {
-  id: number
   min: number
   price: string
   /** As the server holds it. It may have accepted more than hosts can choose here. */
@@ -21,22 +22,34 @@ export type EditedAttendeePricing = {
   /** The guest limit. */
   maxGuests: string
   tiers: EditableAttendeeTier[]
+  /** Guests pay by these tiers, up to the guest limit. */
+  areInForce?: boolean
 }
 
-/** What the editor starts from: at least the tier that costs nothing more. */
+/** A listing without tiers has one that costs nothing more. */
+export const usualPricing: EditedAttendeePricing = {
+  maxGuests: '',
+  tiers: [{ min: 1, price: ATTENDEE_TIERS_MIN_NOT_APPLICABLE }],
+  areInForce: true,
+}
+
 export function readAttendeePricing({
   attendee_pricing,
   number_guests,
-}: ListingDetails): EditedAttendeePricing {
-  const stored = attendee_pricing?.tiers ?? []
-  const tiers = stored.length ? stored : [{ min: 1, value: 0 }]
-  const maxGuests = String(number_guests || stored.at(-1)?.max || '')
+}: ListingDetails): Held<EditedAttendeePricing> {
+  const stored = attendee_pricing.tiers ?? []
+  const limit = number_guests || stored.at(-1)?.max
+  const maxGuests = String(limit ?? '')
+  const tiers = stored.map(({ min, value }, place) => {
+    const price = place === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value)
+    return { min, price, stored: { min, max: getEnd(stored, place, maxGuests), price } }
+  })
+  // The limit may have been changed alone.
+  const areInForce = hasAttendeePricing(attendee_pricing) && stored.at(-1)?.max === limit
   return {
     maxGuests,
-    tiers: tiers.map(({ min, value }, id) => {
-      const price = id === 0 ? ATTENDEE_TIERS_MIN_NOT_APPLICABLE : writeAmount(value)
-      return { id, min, price, stored: { min, max: getEnd(tiers, id, maxGuests), price } }
-    }),
+    tiers: tiers.length ? tiers : undefined,
+    areInForce: areInForce || undefined,
   }
 }
 
@@ -50,7 +63,7 @@ export function drawTiers({ tiers, maxGuests }: EditedAttendeePricing) {
     const max = getEnd(tiers, place, maxGuests)
     const isRangeStored = tier.min === stored?.min && max === stored.max
     const fewest = isRangeStored ? 1 : 2
-    const hasOwnPrice = tiers.every(({ id, price }) => id === tier.id || price !== tier.price)
+    const hasOwnPrice = tiers.every(({ price }, other) => other === place || price !== tier.price)
     return {
       ...tier,
       max,

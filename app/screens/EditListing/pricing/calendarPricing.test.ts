@@ -1,6 +1,7 @@
 import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
 import { clockStamp, validateEndTime } from './calendarRate'
-import { getRateForm, isEndValid } from './calendarRateForm'
+import { withUsual } from 'app/services/forms/usual'
+import { getRateForm, isEndValid, newRate } from './calendarRateForm'
 
 test.each([
   ['9:00', '17:00', true],
@@ -42,7 +43,7 @@ test.each([
 
 test('the form opens with a stored rate, and with an end where none is stored', () => {
   const group = { group_id: 'a', name: 'Evening', hourly_rate: 120, dows: [5] }
-  const form = getRateForm({ prices: [evening], pricesByGroup: [group] }, 'a')
+  const form = withUsual(getRateForm({ prices: [evening], pricesByGroup: [group] }, 'a'), newRate)
   expect(form).toMatchObject({
     groupId: 'a',
     hourlyRate: '120',

@@ -1,5 +1,6 @@
 import { writeAmount } from 'app/i18n/localized'
 import { isAmount, isFilled } from 'app/screens/EditListing/typedText'
+import type { Held } from 'app/services/forms/usual'
 import {
   ApplyToTimeVariant,
   clockStamp,
@@ -23,7 +24,7 @@ export type CalendarRateForm = {
   ends: number
 }
 
-const newRate: CalendarRateForm = {
+export const newRate: CalendarRateForm = {
   title: '',
   hourlyRate: '',
   days: [],
@@ -36,7 +37,10 @@ const newRate: CalendarRateForm = {
 type Rates = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
 
 /** What the editor starts from. */
-export function getRateForm({ pricesByGroup, prices }: Rates, groupId?: string): CalendarRateForm {
+export function getRateForm(
+  { pricesByGroup, prices }: Rates,
+  groupId?: string,
+): Held<CalendarRateForm> {
   if (!groupId) return newRate
   const group = pricesByGroup.find(({ group_id }) => group_id === groupId)
   const record = prices.find(({ group_id }) => group_id === groupId)
@@ -49,13 +53,13 @@ export function getRateForm({ pricesByGroup, prices }: Rates, groupId?: string):
   }
   if (record?.all_day ?? true) return form
   const { h: startHour = 9, m: startMinute } = record?.start?.time ?? {}
-  const { h: endHour = 17, m: endMinute } = record?.end?.time ?? {}
+  const { h: endHour, m: endMinute } = record?.end?.time ?? {}
   return {
     ...form,
     // Also a rate that was given a start only: the editor then fills in an end.
     variant: ApplyToTimeVariant.CustomTime,
     starts: clockStamp(startHour, startMinute),
-    ends: clockStamp(endHour, endMinute),
+    ends: endHour === undefined ? undefined : clockStamp(endHour, endMinute),
   }
 }
 

@@ -16,7 +16,7 @@ const getAges = () =>
   })
 
 export function AgeRequirements({ listing }: EditorProps) {
-  const { value, change } = useEditedField('age_requirements', String(listing.min_age))
+  const { value, change } = useEditedField('age_requirements', listing)
   return (
     <>
       <RadioEditor

@@ -16,10 +16,7 @@ const policies = [
 ] as const
 
 export function CancellationPolicyEditor({ listing, space }: EditorProps) {
-  const { value: policy, change } = useEditedField(
-    'cancellation_policy',
-    space?.cancellation_policy?.id ?? CancellationPolicyIds.VeryFlexible,
-  )
+  const { value: policy, change } = useEditedField('cancellation_policy', space)
   return (
     <RadioEditor
       texts="rules.cancellation_policy"

@@ -55,7 +55,12 @@ export function IdeasFilterSheet() {
         )}
       />
       <ScreenFooter style={styles.footer}>
-        <LinkButton highlighted={false} textStyle={typography.body2MLink} onPress={onPressClearAll}>
+        <LinkButton
+          highlighted={false}
+          containerStyle={styles.link}
+          textStyle={typography.body2MLink}
+          onPress={onPressClearAll}
+        >
           {localized(`${texts}.reset_link`)}
         </LinkButton>
         <PrimaryButton
@@ -72,7 +77,8 @@ export function IdeasFilterSheet() {
 
 const styles = StyleSheet.create({
   content: { padding: 16, paddingTop: 32 },
-  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  submit: { minHeight: 40 },
+  footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 16 },
+  link: { flexShrink: 1 },
+  submit: { flexShrink: 1, minHeight: 40 },
   submitTitle: { ...typography.body2M, color: colorTokens.baseWhite },
 })

@@ -13,7 +13,7 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import { typography } from 'app/theme/typography'
+import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { windowWidth } from 'app/theme/window'
 
 const FEWEST_TYPES = 4
@@ -39,7 +39,11 @@ export function PopularSpaceTypesSection({ order }: { order: number }) {
             style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
           >
             <Icon name={getIconFromSpaceType(spaceType.canonical_id ?? '', 28)} />
-            <FittedText numberOfLines={2} style={styles.label}>
+            <FittedText
+              numberOfLines={2}
+              maxFontSizeMultiplier={FIXED_PLACE_SCALE}
+              style={styles.label}
+            >
               {spaceType.display_name}
             </FittedText>
           </Pressable>

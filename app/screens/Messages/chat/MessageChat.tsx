@@ -29,6 +29,7 @@ export function MessageChat() {
   const isLoading = useAppSelector(selectIsLoading)
   const { bookingId } = header
   const isReadOnly = useAppSelector((state) => selectReadOnlyMode(state, bookingId))
+  const { thread, hasFailed } = useAppSelector((state) => selectConversation(state, bookingId))
 
   useFocusEffect(
     useCallback(() => {
@@ -45,7 +46,8 @@ export function MessageChat() {
         <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
-          <MaintenanceError isBelow />
+          // Where nothing could be loaded that is said already.
+          (thread.thread || !hasFailed) && <MaintenanceError isBelow />
         ) : (
           // Only the booking tells whom a text is for.
           <MessageChatFooter

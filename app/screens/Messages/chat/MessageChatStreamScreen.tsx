@@ -11,6 +11,7 @@ import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
+import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useAttachmentsNotice } from 'app/screens/Messages/attachments/useAttachmentsNotice'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
@@ -33,6 +34,8 @@ export function MessageChatStreamScreen() {
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
+  // One thing is said about it, and it can be tried again.
+  const isGone = isUnavailable && header.hasBookingFailed
   const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
 
   useFocusEffect(
@@ -71,8 +74,14 @@ export function MessageChatStreamScreen() {
   return (
     <ScreenContainer>
       <KeyboardAvoidingContainer>
-        <MessageChatHeader header={header} />
-        {isUnavailable ? <MaintenanceError /> : !channel && <BouncyLoader />}
+        <MessageChatHeader header={header} hideBookingHeader={isGone} />
+        {isGone ? (
+          <LoadFailure onRetry={header.reloadBooking} style={styles.missing} />
+        ) : isUnavailable ? (
+          <MaintenanceError />
+        ) : (
+          !channel && <BouncyLoader />
+        )}
         {channel && (
           // What was typed waits behind the notice.
           <View style={isUnavailable ? styles.hidden : styles.conversation}>
@@ -95,6 +104,7 @@ export function MessageChatStreamScreen() {
 
 const styles = StyleSheet.create({
   actions: { paddingVertical: 12 },
+  missing: { flex: 1, justifyContent: 'center' },
   conversation: { flex: 1 },
   hidden: { display: 'none' },
 })

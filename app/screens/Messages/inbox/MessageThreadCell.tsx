@@ -117,7 +117,8 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   name: { flexShrink: 1 },
   spinner: { marginLeft: 8 },
-  time: { flexGrow: 1, marginLeft: 8, textAlign: 'right' },
+  // A long name makes room for it.
+  time: { flexGrow: 1, flexShrink: 0, marginLeft: 8, textAlign: 'right' },
   event: { marginTop: 1, marginBottom: 4 },
   quiet: { ...typography.body2, color: colorTokens.gray600 },
 })

@@ -3,6 +3,7 @@ import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { MessageHostFormLoaded } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
+import { titled } from 'app/navigation/screenPresets'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { getInquiryKey, type InquiryWords } from 'app/records/bookingInProgress/hostWords'
@@ -36,8 +37,7 @@ export function useInquirySubmissionState() {
   const headerTitleLabel = `${localized('host_messages.booking_progress_view.label')} ${ownerFirstName ?? ''}`
 
   useEffect(() => {
-    // The navigator's preset draws no title.
-    navigation.setOptions({ title: headerTitleLabel, headerTitle: headerTitleLabel })
+    navigation.setOptions(titled(headerTitleLabel))
   }, [navigation, headerTitleLabel])
   useFocusEffect(
     useCallback(() => void MessageHostFormLoaded({ listingId, useType }), [listingId, useType]),

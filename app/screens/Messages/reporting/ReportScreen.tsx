@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
-import { ScrollView, StyleSheet, Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
-import { KeyboardAvoidingContainer } from 'app/components/layout/KeyboardAvoidingContainer'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -20,27 +20,30 @@ type Props = {
 /** A question about a message that is reported. */
 export const ReportScreen = ({ title, subtitle, children, submit }: Props) => (
   <ScreenContainer edges={['bottom', 'left', 'right']}>
-    <KeyboardAvoidingContainer>
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-        <Text role="heading" aria-level={1} style={styles.title}>
-          {localized(title)}
-        </Text>
-        <Text style={corvantiaTypography.Large}>{localized(subtitle)}</Text>
-        {children}
-      </ScrollView>
-      {submit && (
-        <ScreenFooter style={styles.footer}>
-          <PrimaryButton
-            onPress={submit.onPress}
-            disabled={submit.disabled}
-            loading={submit.loading}
-            testID={resolveTestID(submit.testID)}
-          >
-            {localized('common.submit')}
-          </PrimaryButton>
-        </ScreenFooter>
-      )}
-    </KeyboardAvoidingContainer>
+    <KeyboardAvoidingScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.content}
+      renderFooter={() =>
+        submit && (
+          <ScreenFooter>
+            <PrimaryButton
+              onPress={submit.onPress}
+              disabled={submit.disabled}
+              loading={submit.loading}
+              testID={resolveTestID(submit.testID)}
+            >
+              {localized('common.submit')}
+            </PrimaryButton>
+          </ScreenFooter>
+        )
+      }
+    >
+      <Text role="heading" aria-level={1} style={styles.title}>
+        {localized(title)}
+      </Text>
+      <Text style={corvantiaTypography.Large}>{localized(subtitle)}</Text>
+      {children}
+    </KeyboardAvoidingScrollView>
   </ScreenContainer>
 )
 
@@ -49,5 +52,4 @@ const { corvantiaHeadlines, corvantiaTypography } = legacyTheme
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 16, paddingVertical: 24 },
   title: { ...corvantiaHeadlines.H4, marginBottom: 8 },
-  footer: { borderTopWidth: 0 },
 })

@@ -11,6 +11,7 @@ import { ScreenLoader } from 'app/components/layout/ScreenLoader'
 import { closeGenericSheet, openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { FittedText } from 'app/components/text/FittedText'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localizedNumberRounded } from 'app/i18n/currency'
 import { localizedWithArgs, textsUnder } from 'app/i18n/localized'
@@ -55,9 +56,9 @@ export function CreateMessageTemplateScreen() {
     <ScreenContainer>
       <View style={styles.header}>
         <CloseButton onPress={goBack} testID={resolveTestID(ids.backButton)} />
-        <Text role="heading" aria-level={1} numberOfLines={2} style={styles.heading}>
+        <FittedText role="heading" aria-level={1} numberOfLines={2} style={styles.heading}>
           {text(templateId ? 'edit_template_header' : 'create_template_header')}
-        </Text>
+        </FittedText>
         <SubmitButton
           title={text('save_header_button')}
           disabled={template.isSaveDisabled}

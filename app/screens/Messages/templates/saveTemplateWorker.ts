@@ -1,6 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { putResolve, select } from 'typed-redux-saga'
 import type { FormKey } from 'app/services/forms/formTitles'
+import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'
@@ -35,5 +36,6 @@ export const saveTemplateWorker = changeWorker(
         ? updateMessageTemplate.initiate({ id, ...texts })
         : saveMessageTemplate.initiate({ key, held, ...texts }),
     )
+    if (id && (yield* select(selectIsOpenAgain, key))) yield* send(read)
   },
 )

@@ -20,6 +20,8 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import type { FeeProfile } from 'app/records/fees/feeProfile'
+import { withUsual } from 'app/services/forms/usual'
 import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
 import { COUNTRY_CA } from 'app/services/values/constants'
@@ -122,7 +124,7 @@ export const updateBillingAddress = addressWorker(
     const ssoId = (yield* select(ssoIdSelector)) ?? ''
     const { data: stored } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
     const { _id, has_full_address, ...now } = stored.find((one) => one._id === feeProfileId) ?? {}
-    const address = { ...billingPayload, ...onto(now) }
+    const address = withUsual<FeeProfile>(onto(now), billingPayload)
     const { data } = yield* call(feeProfilesApi.updateAddressApi, feeProfileId, address)
     yield* put(updateBillingSuccess(data))
   },

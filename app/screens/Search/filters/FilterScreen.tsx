@@ -1,7 +1,8 @@
 import { Fragment, useRef } from 'react'
-import { ScrollView, View } from 'react-native'
+import { View, type ScrollView } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValues'
+import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
 import {
@@ -57,10 +58,10 @@ export function FilterScreen() {
   return (
     <ScreenContainer edges={['bottom']}>
       <SearchOfFilter />
-      <ScrollView
-        ref={scroll}
+      <KeyboardAvoidingScrollView
+        scrollRef={scroll}
         keyboardShouldPersistTaps="handled"
-        automaticallyAdjustKeyboardInsets
+        renderFooter={() => <FilterFooter onClear={clearAll} />}
       >
         <View ref={content}>
           <KeywordSearch />
@@ -81,8 +82,7 @@ export function FilterScreen() {
             </Fragment>
           ))}
         </View>
-      </ScrollView>
-      <FilterFooter onClear={clearAll} />
+      </KeyboardAvoidingScrollView>
     </ScreenContainer>
   )
 }

@@ -15,6 +15,7 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { titled } from 'app/navigation/screenPresets'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
@@ -82,7 +83,7 @@ export function CreateReviewScreen() {
   const title =
     activeReview && localized(`booking_review.titles.review.${isHost ? guests : 'host'}`)
   useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title, headerTitle: title })
+    if (title) navigation.setOptions(titled(title))
     if (isCloseButtonHidden) navigation.setOptions({ headerLeft: () => null })
   }, [navigation, title, isCloseButtonHidden])
 

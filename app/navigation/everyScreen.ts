@@ -1,0 +1,29 @@
+import type { boardsTabRoutes } from 'app/screens/Boards/boardsRoutes'
+import type { customOfferStepRoutes } from 'app/screens/CustomOffer/customOfferStepRoutes'
+import type { editListingStackRoutes } from 'app/screens/EditListing/editListingRoutes'
+import type { guestUpdateStepRoutes } from 'app/screens/UpdateBooking/GuestUpdateStack'
+import type { ownRoutes } from './AccountStack'
+import type { bookingsStackRoutes } from './BookingsStack'
+import type { calendarStackRoutes } from './CalendarStack'
+import type { messagesStackRoutes } from './MessagesStack'
+import type { TabRoutes } from './navigationService'
+import type { rootRoutes } from './rootRoutes'
+import type { RouteName } from './routeParams'
+import type { ScreenRoute } from './screenRoutes'
+import type { searchStackRoutes } from './searchStackRoutes'
+
+type Listed = typeof rootRoutes &
+  typeof searchStackRoutes &
+  typeof calendarStackRoutes &
+  typeof messagesStackRoutes &
+  typeof bookingsStackRoutes &
+  typeof boardsTabRoutes &
+  typeof ownRoutes &
+  typeof customOfferStepRoutes &
+  typeof editListingStackRoutes &
+  typeof guestUpdateStepRoutes
+
+/** A screen that no navigator lists is a type error. */
+export const everyScreen = (
+  listed: Listed,
+): Record<Exclude<RouteName, keyof typeof TabRoutes>, ScreenRoute> => listed

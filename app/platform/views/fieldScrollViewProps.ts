@@ -1,0 +1,8 @@
+import type { ReactNode, Ref } from 'react'
+import type { ScrollView, ScrollViewProps } from 'react-native'
+
+export type FieldScrollViewProps = ScrollViewProps & {
+  scrollRef?: Ref<ScrollView>
+  /** Stands below the scrolling content. */
+  footer?: ReactNode
+}
