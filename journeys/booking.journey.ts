@@ -146,3 +146,20 @@ test('a guest with a low window scrolls to the button below the time wheels', as
   await submit.click()
   await title.waitFor({ state: 'hidden' })
 })
+
+test('a guest without a name is asked for it in their language, and then books', async () => {
+  const { openPhone, server } = await startApp()
+  const profile = server.state.profiles.get('guest-1')!
+  Object.assign(profile, { first_name: '', last_name: '', preferred_locale: 'de-DE' })
+  const link = 'pages/listings/10062'
+  const page = await openPhone({ user: 'guest-1', link, locale: 'de-DE' })
+  await startBooking(page)
+  await page.getByText(/Vorname,\s+Nachname$/).waitFor()
+  await page.getByText('Konto bearbeiten').click()
+  await byId(page, 'firstNameTxt').fill('Maya')
+  await byId(page, 'lastNameTxt').fill('Okafor')
+  await byId(page, 'saveBtn').click()
+  await byId(page, 'firstNameTxt').waitFor({ state: 'detached' })
+  await byId(page, 'startBookingBtn').click()
+  await page.getByText('Datum wählen').waitFor()
+})
