@@ -46,13 +46,13 @@ export type SearchHit = ListingItemRecord & {
   boost_meta?: unknown
   is_new_promo_for_activity?: boolean | null
   is_new_for_activity?: boolean | null
-  /** Its place among all hits of the search. */
+  /** The place among all hits of the search. */
   sortOrder?: number
 }
 
 /** The day and times for which a listing was found. */
 export type PrefilledDate = {
-  /** The same day as `dateString`. */
+  /** Equals `dateString`. */
   date?: string
   dateString: string
   startTime: string

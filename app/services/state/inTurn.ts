@@ -21,7 +21,7 @@ export function* inTurn<Result>(key: string, work: () => Generator<unknown, Resu
   }
 }
 
-/** The same for what may be begun in another tab of the browser as well. */
+/** As `inTurn`, for what may be begun in another tab of the browser as well. */
 export const inTurnOfTabs = <Result>(
   key: string,
   work: () => Generator<unknown, Result, unknown>,
