@@ -249,15 +249,14 @@ test('a message that went out as the network was lost arrives once, and again fo
     await failure.waitFor()
     server.control.reset()
     await guest.context().setOffline(false)
+    // Nobody has to press again.
+    await until(async () => (await field.inputValue()) === '')
   }
   await loseNetwork()
-  await send.click()
-  await until(async () => (await field.inputValue()) === '')
   await shown.waitFor()
   assert.equal(await shown.count(), 1)
 
   await loseNetwork()
-  await field.fill('')
   await field.fill('Yes')
   await send.click()
   await shown.nth(2).waitFor()

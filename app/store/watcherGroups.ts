@@ -44,7 +44,11 @@ import {
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from 'app/screens/Listing/listingState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
-import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
+import {
+  inquiryMessageWatchers,
+  messagesWatchers,
+  pickedFilesWatchers,
+} from 'app/screens/Messages/messagesState'
 import {
   defaultTimesWatchers,
   placesWatchers,
@@ -94,6 +98,7 @@ export const featureWatchers: Groups = {
   verificationWatchers,
   inquiryMessageWatchers,
   messagesWatchers,
+  pickedFilesWatchers,
   hostCalendarSagas,
   bufferTimeSagas,
   rsvpWatchers,

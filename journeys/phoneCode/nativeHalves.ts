@@ -2,6 +2,8 @@
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
   delete Intl[name as keyof typeof Intl]
 }
+// With this part of newer Nodes, React would tell a browser's window of errors.
+delete (globalThis as { ErrorEvent?: unknown }).ErrorEvent
 
 // The packages' own doubles.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))

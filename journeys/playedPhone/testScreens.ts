@@ -51,6 +51,7 @@ const meant: [screen: string, fault: RegExp, reason: string][] = [
   ['CheckoutScreen', /is cut to/, 'The rules fade out until more of them is asked for.'],
   ['NotificationSettings', /^accountActivitySwtch/, 'A press asks before it is switched off.'],
   ['TypeLocationScreen', /^\w+Tab .*keyboard/, 'iPhones cover the tabs while somebody types.'],
+  ['CustomOfferAddons', /^shows/, 'Only the host of a space is sent all its add-ons.'],
   ['CustomOfferCheckout', /^shows/, 'Only the host of a booking is told what an offer would cost.'],
   ['GuestCancelBooking', /^shows/, 'Its refund is asked for on the screen before it.'],
 ]

@@ -183,10 +183,14 @@ test('a rate that was stored without an answer stands in the list', async () => 
 
   // The host has left the listing before the turn of a save.
   dispatch(recordLeft({ _id: listingId }))
-  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7] })).toBe('')
+  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7, 1] })).toBe('')
   const received = server.control.received(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`)
   const sent = received.filter(({ method }) => method === 'POST')
-  expect(sent.at(-1)?.body).toMatchObject({ name: 'Sundays', latitude: expect.any(Number) })
+  expect(sent.at(-1)?.body).toMatchObject({
+    name: 'Sundays',
+    dows: [7, 1],
+    latitude: expect.any(Number),
+  })
   server.control.reset()
   close()
 })

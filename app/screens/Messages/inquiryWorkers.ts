@@ -100,7 +100,10 @@ export const getInquiryPricingWorker = quietWorker(
   (_message, { payload }) => getInquiryPricingFailure(payload),
 )
 
-/** Reads what the guest has asked before, from which an inquiry is told whose answer is lost. */
+/**
+ * Reads which inquiries there are while the guest still writes another one: where its answer is lost, that is found
+ * as the new one.
+ */
 export const getEarlierInquiries = createAction<{ listingId: string }>('inquiry/getEarlier')
 
 export const getEarlierInquiriesWorker = quietWorker(

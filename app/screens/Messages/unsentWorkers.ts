@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { forgetAllPicked } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
@@ -56,3 +57,12 @@ export const keepUnsentWorker = quietWorker('keepUnsentWords', function* () {
     else yield* call(secureStore.setItem, KEY, JSON.stringify({ userId, drafts, undelivered }))
   })
 })
+
+/** Files that were picked wait for their message as long as the app runs and its user stays. */
+export function* forgetFilesWorker() {
+  try {
+    yield* call(forgetAllPicked)
+  } catch (error) {
+    reportFailure('forgetAllPicked', error)
+  }
+}

@@ -122,6 +122,7 @@ export function SearchMap() {
         listings={listings}
         // Told together with the listings that it brings.
         isLoading={useDeferredValue(isLoading)}
+        isCovered={!useAppSelector(selectShowSearchMap)}
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}

@@ -156,6 +156,8 @@ test.each([
     type('Attic')
     save()
     unmount()
+    // By now it is known who has saved.
+    await EncryptedSession.get()
     await endSession({ isRefused: true })
     await saves[0].answer(new Error('Network Error'))
     expect(told).toEqual([])

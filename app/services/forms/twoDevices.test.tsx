@@ -16,7 +16,6 @@ import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { spacesWatchers } from 'app/records/spaces/spacesState'
-import { profileWatchers } from 'app/screens/Account/accountState'
 import { isOfSpace, type FieldKey } from 'app/screens/EditListing/fields'
 import { EditListingSettingsMainScreen } from 'app/screens/EditListing/EditListingSettingsMainScreen'
 import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/EditListingSettingsSecondaryScreen'
@@ -308,14 +307,15 @@ const server = forAllTests(startTestServer)
 const edited = { listingId: '20013', spaceId: 'space-20013', groupId: 'saturdays' }
 const secondary: string[] = ['faq_production_rules', 'calendar_pricing']
 
-/** Opens an editor of a host, and gives its way to the server. */
+let stop = () => {}
+afterEach(() => stop())
+
+/** Opens an editor of a host, and gives the press on Save, which ends with the outcome. */
 async function openEditor(key: FieldKey) {
   await server.signIn('host-2')
-  const store = startTestStore(
-    [...editListingSagas, ...profileWatchers, ...spacesWatchers, ...envWatchers],
-    {},
-    true,
-  )
+  stop()
+  const store = startTestStore([...editListingSagas, ...spacesWatchers, ...envWatchers], {}, true)
+  stop = store.stop
   store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   store.dispatch(getEnvRequest())
   store.dispatch(getCalendarPricesRequest(edited.listingId))
@@ -409,6 +409,13 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     { production_details: { nudity_allowed: false } },
   ],
   ['no hours', 'minimum_Hours', { minimum_duration: never }, { minimum_duration: 1 }],
+  [
+    'hours that another device stores meanwhile',
+    'minimum_Hours',
+    { minimum_duration: never },
+    { minimum_duration: 3 },
+    async () => server.state.listingChanges.set(edited.listingId, { minimum_duration: 3 }),
+  ],
   ['no limit', 'maximum_guests', { number_guests: never }, { number_guests: 1 }],
   [
     'no way to book',
@@ -488,7 +495,7 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     },
   ],
 ])(
-  'of %s the server holds after Save what the editor of %s shows',
+  'the server holds after Save what the editor shows: %s',
   async (...[_what, key, before, after, use]) => {
     const { spaceChanges, listingChanges } = server.state
     const [id, kept] = isOfSpace(key)
@@ -503,9 +510,8 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     // Nothing is left to store.
     cleanup()
     server.control.reset()
-    await (
-      await openEditor(key)
-    )()
+    const saveAgain = await openEditor(key)
+    await saveAgain()
     expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
   },
 )

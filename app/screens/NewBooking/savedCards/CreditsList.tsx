@@ -22,9 +22,7 @@ export function CreditsList() {
       description={localized('account_edit.payments.credits_list.description')}
     >
       <View style={styles.row}>
-        <Text style={typography.body2}>
-          {localized('account_edit.payments.credits_list.title')}
-        </Text>
+        <Text style={styles.label}>{localized('account_edit.payments.credits_list.title')}</Text>
         <Text style={styles.balance}>{localizedCurrencyNative(balance, LocaleCurrencies.USD)}</Text>
       </View>
     </PaymentsSection>
@@ -33,5 +31,6 @@ export function CreditsList() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginVertical: 8 },
+  label: { ...typography.body2, flexShrink: 1 },
   balance: { ...typography.body2M, color: colorTokens.green900 },
 })
