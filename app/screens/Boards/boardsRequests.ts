@@ -194,6 +194,8 @@ export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<Save
     'updateListingInBoardsRequest',
     postRequest({
       endpoint: Endpoints.UpdateListingInBoards,
+      // What is taken off a board is sent at the latest when its page goes.
+      options: { outlivesPage: true },
       data: {
         batch: [
           ...wanted.addToBoards.map(({ boardId }) => ({
