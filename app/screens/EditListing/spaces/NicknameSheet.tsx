@@ -64,7 +64,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
     // The second press of two comes while the sheet leaves.
     if (!isOpen) return
     dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
-    // It is on its way out, and tells nothing any more.
+    // A sheet on its way out tells nothing any more.
     setIsOpen(false)
     closeBottomSheet(name)
   }
@@ -90,7 +90,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
           {...(submitTestID && { testID: resolveTestID(submitTestID) })}
         />
       )}
-      // It may be opened again before it has come to rest.
+      // The sheet may be opened again before it has come to rest.
       onAnimate={(_from, to) => setIsOpen(to >= 0)}
       onChange={follow}
     >
