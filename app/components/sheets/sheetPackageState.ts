@@ -91,7 +91,7 @@ export function useSheetReports(
       const isNew = restIndex.get() === null
       if (start !== undefined && !isNew) animatedPosition.set(start)
       if (start !== undefined && isNew) {
-        // One that was drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
+        // A sheet drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
         stopAnimation()
         animatedPosition.set(start + 1)
         animateToPosition(start, ANIMATION_SOURCE.MOUNT, 0, { duration: 0 })

@@ -129,7 +129,7 @@ const initialState = {
   defaultTimesForActivity: {} as DefaultTimes,
   defaultTimesLoaded: false,
   maxResults: 0,
-  /** That of the spaces found last, also while none are shown. */
+  /** The currency of the spaces found last, also while none are shown. */
   currency: LocaleCurrencies.USD as string,
   nextIndex: -1,
   firstPageNewListingSpotId: null as string | null,
@@ -164,7 +164,7 @@ const forgetResults = (state: SearchState) => {
   state.experimentValues = noExperiment
 }
 
-/** One that comes again keeps its place. */
+/** A listing that comes again keeps its place. */
 function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
   for (const hit of hits) {
     const former = foundListings[hit._id]

@@ -31,7 +31,7 @@ const noActivity = {
 
 /** A guest's photo, with the others of its booking. */
 type PhotoRecord = {
-  /** None until they are there. */
+  /** Empty until the photos are there. */
   images: IdeasImage[]
   listingId: string
   /** The photos that follow this one in the gallery from which it was opened. */

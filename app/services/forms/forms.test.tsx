@@ -281,7 +281,7 @@ test('each new thing that was refused after its form was left comes back, one at
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
 
-  // And one whose words are kept without a save.
+  // A form whose words are kept without a save comes back, too.
   const left = open('e', true)
   act(() => left.result.current.type({ name: 'Forge' }))
   left.unmount()

@@ -7,7 +7,7 @@ const lastTurns = new Map<string, Promise<unknown>>()
 export function* inTurn<Result>(key: string, work: () => Generator<unknown, Result, unknown>) {
   const before = lastTurns.get(key)
   let end = () => {}
-  // One that is cancelled while it waits lets nobody pass.
+  // Work that is cancelled while it waits lets nobody pass.
   const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))])
   lastTurns.set(key, turn)
   void turn.then(() => {

@@ -81,7 +81,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
       renderHeaderLeft={() => <CloseButton onPress={() => closeBottomSheet(name)} />}
       renderHeaderRight={() => (
         <SubmitButton
-          // One that has sent is locked until the outcome, and the next name may be for another space.
+          // A button that has sent is locked until the outcome, and the next name may be for another space.
           key={String(isOpen)}
           title={localized(`${texts}.submit`)}
           highlighted

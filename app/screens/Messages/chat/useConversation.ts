@@ -81,7 +81,7 @@ export function useConversation(booking: BookingBundle | null) {
     async function catchUp(latest: Messages) {
       const missed = await loadMissed(channel!, latest, (found) => isApartFromShown(found))
       if (isLeft) return
-      // One that came meanwhile stands there already.
+      // A message that came meanwhile stands there already.
       setMessages((known) => sortByTime(addMessages(known, missed)))
     }
     void catchUp(channel.messages)
