@@ -1,5 +1,5 @@
 import type { FormKey } from 'app/services/forms/formTitles'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import { readFailure } from './readFailure'
 import { sendOnce, soon } from './sendOnce'
 
