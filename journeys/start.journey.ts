@@ -70,7 +70,7 @@ test('a survey is offered once, on its screen', async () => {
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
-  // It would be offered a moment later.
+  // A second offer would come a moment later.
   await page.clock.runFor(1000)
   await atRest(page)
   assert.equal(await page.getByText('Two questions').count(), 0)

@@ -23,7 +23,7 @@ jest.mock('react-native-keyboard-controller', () =>
 )
 require('react-native-gesture-handler/jestSetup')
 
-// These have none.
+// The packages below bring no mocks of their own.
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {

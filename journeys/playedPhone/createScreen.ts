@@ -162,7 +162,7 @@ export async function createScreen({
     const props = drawnProps(view)
     const moved = movedBy(props)
     identity.layout = { x: left, y: top, width, height }
-    // It is a window of its own, wherever it stands in the app.
+    // A modal is a window of its own, wherever it stands in the app.
     const isWindow = view.name.endsWith('ModalHostView')
     const [startX, startY] = isWindow ? [0, 0] : [x + left, y + top]
     identity.box = { x: startX + moved.x, y: startY + moved.y, width, height }

@@ -25,7 +25,7 @@ type ButtonProps = {
   testID: string
 }
 
-/** It goes on stepping while it is held. */
+/** A button that goes on stepping while it is held. */
 function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
   const step = useUnchangingHandler<void>(onStep)
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)

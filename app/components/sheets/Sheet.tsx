@@ -41,7 +41,7 @@ type WatcherProps = {
   coversScreen: boolean
   /** The user can close the sheet, or lower it. */
   canLeave: boolean
-  /** It is only lowered. */
+  /** The sheet is never closed, only lowered to a bar. */
   hasBar: boolean
   /** False when the sheet is closing already, which it reports a moment later. */
   leave: () => boolean

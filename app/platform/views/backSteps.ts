@@ -29,7 +29,7 @@ export const onBackSteps = changes.subscribe
 export function closeTopStep(): boolean {
   const step = openSteps().at(-1)
   if (!step) return false
-  // It may take a while to leave, and counts no more from now on.
+  // What closes may take a while to leave, and counts no more from now on.
   step.isLeaving = Boolean(step.close)
   return step.close?.() !== false || closeTopStep()
 }

@@ -42,7 +42,7 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) =>
     children
   )
 
-/** Its content ends at the keyboard. */
+/** A view whose content ends at the keyboard. */
 export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
   const ref = useAnimatedRef<Animated.View>()
   const layout = useSharedValue<LayoutRectangle | null>(null)

@@ -47,7 +47,7 @@ export const bookingDecision = <A extends Decision>(
   decide: (action: A) => Generator,
 ) => worker<A>(location, changing(decide))
 
-/** The same for what a form about the booking holds. */
+/** A decision that a form about the booking holds. */
 export function bookingForm<A extends Decision>(
   location: string,
   form: FormName,

@@ -254,7 +254,7 @@ export function inviteByEmailToBoardRequest(
       },
       change({ invited }) {
         const others = emails.filter((email) => !invited.includes(email))
-        // They have the former message.
+        // Whoever is invited by now has the former message.
         return invite(others.length ? others : emails)
       },
       held,

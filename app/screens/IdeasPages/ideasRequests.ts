@@ -31,7 +31,7 @@ const language = () => ({ 'Accept-Language': getDeviceLocale() })
 
 /** The guest photos that anybody may read. An encoded id is that of a photo in base 64. */
 export const guestPhotosApi = {
-  /** Those of one category, the best first. */
+  /** The photos of one category, the best first. */
   getActivityImages: ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
     shapedAnswer(
       ideasGallery,

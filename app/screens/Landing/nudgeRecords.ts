@@ -25,7 +25,7 @@ const calendarType = (value: unknown) =>
 /** Without chosen times it is null. */
 const slotIndex = (value: unknown) => (value === null ? null : number()(value))
 
-/** The same as it is stored. */
+/** A recent search as it is stored. */
 export const recentSearch: Shape<RecentSearch | undefined> = record({
   dates: list(text()),
   dows: list(number()),

@@ -21,7 +21,7 @@ import {
 export const followInbox = createAction('messages/followInbox')
 export const leaveInbox = createAction('messages/leaveInbox')
 
-/** The same for a conversation, which `getMessageIdle` leaves. */
+/** Keeps a conversation up to date until `getMessageIdle` leaves it. */
 export const followConversation = createAction<{ bookingId: string }>('messages/followConversation')
 
 const TIME_BETWEEN_LOADS = 6000

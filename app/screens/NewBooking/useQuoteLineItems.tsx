@@ -187,7 +187,7 @@ export function getQuoteLineItems(
   return { lineItems, totalLineItem }
 }
 
-/** The same for the booking in progress and its guest. */
+/** The price lines of the booking in progress, as its guest sees them. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const locale = useUserLocale()

@@ -98,7 +98,7 @@ type ToldElsewhere =
   | 'months'
   | 'calendarType'
   | 'calendar'
-  // They choose the pictures of what was found.
+  // Image filters choose the pictures of what was found.
   | 'imageFilters'
   | 'imageFilterSelected'
 

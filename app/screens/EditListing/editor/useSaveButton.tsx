@@ -6,9 +6,9 @@ import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
 
 type Options = {
   isDisabled?: boolean
-  /** It looks out of reach while the editor is being saved, too. */
+  /** The button looks out of reach while the editor is being saved, too. */
   isSending?: boolean
-  /** It says "Add". */
+  /** The button says "Add". */
   isAddLabel?: boolean
 }
 

@@ -100,7 +100,7 @@ export function* saveCalendarRate(
   key: FormKey,
 ) {
   const known = selectEditedListing(state, listingId)
-  // It is forgotten when the host leaves it before the turn of this save.
+  // The listing is forgotten when the host leaves it before the turn of this save.
   const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
   const body = toBody(form, listing)
   try {

@@ -41,7 +41,7 @@ export function BoardsSection({ order }: { order: number }) {
   const loadNow = useEffectEvent(load)
   useEffect(() => loadNow(), [isAuthorized])
   useSubject(BoardsSectionSubject$, load)
-  // It may have been deleted on another device.
+  // The board may have been deleted on another device.
   useAppReturn(load)
 
   if (!isShown) return null

@@ -106,7 +106,7 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
   return { breakdown, total }
 }
 
-/** The same for a listing and the last quote. */
+/** The price lines of a listing by its last quote. */
 export function usePriceBreakdown(listing: ListingDetails) {
   const listingId = listing._id
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))

@@ -89,7 +89,7 @@ export function* readBooking(listingId: string) {
     start: (yield* select(selectSpaceRentalBooking, listingId))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
     listing,
-    // Those that the price on the screen counts.
+    // The credits that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow, listingId),
     paymentMethodType: waysToPay[yield* select(selectChosenWayToPay, listingId)].paymentMethodType,
@@ -239,7 +239,7 @@ function* storeRequest(
     const send = () => bookingContractsApi.createBookingApi(sent)
     async function read() {
       const id = await findStored(booking)
-      // It costs what was quoted.
+      // The stored booking costs what was quoted.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
     // Each payment has a request of its own, and nobody books the same hours twice, in whatever words.
@@ -283,8 +283,8 @@ export function* payAndStore(
   const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, former, id)
   const { amount, country } = body
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
-  // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
-  // the booking shows whether it is paid.
+  // A payment is taken once, however often it is confirmed. After a lost answer a refusal may mean just that:
+  // then the booking shows whether it is paid.
   yield* pollUntil({ every: 2000, times: 5 }, (run) =>
     call(() => confirm().catch(run === 1 ? tell : () => true)),
   )

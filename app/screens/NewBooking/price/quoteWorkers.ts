@@ -68,7 +68,7 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
 /** Has the booking in progress priced. */
 export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
-  // It could have no price. The steps say so themselves.
+  // What has begun already can have no price. The steps say so themselves.
   if (yield* select(selectHasStartPassed, listingId, payload.schedule)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))

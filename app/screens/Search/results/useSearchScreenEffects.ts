@@ -160,7 +160,7 @@ export function useFiltersOfActivity() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
-  /** Those that were chosen here last, which the guest may have changed since. */
+  /** The types that were chosen here last, which the guest may have changed since. */
   const usualTypes = useRef('')
   const suitActivity = useEffectEvent(() => {
     const filter = filterSelector(getState())
