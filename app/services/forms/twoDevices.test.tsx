@@ -22,7 +22,7 @@ import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/Edit
 import { editListingSagas } from 'app/screens/EditListing/editListingState'
 import { getCalendarPricesRequest } from 'app/screens/EditListing/pricing/calendarPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
@@ -70,7 +70,7 @@ const toParts = ({ parking, ways, extras, tiers, ...rest }: Space): Parts => ({
   ...Object.fromEntries(tiers.map(({ min, price }) => [`from ${min}`, price])),
 })
 
-/** The same numbers for the same seed, each below `count`. */
+/** Throws the same numbers for the same seed, each below `count`. */
 function createDice(seed: number) {
   let state = seed
   return (count: number) => {
@@ -103,7 +103,7 @@ async function play(seed: number, length: number) {
       reducer: { forms: formsSlice.reducer },
       middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
     })
-    // Its saves wait for one another, and not for those of another device.
+    // A device's saves wait for one another, and not for those of another device.
     const key = `editor/${seed}/${name}` as const
     /** What the host has changed and the server doesn't have yet, and what stood there before. */
     let typed: Parts = {}
@@ -166,7 +166,7 @@ async function play(seed: number, length: number) {
         const isSwitched = 'isThere' in typed && typed.isThere !== save.parts.isThere
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
-          // It goes along with the switch once more.
+          // What hangs on the switch goes along with it once more.
           if (isSwitched && part in switches) continue
           const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
           if (isLast && typed[part] === value) delete typed[part]

@@ -11,7 +11,7 @@ import { showEditListingError } from 'app/screens/EditListing/editListingError'
 import { addOnce } from 'app/services/server/addOnce'
 import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
@@ -100,7 +100,7 @@ export function* saveCalendarRate(
   key: FormKey,
 ) {
   const known = selectEditedListing(state, listingId)
-  // It is forgotten when the host leaves it before the turn of this save.
+  // The listing is forgotten when the host leaves it before the turn of this save.
   const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
   const body = toBody(form, listing)
   try {
