@@ -134,6 +134,7 @@ test('what is saved after its screen was left calls nobody away from another one
   let answer = server.control.hold('PUT /v1/profiles/me$')
 
   await go('AccountEditScreen', {})
+  fireEvent.change(screen.getByTestId('professionTxt'), { target: { value: 'Painter' } })
   fireEvent.click(screen.getByTestId('saveBtn'))
   await go('LanguageSelectScreen')
   answer()
@@ -149,6 +150,15 @@ test('what is saved after its screen was left calls nobody away from another one
   await go('LanguageSelectScreen')
   expect(CurrentRoute()).toBe('LanguageSelectScreen')
   server.control.reset()
+})
+
+test('an account in which nothing was changed closes, and is not sent', async () => {
+  await drawForHost()
+  await act(async () => Navigate('AccountEditScreen', {}))
+  server.control.reset()
+  fireEvent.click(screen.getByTestId('saveBtn'))
+  await waitFor(() => expect(CurrentRoute()).toBe('AccountScreen'))
+  expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
 })
 
 test('an account that could not be read is not shown as an empty one', async () => {

@@ -29,10 +29,11 @@ function* uploadAvatar(url: string, name = 'avatar') {
 type Update = ReturnType<typeof updateProfileRequest>
 
 function* storeProfile({ payload }: Update) {
-  const { form: _form, image, phoneCountry, ...changes } = payload
+  const { form: _form, image, ...changes } = payload
+  if (!image && Object.keys(changes).length === 0) return
   const imageURL =
     changes.imageURL || (image?.url && (yield* call(uploadAvatar, image.url, image.name)))
-  const body = { ...changes, imageURL, phoneCountry: phoneCountry?.toLowerCase() }
+  const body = { ...changes, imageURL, phoneCountry: changes.phoneCountry?.toLowerCase() }
   // Each answer holds the whole profile: the last one has to know them all.
   const { data } = yield* inTurn('profile', () => call(profileApi.updateProfileApi, body))
   const message = 'Update profiles completed.'

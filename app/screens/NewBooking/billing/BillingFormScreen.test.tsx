@@ -85,6 +85,13 @@ test('a guest gives a first address, which its country checks, and keeps it when
   ])
 })
 
+test('a full address is saved only once it was changed', async () => {
+  await openForm('guest-2')
+  expect(screen.getByTestId('saveAddBtn').getAttribute('aria-disabled')).toBe('true')
+  type('addressTxt', '1 Main Street')
+  expect(screen.getByTestId('saveAddBtn').getAttribute('aria-disabled')).toBeNull()
+})
+
 test('a host’s address stays in the country of their spaces', async () => {
   await openForm('host-1')
   await waitFor(() =>

@@ -53,8 +53,8 @@ export function useBillingForm() {
     country,
     state: country?.zones?.find(({ code }) => code === values.state),
     isCountryFixed: Boolean(hostCountry),
-    isDirty:
-      Object.keys(changes).length > 0 || fields.some((name) => values[name] !== profile[name]),
+    /** Of an address that is not full yet, Save says what it lacks. */
+    isDirty: Object.keys(changes).length > 0 || !profile.has_full_address,
     change: type,
     save,
   }
