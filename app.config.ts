@@ -19,6 +19,7 @@ const nativePlugins: ExpoConfig['plugins'] = [
   'expo-secure-store',
   'expo-asset',
   'expo-status-bar',
+  './scripts/native/withLightStart.js',
   './scripts/native/withMaterialTheme.js',
   './scripts/native/withoutOldLinks.js',
   ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],

@@ -112,7 +112,7 @@ type Write = {
   isLeft?: boolean
   /** What the server holds of it. */
   read: () => number | undefined
-  /** The same attempt in other words, and which of them the server has at last. */
+  /** An attempt in other words, and which of them the server has at last. */
   corrected?: Partial<Pick<Write, 'typed' | 'write'>> & { stored: () => unknown; wanted: unknown }
 }
 

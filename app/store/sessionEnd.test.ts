@@ -221,7 +221,7 @@ test('a sign-out that no server has heard of is told at the next start', async (
   const store = await startAsMaya()
   const { accessToken } = await EncryptedSession.get()
   const path = '/v1/sso/users/logout'
-  // Those of the tests before may be told again meanwhile.
+  // The sign-outs of the tests before may be told again meanwhile.
   const told = () =>
     server.control
       .received(path)

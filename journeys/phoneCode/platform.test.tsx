@@ -89,19 +89,42 @@ test('the camera films for a message', async () => {
   expect(await captureMedia()).toEqual([{ type: 'video/mp4' }])
 })
 
-test('a film loses in its own file the place where it was taken; what can not be read has no address', async () => {
+test('a film loses the place where it was taken, and its copies go when they are not needed', async () => {
   // A browser's types know no files.
   const { File, Paths } = jest.requireActual('expo-file-system')
-  const film = new File(Paths.cache, 'film.mp4')
-  film.create()
-  film.write('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0clociHome')
+  const put = (name: string, content = '') => {
+    const file = new File(Paths.cache, name)
+    file.create()
+    file.write(content)
+    return file
+  }
+  const [own, spare] = [put('own.mp4'), put('rn_image_picker_lib_temp_2.mp4')]
+  const film = put(
+    'rn_image_picker_lib_temp_1.mp4',
+    '\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0clociHome',
+  )
   const assets = [{ uri: film.uri }, { uri: `${film.uri}.gone` }]
   halves.ImagePicker.launchImageLibrary.mockImplementation((_options, answer: Answer) =>
     answer({ assets }),
   )
   const { pickMedia } = await import('app/platform/photos/photoLibrary')
-  expect(await pickMedia(2)).toEqual([{ uri: film.uri }, { uri: undefined }])
-  expect(film.textSync()).toBe('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0cfree\0\0\0\0')
+  const { forgetAllPicked, forgetPicked } = await import('app/platform/photos/pickedFiles')
+  const [{ uri = '' }, lost] = await pickMedia(2)
+  const copy = new File(uri)
+  expect(copy.textSync()).toBe('\0\0\0\x0cftypmp42\0\0\0\x14moov\0\0\0\x0cfree\0\0\0\0')
+  expect([lost.uri, copy.extension, film.exists, spare.exists]).toEqual([
+    undefined,
+    '.mp4',
+    false,
+    false,
+  ])
+
+  forgetPicked(uri)
+  forgetPicked(own.uri)
+  expect([copy.exists, own.exists]).toEqual([false, true])
+  const later = put('rn_image_picker_lib_temp_3.mp4')
+  forgetAllPicked()
+  expect([later.exists, own.exists]).toEqual([false, true])
 })
 
 test("Android keeps a menu among the phone's downloads, and then offers to share it", async () => {
@@ -120,6 +143,28 @@ test("Android keeps a menu among the phone's downloads, and then offers to share
   states = [1, 4, 8]
   await expect(downloadAndShareFile(menu)).rejects.toThrow()
   expect([share.mock.calls.length, stop.mock.calls]).toEqual([1, [[7]]])
+})
+
+const today = Date.now()
+const yesterday = today - 24 * 3600 * 1000
+test.each([
+  ['stays signed in with an update from a version that left no mark', yesterday, today, {}, true],
+  ['is signed out by a new installation of the app', today, yesterday, {}, !isIPhone],
+  ['is so at any time', yesterday, today, { corvantiaInstallation: 'true' }, !isIPhone],
+])('who %s', async (_what, installed, signedIn, kept, isSignedIn) => {
+  const ExpoApplication = { getInstallationTimeAsync: async () => installed }
+  Object.assign(globalThis.expo.modules, { ExpoApplication })
+  await jest.isolateModulesAsync(async () => {
+    const { secureStore } = await import('app/platform/storage/secureStore')
+    const session = { accessToken: 'a', tokenType: 'b', ssoid: 'guest-1', expiresIn: 3600 }
+    const expiry = new Date(signedIn + 3600 * 1000)
+    await secureStore.setItem('corvantiaSession', JSON.stringify(session))
+    await secureStore.setItem('corvantiaAccessTokenExpiration', JSON.stringify(expiry))
+    for (const [key, value] of Object.entries(kept)) await secureStore.setItem(key, value)
+    const { EncryptedSession } = await import('app/services/session/session')
+    expect(Boolean((await EncryptedSession.get()).ssoid)).toBe(isSignedIn)
+    expect(Boolean(await secureStore.getItem('corvantiaSession'))).toBe(isSignedIn)
+  })
 })
 
 test("a bank's page leads back to the payment", async () => {

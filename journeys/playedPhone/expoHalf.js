@@ -8,9 +8,18 @@ module.exports = ({ system, texts, secrets, locale }) => {
   }
   const module = (answers = {}) => Object.assign(new EventEmitter(), answers)
   const fonts = new Set()
+  class EmptyFolder {
+    exists = false
+    validatePath() {}
+    listAsRecords = () => []
+  }
 
   const modules = {
-    ExpoApplication: module({ nativeApplicationVersion: '1.0.0', nativeBuildVersion: '1' }),
+    ExpoApplication: module({
+      nativeApplicationVersion: '1.0.0',
+      nativeBuildVersion: '1',
+      getInstallationTimeAsync: async () => 0,
+    }),
     ExpoAsset: module({ downloadAsync: async (url) => url }),
     ExpoDevice: module({ isDevice: true, osName: system }),
     ExpoFontLoader: module({
@@ -32,6 +41,11 @@ module.exports = ({ system, texts, secrets, locale }) => {
       getValueWithKeyAsync: async (key) => secrets.get(key) ?? null,
       setValueWithKeyAsync: async (value, key) => void secrets.set(key, value),
       deleteValueWithKeyAsync: async (key) => void secrets.delete(key),
+    }),
+    FileSystem: module({
+      cacheDirectory: 'file:///cache/',
+      FileSystemDirectory: EmptyFolder,
+      FileSystemFile: EmptyFolder,
     }),
     ExponentConstants: module({ manifest: { name: 'Corvantia', slug: 'corvantia' } }),
   }

@@ -1,3 +1,4 @@
+import { takeOver } from './pickedFiles'
 import type { PickedMedia } from './pickedMedia'
 import { withoutPosition } from './withoutPosition'
 
@@ -7,7 +8,7 @@ import { withoutPosition } from './withoutPosition'
  */
 export async function readPicked(picked: PickedMedia[]) {
   const files: PickedMedia[] = []
-  for (const media of picked) {
+  for (const media of takeOver(picked)) {
     files.push(await withoutPosition(media).catch(() => ({ ...media, uri: undefined })))
     await new Promise((resolve) => setTimeout(resolve))
   }

@@ -12,7 +12,6 @@ import {
   type getListingBoardsRequest,
 } from 'app/records/boards/allBoardsSlice'
 import {
-  leaveOut,
   parseAttachedListings,
   type AttachedListingRecord,
   type FavBoardAttachment,
@@ -39,7 +38,6 @@ import {
   selectAllFavBoards,
   selectAttachedListings,
   selectProjectInviteId,
-  selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
@@ -123,7 +121,7 @@ export const getFirstBoardWorker = quietWorker('getFirstBoardRequest', function*
   const boards = yield* call(fetchMyRecentBoards, ssoId)
   const board = boards.find(isAhead)
   const attached = board?.id ? yield* getAttachedListings(board.id, ssoId) : []
-  const listings = leaveOut(yield* select(selectTakenOff), attached).map(({ listing }) => listing)
+  const listings = attached.map(({ listing }) => listing)
   yield* put(getFirstBoardSuccess(board && listings.length ? { ...board, listings } : null))
 })
 

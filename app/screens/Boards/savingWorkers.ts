@@ -215,14 +215,16 @@ export const updateListingInBoardsWorker = worker(
     const changes = [...added, ...removed]
     if (!changes.length) return
     reportChange({ listingId, changes }, listing.imageId, origin)
-    BoardsSectionSubject$.next()
+    if (added.length) BoardsSectionSubject$.next()
 
     if (!removed.length) return
     yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest)])
-    // One that was put back and taken off again waits anew.
+    // A listing that was put back and taken off again waits anew.
     const takenOff = yield* select(selectTakenOff)
     const due = removed.filter((entry) => takenOff.includes(entry))
+    if (!due.length) return
     yield* sendChange({ listingId, addToBoards: [], removeFromBoards: due })
+    BoardsSectionSubject$.next()
   },
   submitListingInBoardsFailure,
 )

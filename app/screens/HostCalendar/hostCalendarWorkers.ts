@@ -160,7 +160,7 @@ export function* getCalendarEventsWorker({
 const SCROLL_PAUSE = 1000
 const AT_ONCE = 4
 
-/** Those of the days whose dates begin like this. */
+/** The bookings of the days whose dates begin like this. */
 const bookingsOf = (days: CalendarDays, beginning: string) =>
   Object.entries(days)
     .filter(([date]) => date.startsWith(beginning))

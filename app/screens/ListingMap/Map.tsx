@@ -12,7 +12,7 @@ import type { Region } from 'app/platform/map/mapView'
 import { takeBackButton } from 'app/platform/views/backButton'
 import type { AttendeeRange } from 'app/screens/ListingCards/captionPrice'
 import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { windowHeight, windowWidth } from 'app/theme/window'
@@ -43,6 +43,8 @@ type Properties = {
   isReset?: boolean
   /** Other listings are on their way, maybe with the pressed one among them. */
   isLoading?: boolean
+  /** A list lies over the map. */
+  isCovered?: boolean
 }
 
 /** Listings as prices on a map, and the pressed one as a card over it. */
@@ -61,6 +63,7 @@ export function Map({
   fitToCoordinates = false,
   isReset,
   isLoading = false,
+  isCovered = false,
 }: Properties) {
   const { bottom } = useSafeAreaInsets()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
@@ -83,8 +86,9 @@ export function Map({
     if (lostCards) tellOfLoss()
   }, [lostCards])
 
+  const isFocused = useIsFocused()
   // The card lies over the screen, which Back would leave.
-  const isCardOnTop = useIsFocused() && !!selected
+  const isCardOnTop = isFocused && !!selected
   const closeCard = useEffectEvent(clearSelection)
   useEffect(() => (isCardOnTop ? takeBackButton(() => closeCard()) : undefined), [isCardOnTop])
 
@@ -108,7 +112,8 @@ export function Map({
     <View style={styles.container} testID={resolveTestID(testIDs.components.mapContainer)}>
       <CustomMapView
         style={styles.map}
-        showsUserLocation
+        // A phone asks for the exact position every few seconds meanwhile.
+        showsUserLocation={isFocused && !isCovered}
         onMapReady={onMapReady}
         latestRegion={{
           latitude: lat,

@@ -39,7 +39,7 @@ import {
   followInboxWorker,
 } from './newsWorkers'
 import { saveTemplate, saveTemplateWorker } from './templates/saveTemplateWorker'
-import { keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
+import { forgetFilesWorker, keepUnsentWorker, restoreUnsentWorker } from './unsentWorkers'
 
 export const inquiryMessageWatchers: Watchers = [
   takeEvery(getEarlierInquiries, getEarlierInquiriesWorker),
@@ -72,3 +72,6 @@ export const messagesWatchers: Watchers = [
   takeEvery(changesOfUnsentWords, keepUnsentWorker),
   debounce(TYPING_PAUSE, changeDraft, keepUnsentWorker),
 ]
+
+/** Apart, as the others may have to begin anew while somebody writes. */
+export const pickedFilesWatchers: Watchers = [fork(forgetFilesWorker)]

@@ -1,9 +1,10 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { forgetAllPicked } from 'app/platform/photos/pickedFiles'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
-import { dictionary, list, needed, record, text } from 'app/services/values/shape'
+import { dictionary, list, needed, record, text } from 'app/basics/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { chatAttachment } from './chat/chatRequests'
 import { selectUnsentWords } from './messagesSelectors'
@@ -56,3 +57,12 @@ export const keepUnsentWorker = quietWorker('keepUnsentWords', function* () {
     else yield* call(secureStore.setItem, KEY, JSON.stringify({ userId, drafts, undelivered }))
   })
 })
+
+/** Files that were picked wait for their message as long as the app runs and its user stays. */
+export function* forgetFilesWorker() {
+  try {
+    yield* call(forgetAllPicked)
+  } catch (error) {
+    reportFailure('forgetAllPicked', error)
+  }
+}

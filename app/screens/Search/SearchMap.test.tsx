@@ -39,6 +39,8 @@ beforeAll(() => {
 })
 
 test('a guest looks at a space on the map, moves on and searches there', async () => {
+  const query = jest.fn(async () => ({ state: 'denied' }))
+  Object.defineProperty(navigator, 'permissions', { value: { query }, configurable: true })
   const store = await drawNavigator()
   const getSearch = () => store.getState().search
   await act(async () => {
@@ -52,6 +54,10 @@ test('a guest looks at a space on the map, moves on and searches there', async (
   // The map is ready; then it shows all pins, and stands.
   await pause(0)
   await pause(1000)
+  // Only a map that can be seen asks where the guest is.
+  expect(query).not.toHaveBeenCalled()
+  await act(async () => void store.dispatch(setShowSearchMap(true)))
+  expect(query).toHaveBeenCalled()
 
   fireEvent.click(pin('$150'))
   expect(getSearch().isListingCardShowing).toBe(true)

@@ -14,7 +14,7 @@ import { localized } from 'app/i18n/localized'
 import { untouchedFor } from 'app/platform/device/untouched'
 import { Map } from 'app/screens/ListingMap/Map'
 import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectDecoratedListings, selectFilterAttendees } from './derivedSearchSelectors'
@@ -122,6 +122,7 @@ export function SearchMap() {
         listings={listings}
         // Told together with the listings that it brings.
         isLoading={useDeferredValue(isLoading)}
+        isCovered={!useAppSelector(selectShowSearchMap)}
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}

@@ -5,6 +5,7 @@ import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { Separator } from 'app/components/layout/Separator'
+import { useHasLargeLetters } from 'app/components/layout/useHasLargeLetters'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
@@ -41,6 +42,11 @@ export function GuestUpdateCheckoutScreen() {
   const { listing, localizedCancellationPolicy } = details
   const submit = localized('manage_booking.guest_update.checkout.submit')
   const imageId = listing.images[0]?.external_id
+  // Above the button they would leave no room for what is paid.
+  const hasLargeLetters = useHasLargeLetters()
+  const terms = (
+    <Terms buttonTitle={submit} containerStyle={hasLargeLetters ? styles.section : styles.terms} />
+  )
   return (
     <ScreenContainer edges={['bottom']}>
       <ScrollView showsVerticalScrollIndicator={false}>
@@ -99,9 +105,10 @@ export function GuestUpdateCheckoutScreen() {
             />
           </>
         )}
+        {hasLargeLetters && terms}
       </ScrollView>
       <ScreenFooter>
-        <Terms buttonTitle={submit} containerStyle={styles.terms} />
+        {!hasLargeLetters && terms}
         <PrimaryButton
           // What is agreed to is the price that is shown.
           disabled={isLoading || !!error}

@@ -34,7 +34,6 @@ export const ExternalLinks = {
   AddSpace: 'your-space/create',
   MapsLink: 'https://maps.apple.com/?address=',
   ManageAppleId: 'https://appleid.apple.com/account/manage',
-  AppleSettings: 'App-Prefs:APPLE_ACCOUNT&path=PASSWORD_AND_SECURITY/Apps',
   SupportPhoneNumber: `tel:${settings.SUPPORT_PHONE_NUMBER}`,
   ExternalCalendar: (id: string) =>
     `${settings.BASE_URL}calendar/${encodeURIComponent(id)}#a=external-calendar`,

@@ -1,5 +1,5 @@
 import type { FormKey } from 'app/services/forms/formTitles'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import { readFailure } from './readFailure'
 import { sendOnce, soon } from './sendOnce'
 
@@ -90,7 +90,7 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     if (versions.every((version) => isSame(version, sent))) return { answer: item }
     if (change) return follow(change(item))
     if (isSame(versions.at(-1), sent)) return { answer: item }
-    // This one is added beside it.
+    // What is sent now is added beside it.
     known = [...known, item.id]
   }
 

@@ -7,10 +7,11 @@ import {
   onSignOutMark,
   unmarkSignedOut,
 } from 'app/platform/storage/signOutMarks'
-import { convertToBuffer } from 'app/services/values/converters'
-import { createSubject } from 'app/services/state/createSubject'
+import { convertToBuffer } from 'app/basics/converters'
+import { createSubject } from 'app/basics/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
-import { number, record, text } from 'app/services/values/shape'
+import { number, record, text } from 'app/basics/shape'
+import { forgetFormerInstallation } from './formerInstallation'
 import {
   AccessTokenExpiration,
   EncryptedSessionKey,
@@ -89,6 +90,7 @@ export const EncryptedSession = {
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
+    await forgetFormerInstallation()
     unmarkSignedOut(userId)
     await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
@@ -96,6 +98,7 @@ export const EncryptedSession = {
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
+    await forgetFormerInstallation()
     await joinTabs()
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     const session = convertSession(text ? JSON.parse(text) : null)

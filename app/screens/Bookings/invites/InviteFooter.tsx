@@ -1,17 +1,16 @@
-import { StyleSheet, useWindowDimensions } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { ScreenFooter } from 'app/components/layout/ScreenFooter'
+import { useHasLargeLetters } from 'app/components/layout/useHasLargeLetters'
 import { closeInvite } from './InviteBanner'
 
 type Props = Omit<PrimaryButtonProps, 'containerStyle'> & { link: string; linkTestID?: string }
 
-/** From so large letters on, two buttons side by side would break their words. */
-const STACKING_SCALE = 1.5
-
 /** The step's button, and beside it the way out. */
 export function InviteFooter({ link, linkTestID, ...button }: Props) {
-  const isStacked = useWindowDimensions().fontScale >= STACKING_SCALE
+  // Side by side they would break their words.
+  const isStacked = useHasLargeLetters()
   return (
     <ScreenFooter style={isStacked ? styles.stack : styles.footer}>
       <LinkButton

@@ -1,6 +1,7 @@
 import { useStore } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { forgetPicked } from 'app/platform/photos/pickedFiles'
 import { selectUploads } from 'app/screens/Messages/messagesSelectors'
 import { changeUploads } from 'app/screens/Messages/messagesSlice'
 import type { RootState } from 'app/session/rootState'
@@ -25,11 +26,11 @@ function toAttachment(file: PickedFile, address: string): ChatAttachment {
 type Sending = {
   /** The file's address, as soon as it has one. */
   address: Promise<string | undefined>
-  /** Nobody waits any longer for a file that was taken out. */
-  stopWaiting: () => void
+  /** Nobody waits any longer for a file that was taken out, or has gone out. Its copy goes once it isn't read. */
+  letGo: () => void
 }
 
-/** Those that still belong to a message, also while it is going out. */
+/** Files that still belong to a message, also while it is going out. */
 const sending = new Map<string, Sending>()
 
 /**
@@ -49,14 +50,17 @@ export function useUploads(channelId: string) {
     const put = (state: Upload['state']) =>
       change((known) => known.map((upload) => (upload.id === id ? { id, file, state } : upload)))
     put('uploading')
-    let stopWaiting = () => {}
-    const removal = new Promise<undefined>((resolve) => {
-      stopWaiting = () => resolve(undefined)
-    })
     const arrival = doUploadAttachment(file, channelId)
     void arrival.then((found) => put(found ? 'uploaded' : 'upload_failed'))
+    let letGo = () => {}
+    const removal = new Promise<undefined>((resolve) => {
+      letGo = () => {
+        resolve(undefined)
+        void arrival.then(() => forgetPicked(file.uri))
+      }
+    })
     const address = Promise.race([arrival, removal])
-    sending.set(id, { address, stopWaiting })
+    sending.set(id, { address, letGo })
     return address
   }
 
@@ -67,7 +71,7 @@ export function useUploads(channelId: string) {
   }
 
   function remove(id: string) {
-    sending.get(id)?.stopWaiting()
+    sending.get(id)?.letGo()
     sending.delete(id)
     change((known) => known.filter((upload) => upload.id !== id))
   }

@@ -3,7 +3,7 @@ import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
-import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { LocaleCurrencies } from 'app/basics/enumerations'
 import { selectTotalCredits, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -22,9 +22,7 @@ export function CreditsList() {
       description={localized('account_edit.payments.credits_list.description')}
     >
       <View style={styles.row}>
-        <Text style={typography.body2}>
-          {localized('account_edit.payments.credits_list.title')}
-        </Text>
+        <Text style={styles.label}>{localized('account_edit.payments.credits_list.title')}</Text>
         <Text style={styles.balance}>{localizedCurrencyNative(balance, LocaleCurrencies.USD)}</Text>
       </View>
     </PaymentsSection>
@@ -33,5 +31,6 @@ export function CreditsList() {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16, marginVertical: 8 },
+  label: { ...typography.body2, flexShrink: 1 },
   balance: { ...typography.body2M, color: colorTokens.green900 },
 })

@@ -1,0 +1,44 @@
+import { Directory, File, Paths } from 'expo-file-system'
+import { v4 as uuid } from 'uuid'
+import type { PickedMedia } from './pickedMedia'
+
+/** All copies of what the user has picked. */
+const getFolder = () => new Directory(Paths.cache, 'picked')
+
+/** Android's picker makes a second copy of each file, and tells of one only. Both pickers' names. */
+const copies = /^(rn_image_picker_lib_temp_.*|DocumentPicker)$/
+
+const removeOtherCopies = () =>
+  Paths.cache.list().forEach((entry) => copies.test(entry.name) && entry.delete())
+
+/** The pickers copy each file for the app, and leave that to it. One that can't be read loses its address. */
+export function takeOver(picked: PickedMedia[]) {
+  const folder = getFolder()
+  folder.create({ idempotent: true, intermediates: true })
+  const files = picked.map((media) => {
+    try {
+      if (!media.uri) return media
+      const copy = new File(media.uri)
+      const place = new File(folder, uuid() + copy.extension)
+      copy.moveSync(place)
+      return { ...media, uri: place.uri }
+    } catch {
+      return { ...media, uri: undefined }
+    }
+  })
+  removeOtherCopies()
+  return files
+}
+
+/** Deletes the app's copy; never a file that is the user's own. */
+export function forgetPicked(uri: string) {
+  const copy = new File(uri)
+  if (uri.startsWith(getFolder().uri) && copy.exists) copy.delete()
+}
+
+/** Deletes what a former user, or a former run of the app, has left. */
+export function forgetAllPicked() {
+  const folder = getFolder()
+  if (folder.exists) folder.delete()
+  removeOtherCopies()
+}

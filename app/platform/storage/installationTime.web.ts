@@ -1,0 +1,1 @@
+export const readInstallationTime = async (): Promise<number | null> => null
