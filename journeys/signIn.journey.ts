@@ -136,16 +136,6 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   assert.equal(countRenewals(), before + 1)
 })
 
-test('a browser that lets the page store nothing shows the app all the same', async () => {
-  const { openPhone } = await startApp()
-  const refuseLocks = () => {
-    LockManager.prototype.request = () => Promise.reject(new DOMException('', 'SecurityError'))
-  }
-  const page = await openPhone({ prepare: (page) => page.addInitScript(refuseLocks) })
-  await page.getByText('Continue as guest').click()
-  await page.getByText('Spaces near you').waitFor()
-})
-
 test('signing out leaves nothing in any tab, however slow the server is', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 const NAME = 'corvantiaTabs'
 
@@ -10,7 +10,10 @@ export const onTabNews = news.subscribe
 
 type Meeting = {
   channel: BroadcastChannel
-  /** Each tab holds a lock for as long as it is open, which shows the others how many there are. */
+  /**
+   * Each tab holds a lock for as long as it is open, which shows the others how many there are. A browser that
+   * forbids pages to store anything gives none.
+   */
   isPresent: Promise<boolean>
 }
 let meeting: Meeting | undefined
@@ -28,7 +31,6 @@ export function answerTabs(read: () => Promise<unknown>) {
   })
   const isPresent = new Promise<boolean>((resolve) => {
     const stay = () => new Promise(() => resolve(true))
-    // A page that may store nothing is refused the lock.
     navigator.locks.request(NAME, { mode: 'shared' }, stay).catch(() => resolve(false))
   })
   meeting = { channel, isPresent }
