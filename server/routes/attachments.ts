@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
-import { list, text } from 'app/services/values/shape'
+import { list, text } from 'app/basics/shape'
 import { door, guestOrHost, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'

@@ -9,7 +9,7 @@ import {
 } from 'date-fns'
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { flag, list, needed, text } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/basics/shape'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
 import { door, owner, requireUser, self } from '../doors'

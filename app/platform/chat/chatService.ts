@@ -1,6 +1,6 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
 import { whenSeen } from 'app/platform/device/appState'
-import { withoutTurns } from 'app/services/values/withoutTurns'
+import { withoutTurns } from 'app/basics/withoutTurns'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */

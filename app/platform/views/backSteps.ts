@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Gives false where it is closing already, and Back leads on to what lies below. */
 export type Close = () => boolean | void

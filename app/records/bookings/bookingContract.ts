@@ -10,7 +10,7 @@ import {
   text,
   type Shape,
   type Shaped,
-} from 'app/services/values/shape'
+} from 'app/basics/shape'
 
 /** By the ids of users; not everyone has an entry. */
 const byUser = <T>(entry: Shape<T>) =>

@@ -4,7 +4,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
 import { answered, goodBody } from 'app/services/server/answered'
-import { list, needed, record, text } from 'app/services/values/shape'
+import { list, needed, record, text } from 'app/basics/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 /**

@@ -8,7 +8,7 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { answered } from 'app/services/server/answered'
-import { needed, record, text } from 'app/services/values/shape'
+import { needed, record, text } from 'app/basics/shape'
 import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
 
 const categoriesMapping = 'ugc'

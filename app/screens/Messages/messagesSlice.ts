@@ -7,7 +7,7 @@ import {
   SUCCESS,
   type MSG_TYPE_PRIORITY,
   type MSG_TYPE_REGULAR,
-} from 'app/services/values/constants'
+} from 'app/basics/constants'
 import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'

@@ -3,7 +3,7 @@ import type { ActionPattern } from 'redux-saga/effects'
 import { all, call, put, take } from 'typed-redux-saga'
 import { endedBy } from 'app/services/state/endedBy'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import {
   getMessage,
   getMessageFailure,

@@ -12,7 +12,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {

@@ -22,7 +22,7 @@ import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/Edit
 import { editListingSagas } from 'app/screens/EditListing/editListingState'
 import { getCalendarPricesRequest } from 'app/screens/EditListing/pricing/calendarPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'

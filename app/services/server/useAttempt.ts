@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import { giveUp, hasArrived, type AttemptKey } from './addOnce'
 import { useRetryOnReconnect } from './useRetryOnReconnect'
 

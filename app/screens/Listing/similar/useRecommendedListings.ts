@@ -17,7 +17,7 @@ import {
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { FAILURE, LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -21,7 +21,7 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet

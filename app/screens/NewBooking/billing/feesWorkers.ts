@@ -24,7 +24,7 @@ import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { withUsual } from 'app/services/forms/usual'
 import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
-import { COUNTRY_CA } from 'app/services/values/constants'
+import { COUNTRY_CA } from 'app/basics/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { feeProfilesApi } from './feesRequests'
 import {

@@ -34,7 +34,7 @@ import {
   type QuoteOptions,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { number, record, text } from 'app/services/values/shape'
+import { number, record, text } from 'app/basics/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
