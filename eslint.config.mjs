@@ -19,6 +19,10 @@ const upward = ban(
   'app/navigation/**',
   'app/screens/**',
 )
+const services = forbid(
+  'Services stand above: what knows nothing of the app belongs to app/basics, anything else is handed in.',
+  'app/services/**',
+)
 const assembly = ban(
   'app/store puts the features together: only App.tsx and tests import it. What features read of the user stands in app/session.',
   'app/store/**',
@@ -171,13 +175,10 @@ export default defineConfig([
   },
   imports(['app/**'], parent, outside, assembly),
   imports(['app/store/**'], parent, outside),
-  imports(['app/platform/**'], parent, upward),
-  imports(
-    ['theme', 'i18n', 'icons', 'analytics', 'services', 'components'].map((dir) => `app/${dir}/**`),
-    parent,
-    outside,
-    upward,
-  ),
+  imports(['app/basics/**'], forbid('This folder knows nothing of the app.', '../*', 'app/**')),
+  imports(['app/platform/**'], parent, upward, services),
+  imports(['app/{theme,i18n,icons,analytics}/**'], parent, outside, upward, services),
+  imports(['app/{services,components}/**'], parent, outside, upward),
   imports(['app/components/sheets/**'], parent, outsideSheets, sheetState, upward),
   imports(['app/components/sheets/sheetPackageState.ts'], parent, outsideSheets, upward),
   imports(['app/records/**'], parent, outside, assembly, aboveRecords),

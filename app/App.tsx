@@ -23,6 +23,7 @@ import { initOneSignal } from 'app/session/push'
 import { CustomStripeProvider } from './screens/NewBooking/payment/CustomStripeProvider'
 import { GalleryGate } from 'app/screens/Gallery/GalleryGate'
 import { AppLaunchProvider } from 'app/store/AppLaunchProvider'
+import { withSession } from 'app/services/server/withSession'
 import { CustomStatsigProvider } from 'app/store/CustomStatsigProvider'
 import { store } from 'app/store/store'
 import { useAppFonts } from 'app/theme/useAppFonts'
@@ -30,7 +31,10 @@ import { useAppFonts } from 'app/theme/useAppFonts'
 LogBox.ignoreLogs([/^Deprecation warning:/])
 configureReanimatedLogger({ level: ReanimatedLogLevel.warn, strict: false })
 void initOneSignal()
-connectAnalytics(store.getState)
+connectAnalytics(
+  store.getState,
+  withSession(({ ssoid }) => ssoid),
+)
 
 /** Apart from the app around them, so that no module of theirs is read before the loader is drawn. */
 const Screens = () => (

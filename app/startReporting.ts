@@ -3,7 +3,7 @@ import { startCrashReporter } from 'app/platform/reports/crashReporter'
 import { getPreferredLocales } from 'app/platform/device/device'
 import { initializeFacebook } from 'app/platform/accounts/facebook'
 import { settings } from 'app/platform/settings/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { crashReporterOptions } from './crashReporting'
 
 // Runs when it is imported, so that a fault in any module read later is reported too.

@@ -127,7 +127,7 @@ test('what is saved with a photo that is still being sent waits for it, also aft
   const former = profile().avatar_url
   assert.match(former, /c_crop,g_custom/)
 
-  // So does a photo alone.
+  // A photo without other changes is waited for, too.
   await open()
   const sendAnother = await saveWithPhoto()
   sendAnother()

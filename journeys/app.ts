@@ -160,7 +160,7 @@ async function keepPictures(browser: Browser, name: string) {
   }
 }
 
-/** The same for a test, or for all tests of a file: it ends with them. */
+/** Opens the app for a test, or for all tests of a file, and closes it after them. */
 export async function startApp(build?: Build) {
   const app = await openApp(build)
   const look = async (context: unknown) => {

@@ -101,6 +101,9 @@ test('a space is saved to a board, taken off it and put back', async () => {
   assert.equal(saved(), 1)
   await heart.click()
   await tick()
+  await page.getByText('No saved listings yet').waitFor()
+  // Loaded anew, the page can no longer undo it.
+  await page.reload()
   await until(() => saved() === 0)
 })
 

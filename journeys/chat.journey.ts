@@ -54,7 +54,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await send.click()
   await page.getByText('Not delivered').waitFor()
 
-  // It waits in the conversation, as does what is typed, also when that or the app is opened anew.
+  // The message waits in the conversation, as does what is typed, also when that or the app is opened anew.
   server.control.reset()
   await page.reload()
   await page.getByText('Is there parking for a small van?').click()
@@ -66,7 +66,7 @@ test('a conversation opens from the inbox, a message goes out, and the host answ
   await page.getByRole('button', { name: /^Not delivered/ }).dblclick()
   await page.getByText('Not delivered').waitFor({ state: 'detached' })
   assert.equal(await field.inputValue(), 'I have another question')
-  // It no longer counts as undelivered once it is on its way.
+  // The message no longer counts as undelivered once it is on its way.
   const arrived = () => booking?.messages.filter(({ body }) => body === 'Are you there?').length
   await until(() => arrived() !== 0)
   assert.equal(arrived(), 1)
@@ -249,15 +249,14 @@ test('a message that went out as the network was lost arrives once, and again fo
     await failure.waitFor()
     server.control.reset()
     await guest.context().setOffline(false)
+    // Nobody has to press again.
+    await until(async () => (await field.inputValue()) === '')
   }
   await loseNetwork()
-  await send.click()
-  await until(async () => (await field.inputValue()) === '')
   await shown.waitFor()
   assert.equal(await shown.count(), 1)
 
   await loseNetwork()
-  await field.fill('')
   await field.fill('Yes')
   await send.click()
   await shown.nth(2).waitFor()

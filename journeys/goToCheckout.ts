@@ -40,7 +40,7 @@ export async function goToHostRules(page: Page) {
   await byId(page, 'hostRulesAcceptanceCheckbox').click()
 }
 
-/** The same to its checkout. */
+/** From the page of a space to its checkout. */
 export async function goToCheckout(page: Page) {
   await untilBookable(page)
   await goToHostRules(page)

@@ -219,7 +219,7 @@ test('what was said about a space stays, whoever saves it again', async () => {
   await byId(page, 'joinBoardBtn').click()
   await byId(page, 'joinBoardBtn').waitFor({ state: 'hidden' })
   const heart = byId(page, 'boardListingCardCnt').first().getByTestId('favoriteBtn')
-  // It fills when the host's boards are known anew.
+  // The heart fills when the host's boards are known anew.
   await byId(heart, 'filledInHeartIcon').waitFor()
   await heart.click()
   const board = byId(page, 'boardItemCheckbox').first()

@@ -94,7 +94,7 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   await drag(250, 450)
   await offer.waitFor()
   await clearFilters()
-  // It is the app that has moved the map since then.
+  // The search is offered to whoever moves the map: since then only the app has.
   await page.waitForTimeout(600)
   assert.equal(await offer.count(), 0)
 })

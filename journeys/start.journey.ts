@@ -29,6 +29,30 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   await guest.getByText('Sign up', { exact: true }).last().waitFor()
 })
 
+test('somebody whose browser lets pages store nothing signs in', async () => {
+  const { openPhone } = await startApp()
+  const page = await openPhone({
+    prepare: async (page) => {
+      await page.addInitScript(() => {
+        const refused = {
+          get() {
+            throw new DOMException('Access is denied', 'SecurityError')
+          },
+        }
+        Object.defineProperty(window, 'sessionStorage', refused)
+        Object.defineProperty(window, 'localStorage', refused)
+        LockManager.prototype.request = () => Promise.reject(new DOMException('', 'SecurityError'))
+      })
+    },
+  })
+  await byId(page, 'logInBtn').click()
+  await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+  await byId(page, 'logInPasswordTxt').fill('password1')
+  await byId(page, 'logInLogInBtn').click()
+  await byId(page, 'boardsTab').click()
+  await page.getByText('Spring lookbook').locator('visible=true').first().waitFor()
+})
+
 test('a survey is offered once, on its screen', async () => {
   const { openPhone } = await startApp()
   const survey = { statsig_id: 's1', location: 'LandingScreen', title: 'Two questions' }
@@ -46,7 +70,7 @@ test('a survey is offered once, on its screen', async () => {
   await page.reload()
   await byId(page, 'appLoaderAnimation').waitFor()
   await byId(page, 'appLoaderAnimation').waitFor({ state: 'detached' })
-  // It would be offered a moment later.
+  // A second offer would come a moment later.
   await page.clock.runFor(1000)
   await atRest(page)
   assert.equal(await page.getByText('Two questions').count(), 0)

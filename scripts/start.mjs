@@ -42,7 +42,7 @@ const atWork = setInterval(() => {
 console.log('Making the app …')
 await ask(`http://localhost:${serverPort.SERVER_PORT}`)
 const page = await (await ask(address)).text()
-// Its bundle is made when somebody asks for it, and the first one takes the longest.
+// The app's bundle is made when somebody asks for it, and the first one takes the longest.
 const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source]) => source)
 const answers = await Promise.all(
   scripts.map((source) => ask(new URL(source.replaceAll('&amp;', '&'), address))),

@@ -50,10 +50,9 @@ const bundle = (folder, platform, env = {}) => ({
 
 export const bundles = [
   bundle('web', 'web'),
-  // It finds most modules as the first one has left them.
+  // A second bundle for browsers finds most modules as the first one has left them, and so does one for phones.
   { ...bundle('users', 'web', forUsers), after: ['bundle web'] },
   bundle('android', 'android'),
-  // So does the second phone's.
   { ...bundle('ios', 'ios'), after: ['bundle android'] },
 ]
 

@@ -42,7 +42,7 @@ export function readAsked(listing: Listing, { schedule = [], number_of_guests = 
   }
 }
 
-/** The same for guests, who have to find the space free. */
+/** When a guest wants a space, which has to be free then, and for how many people. */
 export function readFreeTime(
   state: ServerState,
   listing: Listing,

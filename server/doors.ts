@@ -1,5 +1,5 @@
 import type { Context, Hono, MiddlewareHandler } from 'hono'
-import { text } from 'app/services/values/shape'
+import { text } from 'app/basics/shape'
 import { boardsOf } from './boardMembers'
 import { refuse } from './refuse'
 import type { Board } from './seed/boards'

@@ -172,7 +172,7 @@ test('an app that has missed the answer to its request learns that it has arrive
   expect(await count()).toBe(0)
   const refused = await request({ schedule }, 'method-0002')
   expect(await count()).toBe(1)
-  // It may try another card then.
+  // The app may try another card after a refusal.
   await refused.pay()
   expect(await count()).toBe(0)
   const lost = await request({ schedule })

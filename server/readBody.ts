@@ -1,5 +1,5 @@
 import type { Context } from 'hono'
-import type { Shape } from 'app/services/values/shape'
+import type { Shape } from 'app/basics/shape'
 import { refuse } from './refuse'
 
 /** The body in shape. One that lacks what is needed, or is no body at all, is refused. */

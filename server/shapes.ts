@@ -1,4 +1,4 @@
-import { list, needed, number, record, type Shape } from 'app/services/values/shape'
+import { list, needed, number, record, type Shape } from 'app/basics/shape'
 
 /** A record of the named fields alone: what else was sent is dropped. */
 export const only = ((fields: Parameters<typeof record>[0], fallback: Record<string, unknown>) => {

@@ -1,6 +1,6 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { withSession } from 'app/services/server/withSession'
 import { CuratedListingData, type ListingForEvents } from './curatedListingData'
+import { sessionId } from './connectAnalytics'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'
 
@@ -21,8 +21,6 @@ const Analytics_ButtonEvents = {
   OPEN_BOOKING_AVAILABILITY: 'Message Host Booking Availability',
   BROWSE_LISTING_IMAGE: 'Browse Listing Gallery Image',
 } as const
-
-const sessionId = withSession(({ ssoid }) => ssoid)
 
 export async function ListingMessageHostAction(
   listing: ListingForEvents = {},

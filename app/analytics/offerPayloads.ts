@@ -1,5 +1,5 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { dropAbsent } from 'app/services/values/dropAbsent'
+import { dropAbsent } from 'app/basics/dropAbsent'
 
 type Charge = {
   amount?: number

@@ -7,7 +7,7 @@ import {
   setFlagDefaults,
 } from 'app/platform/experiments/remoteFlags'
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { reportFailure } from './reportFailure'
 
 /** Fetches the values that can be changed for all installed apps without a release. */

@@ -62,7 +62,7 @@ export function daysOfWeekLocale(country: string) {
   return CountriesStartsFromSunday.includes(country) ? [sunday, ...others] : [...others, sunday]
 }
 
-/** The same for the country of a locale; for that of the device where the code names none. @public */
+/** The weekday letters for the country of a locale; for that of the device where the code names none. @public */
 export const getLocalDaysOfWeek = (code?: string | null) =>
   daysOfWeekLocale(code?.split('-')[1] || getLocalCountry())
 

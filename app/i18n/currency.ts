@@ -1,4 +1,4 @@
-import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { LocaleCurrencies } from 'app/basics/enumerations'
 import { isLocale, toWholeLocale } from './locale'
 import { getDeviceLocale } from './localized'
 

@@ -130,7 +130,7 @@ export function getZoneOffset(timeZone: string, date: Date) {
 }
 
 /**
- * The same point in time, reading as the clocks of a zone show it. It is for writing only: changing
+ * A point in time, reading as the clocks of a zone show it. It is for writing only: changing
  * it would go by the device's zone.
  */
 export function inZone(value: DateInput | null | undefined, timeZone: string): Date {

@@ -54,7 +54,7 @@ export function formStartEndPickerTimeValues(startIndex: number, locale?: string
   }
 }
 
-/** The same for a booked time that may only get shorter. */
+/** The slots that can begin and end a booked time that may only get shorter. */
 export function availablePickerValuesWithinRange(
   startText: string | null | undefined,
   endText: string | null | undefined,

@@ -1,4 +1,4 @@
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,

@@ -1,4 +1,4 @@
-import { type CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { type CalendarTypeEnum } from 'app/basics/enumerations'
 import { CLASSIC_DEFAULT_FORMATTING } from './datePatterns'
 import { getLocaleFromString, getMonthName, getWeekdayName, readDate, writeDate } from './dates'
 import { getCountryCode } from './localCountry'

@@ -32,7 +32,7 @@ export function labelFromMinutes(minutes: number) {
   return `${hour % 12 || 12}:${twoDigits(minutes % HOUR)} ${hour < 12 ? 'am' : 'pm'}`
 }
 
-/** The same time of day as "HH:mm". */
+/** A time of day as "HH:mm". */
 export const clockFromMinutes = (minutes: number) =>
   `${twoDigits(Math.floor(minutes / HOUR) % 24)}:${twoDigits(minutes % HOUR)}`
 

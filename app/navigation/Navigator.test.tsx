@@ -129,7 +129,7 @@ test.each([
     await act(async () => void fireEvent.click(screen.getByRole('button', { name: 'Go back' })))
     expect(CurrentRoute()).toBe('LandingScreen')
 
-    // One that was drawn ahead fails long before it is opened.
+    // A screen that was drawn ahead fails long before it is opened.
     const drawAhead = () => act(async () => Dispatch(CommonActions.preload(name)))
     await drawAhead()
     await openScreen(name)

@@ -42,7 +42,7 @@ function OpenScreen({ isCard, isDimmed, children }: OpenScreenProps) {
     <ScreenReach isFocused={isFocused}>
       {/* Phones are black above a card that dims the screen below. */}
       {isCard && isDimmed && isFocused && <StatusBar barStyle="light-content" />}
-      {/* It begins below the status bar. */}
+      {/* A card begins below the status bar. */}
       <SafeAreaInsetsContext value={isCard ? { ...insets, top: 0 } : insets}>
         <OnceVisited>{children}</OnceVisited>
       </SafeAreaInsetsContext>
@@ -96,7 +96,7 @@ export function RouteStack({ routes, options = [], isTracked = true }: Props) {
             options.cardOverlayEnabled !== false && options.presentation !== 'transparentModal'
           }
         >
-          {/* Its buttons come into reach with the screen in whose place they stand. */}
+          {/* A broken screen's buttons come into reach with the screen in whose place they stand. */}
           <ScreenBoundary>
             {routes[route.name].layout?.({ route, children }) ?? children}
           </ScreenBoundary>

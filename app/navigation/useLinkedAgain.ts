@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native'
 import { use } from 'react'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { LinkedScreenSubject$ } from './deepLinkSubject'
 
 /** Runs when a link leads to this screen although it is open already: what it shows may be old by now. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import type { Subject } from 'app/services/state/createSubject'
-import { useSubject } from 'app/services/state/useSubject'
+import type { Subject } from 'app/basics/createSubject'
+import { useSubject } from 'app/basics/useSubject'
 
 /** Listens as `useSubject` does. What comes while another screen lies above is heard at the return. */
 export function useSubjectWhileFocused<T>(subject: Subject<T>, listener: (value: T) => void) {

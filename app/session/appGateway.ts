@@ -1,6 +1,6 @@
 import { createContext, useContext } from 'react'
 import { Platform } from 'react-native'
-import { createRememberingSubject, createSubject } from 'app/services/state/createSubject'
+import { createRememberingSubject, createSubject } from 'app/basics/createSubject'
 
 export type AppGateway = {
   /** The first screen is being drawn; what it does not need waits. */

@@ -8,7 +8,7 @@ import {
   text,
   type Shape,
   type Shaped,
-} from 'app/services/values/shape'
+} from 'app/basics/shape'
 
 /** A city that the marketplace serves. */
 const metro = record({

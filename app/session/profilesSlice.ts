@@ -9,7 +9,7 @@ type Message = { message: string }
 type ProfilesState = {
   /** A profile is loading, whoever's. */
   isProfileLoading: boolean
-  /** Those that could not be loaded last time, by id. */
+  /** The profiles that could not be loaded last time, by id. */
   failedProfiles: Record<string, boolean>
   message: string
   /** "me" is the signed-in user's own record; others stand under their id. */
@@ -109,7 +109,7 @@ const profilesSlice = createSlice({
       if (own) own[`${payload}_verified`] = true
     },
     requestAccountDeletion: startWorker(),
-    /** Those that the user has changed. */
+    /** Takes the permissions that the user has changed. */
     setPushPermissions(state, { payload }: PayloadAction<Partial<PushPermissions>>) {
       state.pushPermissions = { ...state.pushPermissions, ...payload }
       state.arePermissionsSending = Boolean(state.profiles.me)

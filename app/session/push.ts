@@ -10,7 +10,7 @@ import {
 } from 'app/platform/device/push'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from 'app/services/server/baseAddress'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Asks for the upload of this device's push ids; `true` asks whether or not notifications are allowed. */
 export const OneSignalSubject$ = createSubject<true | void>()

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, IDLE, SUCCESS } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { startWorker } from 'app/services/state/requestReducers'
 

@@ -1,5 +1,5 @@
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, spawn } from 'typed-redux-saga'
+import { all, call, delay, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
@@ -15,7 +15,7 @@ import { readFailure } from 'app/services/server/readFailure'
 import { getRequest } from 'app/services/server/request'
 import { isWriteUnderWay } from 'app/services/server/writesUnderWay'
 import { answered } from 'app/services/server/answered'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 import { addEndedToken, readEndedTokens, removeEndedToken } from 'app/services/session/endedTokens'
 import { bearer, endSessionEverywhere, storedSession } from 'app/services/session/session'
 import { pollUntil } from 'app/services/state/pollUntil'
@@ -104,6 +104,8 @@ function* endFormerSessions() {
  * server is told beside it, whatever it answers and when.
  */
 function* logoutSagaWorker() {
+  // What has waited for the user to leave, such as a removal that could be undone, begins first.
+  yield* delay(0)
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
   if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)

@@ -6,7 +6,13 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
-import { getAllBoardsRequest, getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import {
+  changeListing,
+  getAllBoardsRequest,
+  getListingBoardsRequest,
+  submitListingInBoardsRequest,
+  toggleSelectedBoard,
+} from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectBoard } from 'app/records/boards/boardsSelectors'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
@@ -126,6 +132,24 @@ test.each(['quick', 'slow'])('who signs out during a %s save finds it saved', as
   expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
 })
 
+test('who signs out while a removal can still be undone finds it done', async () => {
+  const store = await startAsMaya()
+  const boards = () => store.getState().boards.allBoards
+  store.dispatch(getListingBoardsRequest())
+  await waitFor(() => expect(boards().allFavBoards).not.toEqual([]))
+  const [{ id, listingId, boardId }] = boards().allFavBoards
+  const listing = { id: listingId ?? '', imageId: null, name: '' }
+  store.dispatch(changeListing({ listing, origin: null }))
+  store.dispatch(toggleSelectedBoard(boardId ?? ''))
+  store.dispatch(submitListingInBoardsRequest())
+  await waitFor(() => expect(boards().takenOff).toMatchObject([{ id }]))
+  const isThere = () => server.state.attachments.some(({ _id }) => _id === id)
+  expect(isThere()).toBe(true)
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  expect(isThere()).toBe(false)
+})
+
 test('what one user has sent is not sent again as the next one', async () => {
   await server.signIn('guest-1')
   server.control.failNext('/v1/projects', 503, 2)
@@ -221,7 +245,7 @@ test('a sign-out that no server has heard of is told at the next start', async (
   const store = await startAsMaya()
   const { accessToken } = await EncryptedSession.get()
   const path = '/v1/sso/users/logout'
-  // Those of the tests before may be told again meanwhile.
+  // The sign-outs of the tests before may be told again meanwhile.
   const told = () =>
     server.control
       .received(path)

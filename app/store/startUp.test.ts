@@ -59,7 +59,7 @@ test('what is pressed before the features’ workers run is done once they do, a
   await server.signIn()
   running = configureStore()
   running.store.dispatch(getAllBoardsRequest())
-  // Its worker serves the start itself.
+  // The worker that reads spaces serves the start itself.
   running.store.dispatch(getProfileSpacesRequest({ ssoId: 'guest-1' }))
   const { getState } = running.store
   await waitFor(() => expect(selectBoards(getState()).length).toBeGreaterThan(0))

@@ -66,7 +66,7 @@ import type { Watchers } from 'app/session/watchers'
 
 type Groups = Record<string, Watchers>
 
-/** They serve the app whoever uses it, from its first moment on. */
+/** Watchers that serve the app whoever uses it, from its first moment on. */
 export const appWatchers: Groups = {
   envWatchers,
   sessionWatchers,
@@ -86,10 +86,10 @@ export const startUpWatchers: Groups = {
   termsWatchers,
 }
 
-/** They change who is signed in, so the end of a session must not stop them. */
+/** Watchers that change who is signed in, so the end of a session must not stop them. */
 export const signingWatchers: Groups = { signInWatchers, continueWithEmailWatcher, signUpWatchers }
 
-/** They start in this order, once the start-up work is done, and anew after each session. */
+/** The features' watchers start in this order, once the start-up work is done, and anew after each session. */
 export const featureWatchers: Groups = {
   markSagaReady,
   searchWatchers,

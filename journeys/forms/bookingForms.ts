@@ -36,7 +36,7 @@ async function goBack(page: Page, ...lastButtons: string[]) {
 
 const space = 'pages/listings/10062'
 
-/** Its own step and the checkout both have the field. */
+/** The step for this message and the checkout both have its field. */
 const messageToHost = (page: Page) =>
   page.getByPlaceholder(/Introduce yourself/).filter({ visible: true })
 

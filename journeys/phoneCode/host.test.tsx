@@ -25,7 +25,7 @@ test('a host accepts a request and writes to a guest', async () => {
   await type('autoCompleteTxt', 'The door is open from nine.')
   await press('sendMessageBtn')
   await findText('The door is open from nine.')
-  // It is shown before the server has it.
+  // The message is shown before the server has it.
   const bodies = () => findBooking('booking-1')?.messages.map(({ body }) => body)
   await waitFor(() => expect(bodies()).toContain('The door is open from nine.'))
 })

@@ -2,6 +2,8 @@
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
   delete Intl[name as keyof typeof Intl]
 }
+// With this part of newer Nodes, React would tell a browser's window of errors.
+delete (globalThis as { ErrorEvent?: unknown }).ErrorEvent
 
 // The packages' own doubles.
 jest.mock('react-native-worklets', () => require('react-native-worklets/src/mock'))
@@ -21,7 +23,7 @@ jest.mock('react-native-keyboard-controller', () =>
 )
 require('react-native-gesture-handler/jestSetup')
 
-// These have none.
+// The packages below bring no mocks of their own.
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {

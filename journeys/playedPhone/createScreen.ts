@@ -134,7 +134,7 @@ export async function createScreen({
     applyStyle(yoga, node, style)
     if (isScroller(view)) node.setOverflow(yoga.OVERFLOW_SCROLL)
     if (view.name.endsWith('ModalHostView')) {
-      applyStyle(yoga, node, { position: 'absolute', inset: 0 })
+      applyStyle(yoga, node, { position: 'absolute', width: size.width, height: size.height })
     }
   }
 
@@ -162,7 +162,10 @@ export async function createScreen({
     const props = drawnProps(view)
     const moved = movedBy(props)
     identity.layout = { x: left, y: top, width, height }
-    identity.box = { x: x + left + moved.x, y: y + top + moved.y, width, height }
+    // A modal is a window of its own, wherever it stands in the app.
+    const isWindow = view.name.endsWith('ModalHostView')
+    const [startX, startY] = isWindow ? [0, 0] : [x + left, y + top]
+    identity.box = { x: startX + moved.x, y: startY + moved.y, width, height }
     const isSame =
       before?.x === left && before.y === top && before.width === width && before.height === height
     if (props.onLayout && !isSame) send(identity, 'topLayout', { layout: identity.layout })

@@ -68,7 +68,7 @@ export function listDrawn(views: View[], screen: Box) {
     const { display, opacity, pointerEvents = 'auto', overflow, transform } = drawnProps(view)
     const { box } = view.identity
     if (!box || display === 'none' || opacity === 0) return
-    // It waits there until it slides in.
+    // What starts outside the screen waits there until it slides in.
     if (transform && areaOf(cut(box, screen)) === 0) return
     const seen = cut(box, around)
     const catches = isTouched && /auto|box-only/.test(String(pointerEvents)) && isThere(view)

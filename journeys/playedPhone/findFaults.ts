@@ -84,7 +84,7 @@ export function findFaults({ screen, size, letters, texts, keyboard: { getHeight
     if (needed.breaksWord && isWhole && ownTexts.has(text)) yield 'breaks a word'
     if (needed.height > box.height + HAIR) yield `needs a height of ${Math.ceil(needed.height)}`
     if (covers(place.seen, place.box)) return
-    // One that is higher than its scroller is read bit by bit.
+    // A text that is higher than its scroller is read bit by bit.
     const canBeRead = [box.y, box.y + box.height - LINE].every((y) => {
       const line = reach({ ...entry, box: { ...box, y, height: LINE } }, whole)
       return covers(line.seen, line.box)

@@ -76,7 +76,7 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     },
   })
 
-  /** These are never asked for an answer. */
+  /** Modules that are never asked for an answer. */
   const silent = [
     ...['BlobModule', 'DeviceEventManager'],
     ...['FileReaderModule', 'FrameRateLogger', 'KeyboardObserver', 'SoundManager'],

@@ -3,7 +3,7 @@ import type { Screen, ScreenSize } from './createScreen'
 import type { System } from './startPhone'
 import { allIn, isScroller, type View } from './view'
 
-/** Its share of the screen. */
+/** The keyboard's share of the screen. */
 const SHARE = 0.4
 /** By which it grows for a bar of suggestions, a row of numbers or a search for emojis. */
 const BAR = 60
@@ -38,7 +38,7 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
       // Android gives the height of what its bars leave for the place of the edge.
       send('DidHide', { screenY: size.height - insets.top - insets.bottom, height })
     } else if (before === 0) {
-      // It tells of one that comes, not of one that grows, and leaves out what its bar covers anyway.
+      // Android tells of a keyboard that comes, not of one that grows, and leaves out what its bar covers.
       send('DidShow', { screenY, height: height - insets.bottom })
     }
   }

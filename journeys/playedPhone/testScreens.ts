@@ -32,7 +32,7 @@ const models: Record<System, Model[]> = {
   ],
 }
 
-/** They have a booking with one another in every state. */
+/** A guest and a host who have a booking with one another in every state. */
 const users = { guest: 'guest-4', host: 'host-2' }
 
 const loadFailures = [american, german].map(
@@ -116,7 +116,7 @@ export function testScreens(system: System) {
   test(`the phones' engine can read the bundle for ${system}`, () => {
     const folder = path.dirname(require.resolve('hermes-compiler/package.json'))
     const compiler = path.join(folder, 'hermesc', compilers[process.platform] ?? '')
-    // It replaces the file that it writes: as root even the null device, which others need.
+    // The compiler replaces the file that it writes: as root even the null device, which others need.
     const output = mkdtempSync(path.join(tmpdir(), 'bundle-'))
     const out = ['-out', path.join(output, 'app.hbc')]
     try {

@@ -16,9 +16,9 @@ export type Identity = {
   view?: View
   /** Where its parent's content begins on the screen. */
   origin?: { x: number; y: number }
-  /** Its place in there. */
+  /** The view's place in that content. */
   layout?: Box
-  /** Its place on the screen, as far as everything is scrolled. */
+  /** The view's place on the screen, as far as everything is scrolled. */
   box?: Box
   scroll: { x: number; y: number }
   /** What was set past React, until React draws the same anew. */

@@ -124,7 +124,7 @@ function readContours(path) {
   return contours
 }
 
-/** The same path at another scale, moved across afterwards. */
+/** A path at another scale, moved across afterwards. */
 export function place(d, scale, across = 0) {
   const path = read(d)
   path.transform([scale, 0, across, 0, scale, 0, 0, 0, 1])

@@ -9,7 +9,7 @@ selectors.matchesDontThrow = (element, selector) => {
   return matchesDontThrow(element, selector)
 }
 
-// It takes the function when it is read.
+// Read only now: jsdom takes the function above when it is read.
 const { TestEnvironment } = require('jest-environment-jsdom')
 
 // jsdom hides what node itself offers; the local server and the app's requests need it.

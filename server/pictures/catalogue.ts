@@ -38,7 +38,7 @@ export function pictureFor(id: string): { name: string; part?: PicturePart } {
     const whole = id.replace(`-${name}`, '')
     if (whole !== id && names.includes(whole)) return { name: whole, part }
   }
-  // Those are drawn.
+  // Portraits are drawn, each by its own id.
   if (/^portrait-\d+$/.test(id)) return { name: id }
   const choice = /^event-\d+$/.test(id) ? events : views
   return { name: names.includes(id) ? id : choice[hash(id) % choice.length] }

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/services/values/shape'
+import { text } from 'app/basics/shape'
 import { listingSummary } from '../answers/listingSummary'
 import { searchHit } from '../answers/searchHit'
 import { createCard } from '../cards'

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
-import { list, text } from 'app/services/values/shape'
+import { list, text } from 'app/basics/shape'
 import { door, guestOrHost, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
@@ -56,7 +56,7 @@ export function attachmentRoutes() {
 
   app.put('/chat-files/:id/:name', holder('write'), async (c) => {
     const file = files.get(c.var.address)
-    // It can be written once.
+    // Each address takes one file, once.
     if (!file || file.bytes) return refuse(403, 'This address is worth nothing')
     file.bytes = Buffer.from(await c.req.arrayBuffer())
     file.type = c.req.header('content-type') ?? 'application/octet-stream'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { list, needed, text } from 'app/services/values/shape'
+import { list, needed, text } from 'app/basics/shape'
 import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
 import { anybody, signedIn } from '../doors'
 import { readBody } from '../readBody'

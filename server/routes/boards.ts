@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { flag, list, needed, text } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/basics/shape'
 import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { anybody, boardMember, boardOwner, signedIn, visitor } from '../doors'
 import { readBody } from '../readBody'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { flag, needed, number, text } from 'app/services/values/shape'
+import { flag, needed, number, text } from 'app/basics/shape'
 import { readFreeTime, refuseTerms } from '../askedTerms'
 import { chargeCard, ownsCard, payerOf, waysToPay } from '../cards'
 import { confirmBooking } from '../confirmBooking'

@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { list, text } from 'app/services/values/shape'
+import { list, text } from 'app/basics/shape'
 import { daysOf } from '../answers/bookingContracts'
 import { bookingBundle, pidOf, publicBooking } from '../answers/bookingBundle'
 import { strangerOf } from '../answers/people'

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
-import { list, needed, number, text } from 'app/services/values/shape'
+import { list, needed, number, text } from 'app/basics/shape'
 import { showMessage } from '../answers/chatMessage'
 import { findListing } from '../currentListing'
 import { door, signedIn } from '../doors'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { flag, text } from 'app/services/values/shape'
+import { flag, text } from 'app/basics/shape'
 import { contractsOf } from '../answers/bookingContracts'
 import { cents, priceOf } from '../bookingPrice'
 import { settlementOf, snapshotAfter } from '../cancellation'

@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
 import { addressFields } from 'app/services/addresses/addressFields'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
-import { flag, text } from 'app/services/values/shape'
+import { flag, text } from 'app/basics/shape'
 import { self, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import type { FeeProfile } from '../seed/feeProfiles'

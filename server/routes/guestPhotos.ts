@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { unescape } from 'node:querystring'
-import { dictionary, flag, list, needed, text, type Shape } from 'app/services/values/shape'
+import { dictionary, flag, list, needed, text, type Shape } from 'app/basics/shape'
 import { anybody, guest, self, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'

@@ -9,7 +9,7 @@ import {
 } from 'date-fns'
 import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { flag, list, needed, text } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/basics/shape'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'
 import { door, owner, requireUser, self } from '../doors'
@@ -25,7 +25,7 @@ import { listingsOf } from './account'
 
 const MONDAY_FIRST = [1, 2, 3, 4, 5, 6, 0]
 const weekdays = ['sunday', 'monday', 'tuesday', 'wednesday', 'thursday', 'friday', 'saturday']
-/** These never came about, or no longer. */
+/** The booking never came about, or no longer stands. */
 const isClosed = ({ state }: Booking) =>
   /^(OFFER_)?(DECLINED|WITHDRAWN|EXPIRED)$|^(CANCELLED|NO_AUTH)$/.test(state)
 

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { flag, list, needed, text } from 'app/services/values/shape'
+import { flag, list, needed, text } from 'app/basics/shape'
 import { owner } from '../doors'
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'

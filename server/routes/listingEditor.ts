@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
-import { dictionary, flag, list, needed, number, text } from 'app/services/values/shape'
+import { dictionary, flag, list, needed, number, text } from 'app/basics/shape'
 import { overlap } from '../calendarRates'
 import { anybody, owner, signedIn } from '../doors'
 import { editedListing } from '../editedListing'

@@ -1,6 +1,6 @@
 import { subDays } from 'date-fns'
 import { Hono } from 'hono'
-import { list, text } from 'app/services/values/shape'
+import { list, text } from 'app/basics/shape'
 import { listingPrice } from '../answers/listingPrice'
 import { avatarId } from '../answers/people'
 import { translateListing } from '../answers/translateListing'

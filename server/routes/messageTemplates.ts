@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { needed, text } from 'app/services/values/shape'
+import { needed, text } from 'app/basics/shape'
 import { door, requireUser, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { needed, text } from 'app/services/values/shape'
+import { needed, text } from 'app/basics/shape'
 import { avatarId } from '../answers/people'
 import { readAsked } from '../askedTerms'
 import { contractItems } from '../contractItems'

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/services/values/shape'
+import { text } from 'app/basics/shape'
 import { owner } from '../doors'
 import { readBody } from '../readBody'
 import { only } from '../shapes'

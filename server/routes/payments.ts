@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { text } from 'app/services/values/shape'
+import { text } from 'app/basics/shape'
 import { settlementOf } from '../cancellation'
 import { describePayer, ownsCard, payerOf } from '../cards'
 import { guest, guestOrHost } from '../doors'

@@ -1,6 +1,6 @@
 import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
-import { flag, text } from 'app/services/values/shape'
+import { flag, text } from 'app/basics/shape'
 import { avatarId } from '../answers/people'
 import { self, signedIn, visitor } from '../doors'
 import { missingOf } from '../missing'

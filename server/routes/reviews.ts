@@ -1,6 +1,6 @@
 import { addHours } from 'date-fns'
 import { Hono } from 'hono'
-import { needed, text } from 'app/services/values/shape'
+import { needed, text } from 'app/basics/shape'
 import { zoneOf } from '../answers/bookingContracts'
 import { listingSummary } from '../answers/listingSummary'
 import { personOf } from '../answers/people'

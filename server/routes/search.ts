@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { list, number, record } from 'app/services/values/shape'
+import { list, number, record } from 'app/basics/shape'
 import { totalPrice } from '../answers/listingPrice'
 import { searchHit } from '../answers/searchHit'
 import { currentListings, findListing } from '../currentListing'

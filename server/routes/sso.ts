@@ -1,5 +1,5 @@
 import { Hono, type Context } from 'hono'
-import { needed, text } from 'app/services/values/shape'
+import { needed, text } from 'app/basics/shape'
 import { joinBoard } from '../boardMembers'
 import type { Control } from '../control'
 import { anybody, knownApp, signedIn } from '../doors'

@@ -1,4 +1,4 @@
-import { AddOnCategory } from 'app/services/listings/enumerations'
+import { AddOnCategory } from 'app/basics/enumerations'
 import { speak } from './translations'
 
 const named: Record<AddOnCategory, [name: string, ...kinds: string[]]> = {

@@ -60,7 +60,7 @@ export function amenitiesOf({ id, features, kind }: Listing) {
 
 const everywhere = [...new Set(Object.values(namesOfFeatures))]
 
-/** These are ids, too, and stay the same in every language. */
+/** The names of common amenities are ids, too, and stay the same in every language. */
 export const isCommonAmenity = (name: string) =>
   [...everywhere, ...Object.values(ofEveryUse).flat()].includes(name)
 

@@ -137,5 +137,5 @@ export const listings: Listing[] = created.map((listing) => {
 export const listingOfSpace = (spaceId?: string | null) =>
   listings.find(({ id }) => `space-${id}` === spaceId)
 
-/** Its host has taken it off the market: no search finds it, but old links lead to it. */
+/** A space that its host has taken off the market: no search finds it, but old links lead to it. */
 export const retiredListing: Listing = { ...listings[17], id: '9017' }

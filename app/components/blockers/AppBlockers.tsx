@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { useAppMaintenanceConfig } from 'app/analytics/useExperimentValues'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { AppLoader } from './AppLoader'
 import { HideAppLoaderSubject$ } from './HideAppLoaderSubject'
 import { MaintenanceModal } from './MaintenanceModal'

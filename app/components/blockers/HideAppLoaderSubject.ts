@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Removes the loader for good. */
 export const HideAppLoaderSubject$ = createSubject<void>()

@@ -9,7 +9,7 @@ function Chairs() {
 }
 
 test.each([
-  // Its first repeat comes after 600 milliseconds.
+  // The first repeat comes after 600 milliseconds.
   [550, 1],
   [650, 1],
   [850, 3],

@@ -5,7 +5,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { IconProperties } from 'app/icons/iconProperties'
 import { AdditionIcon, SubtractionIcon } from 'app/icons/namedIcons'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { IconButton } from './IconButton'
@@ -25,7 +25,7 @@ type ButtonProps = {
   testID: string
 }
 
-/** It goes on stepping while it is held. */
+/** A button that goes on stepping while it is held. */
 function StepButton({ Sign, label, disabled, onStep, style, testID }: ButtonProps) {
   const step = useUnchangingHandler<void>(onStep)
   const timer = useRef<ReturnType<typeof setInterval>>(undefined)

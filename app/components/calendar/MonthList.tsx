@@ -9,7 +9,7 @@ import {
 } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { dayKeys } from 'app/platform/views/dayKeys'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
 import { findMonthInView, getMonthPlaces } from './monthPlaces'

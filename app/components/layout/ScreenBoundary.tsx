@@ -36,7 +36,7 @@ function BrokenRoute({ tryAgain }: { tryAgain: () => void }) {
   const navigation = useNavigation()
   // In a browser the file of a screen may be out of reach.
   useRetryOnReconnect(true, tryAgain)
-  // One that was drawn ahead may have failed long before it is opened.
+  // A screen that was drawn ahead may have failed long before it is opened.
   const isFocused = useIsFocused()
   const [hasFailedAhead] = useState(!isFocused)
   const isDue = hasFailedAhead && isFocused

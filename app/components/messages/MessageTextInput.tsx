@@ -55,7 +55,7 @@ export function MessageTextInput({
         placeholderTextColor={colorTokens.gray600}
         underlineColorAndroid="transparent"
         onChangeText={setMessageText}
-        // Its own space above and below the text is as high as a line.
+        // The field's own space above and below the text is as high as a line.
         style={[styles.field, { maxHeight: LINE * (numberOfLines + 1) }]}
         testID={testID}
       />

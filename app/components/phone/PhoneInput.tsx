@@ -59,7 +59,7 @@ export function PhoneInput({
 
   function changeCountry(next: Pick<PhoneCountry, 'cca2' | 'callingCode'>, number = value) {
     onChangeCountry(next)
-    // The same digits are another number there.
+    // In another country these digits are another number.
     if (number) change(number, next.cca2)
   }
 

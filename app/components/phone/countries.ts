@@ -2,7 +2,7 @@ import { getCountries, getCountryCallingCode, type CountryCode } from 'libphonen
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { getCountryName } from 'app/services/addresses/countries'
-import { sortByText } from 'app/services/values/sortByText'
+import { sortByText } from 'app/basics/sortByText'
 
 export type PhoneCountry = {
   /** The two-letter code. */

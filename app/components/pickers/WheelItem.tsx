@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reani
 import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
 import { WHEEL_HEIGHT, WHEEL_RADIUS, WHEEL_REACH, WHEEL_ROW, WHEEL_STEP } from './wheelGeometry'
 
-/** The same record at each frame, or else every hidden item is updated while the wheel turns. */
+/** One record for all frames, or else every hidden item is updated while the wheel turns. */
 const hidden = { opacity: 0, transform: [{ translateY: WHEEL_HEIGHT }] }
 
 type Props = {

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
-import type { Subject } from 'app/services/state/createSubject'
+import type { Subject } from 'app/basics/createSubject'
 
 type Props<T> = {
   /** What the sheet listens to. */

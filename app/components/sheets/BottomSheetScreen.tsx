@@ -94,7 +94,7 @@ export function BottomSheetScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: 'flex-end' },
-  // It ends where the window does: a browser has no room around it to show the focus.
+  // The area above the panel ends where the window does: a browser has no room around it to show the focus.
   above: { flex: 1, outlineOffset: -4 },
   panel: {
     height: windowHeight / 2,

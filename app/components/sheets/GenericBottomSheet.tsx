@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { LeaveAppSheetsSubject$ } from './appSheets'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { closeGenericSheet, GenericBottomSheetSubject$ } from './genericSheet'

@@ -9,7 +9,7 @@ import { PressShield } from 'app/components/layout/PressShield'
 import { takeBackButton } from 'app/platform/views/backButton'
 import { SheetReach } from 'app/platform/views/reach'
 import { useIsScreenCovered } from 'app/platform/views/useIsScreenCovered'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { colorTokens } from 'app/theme/colorTokens'
 import { LeaveAppSheetsSubject$ } from './appSheets'
 import type { BottomSheetName } from './bottomSheetNames'
@@ -41,7 +41,7 @@ type WatcherProps = {
   coversScreen: boolean
   /** The user can close the sheet, or lower it. */
   canLeave: boolean
-  /** It is only lowered. */
+  /** The sheet is never closed, only lowered to a bar. */
   hasBar: boolean
   /** False when the sheet is closing already, which it reports a moment later. */
   leave: () => boolean

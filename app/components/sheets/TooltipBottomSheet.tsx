@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import type { AppSheetContent } from './appSheets'
 import { bottomSheetStyles } from './bottomSheetStyles'
 import { Sheet } from './Sheet'

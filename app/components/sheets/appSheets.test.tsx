@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
-import type { Subject } from 'app/services/state/createSubject'
+import type { Subject } from 'app/basics/createSubject'
 import { AtFirstMessage } from './AtFirstMessage'
 import { GenericBottomSheet } from './GenericBottomSheet'
 import { GenericBottomSheetSubject$, openGenericSheet } from './genericSheet'

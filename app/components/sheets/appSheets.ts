@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 export type AppSheetContent<Options> = { component: ReactNode; options: Options }
 

@@ -28,13 +28,13 @@ type SheetReports = {
   onPlace: (place: SheetPlace, previous: SheetPlace | null) => void
   /** The sheet can be moved. */
   onReady: () => void
-  /** It can't be measured, since its screen is not drawn. */
+  /** The sheet can't be measured, since its screen is not drawn. */
   onHidden: () => void
   /** Like the two above, but silent before the sheet was first measured. */
   onMeasuredChange: (isMeasured: boolean) => void
   /** The sheet is on its way to where its point no longer is. */
   onMissed: () => void
-  /** It slides to its lowest point, or out of sight where that is no bar. */
+  /** The sheet slides to its lowest point, or out of sight where that is no bar. */
   onLeavingChange: (isLeaving: boolean) => void
   onRaisedChange: (isRaised: boolean) => void
 }
@@ -91,7 +91,7 @@ export function useSheetReports(
       const isNew = restIndex.get() === null
       if (start !== undefined && !isNew) animatedPosition.set(start)
       if (start !== undefined && isNew) {
-        // One that was drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
+        // A sheet drawn in a covered screen counts as lowered there, until a movement ends elsewhere.
         stopAnimation()
         animatedPosition.set(start + 1)
         animateToPosition(start, ANIMATION_SOURCE.MOUNT, 0, { duration: 0 })
@@ -111,7 +111,7 @@ export function useSheetReports(
     ({ index, position, closedPosition, openPosition }, previous) => {
       // A screen that comes back is measured piece by piece, and a closed sheet seems open meanwhile.
       if (isHidden.get()) return
-      // So does one that has lost its height already, while its screen is being covered.
+      // A sheet that has lost its height seems open, too, while its screen is being covered.
       if (openPosition !== undefined && openPosition === closedPosition) return
       // The package leaves a closed sheet where the window used to end; in a higher one it would show.
       const wasClosed = previous?.closedPosition && previous.position >= previous.closedPosition

@@ -19,7 +19,7 @@ it('moves the sheet that holds the name', () => {
   registry.openBottomSheet(name)
   expect([older.expand, newer.expand].map((expand) => expand.mock.calls.length)).toEqual([0, 1])
 
-  // Its screen has come back into view.
+  // The screen of the older sheet has come back into view.
   registry.register(name, older)
   registry.snapToIndexBottomSheet(name, 1)
   expect(older.snapToIndex).toHaveBeenCalledWith(1)

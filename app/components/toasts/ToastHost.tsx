@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 export type ToastType = 'success' | 'danger' | 'warning' | 'normal'
 export type ToastPlacement = 'bottom' | 'top'

@@ -1,4 +1,4 @@
-import { text } from 'app/services/values/shape'
+import { text } from 'app/basics/shape'
 
 /** What a message holds of a file, or of the preview of a page. */
 export const attachmentFields = {

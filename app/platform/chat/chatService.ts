@@ -1,6 +1,6 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
 import { whenSeen } from 'app/platform/device/appState'
-import { withoutTurns } from 'app/services/values/withoutTurns'
+import { withoutTurns } from 'app/basics/withoutTurns'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */
@@ -50,7 +50,7 @@ export type ChatChannel = {
   id: string
   /** The latest that were there when the channel was opened, oldest first. */
   messages: ChatMessage[]
-  /** Those before one of them; none when it was the first. */
+  /** The messages before one of them; none when it was the first. */
   loadBefore: (messageId: string) => Promise<ChatMessage[]>
   sendMessage: (message: OutgoingMessage) => Promise<ChatMessage>
   flagMessage: (messageId: string, flag: MessageFlag) => Promise<void>

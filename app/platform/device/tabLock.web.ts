@@ -2,7 +2,7 @@
 export const takeTabLock = (name: string) =>
   new Promise<() => void>((take) => {
     const hold = () => new Promise<void>((giveBack) => take(giveBack))
-    // A page that came unencrypted has none.
-    if ('locks' in navigator) void navigator.locks.request(name, hold)
+    // A page that came unencrypted has none, and one that may store nothing gets none.
+    if ('locks' in navigator) navigator.locks.request(name, hold).catch(hold)
     else void hold()
   })

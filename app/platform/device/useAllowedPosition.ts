@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 import { readPosition, type Position } from './position'
 
 /** The position of a user who has allowed to read it. Nobody is asked. */

@@ -1,5 +1,5 @@
 import type * as Statsig from '@statsig/expo-bindings'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 import {
   getFrom,
   type DynamicConfig,

@@ -1,6 +1,6 @@
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
-import { createSubject } from 'app/services/state/createSubject'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
+import { createSubject } from 'app/basics/createSubject'
 
 type Values = Record<string, unknown>
 

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 let isShown = false
 const changes = createSubject<void>()

@@ -1,13 +1,8 @@
 import { useImperativeHandle, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
-import { openOrTell } from 'app/services/links/openURL'
 import { bridgeAnswer } from './bridgeAnswer'
 import { isBridgeCall, type BridgePageProps } from './bridgePageProps'
-import { openAddress } from './openAddress'
-
-/** No page, but a number to call or somebody to write to. */
-const belongsToOtherApp = (address: string) => /^(mailto|sms|tel):/i.test(address)
 
 /** A web page that calls the app, and leaves nothing behind when it closes. */
 export function BridgePage({ ref, url, locale, onRequest, ...events }: BridgePageProps) {
@@ -24,11 +19,7 @@ export function BridgePage({ ref, url, locale, onRequest, ...events }: BridgePag
       cacheEnabled={false}
       // Others would be opened outside, unseen by the handler: among them the calls.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={(request) => {
-        if (!belongsToOtherApp(request.url)) return onRequest(request.url)
-        void openOrTell(request.url, openAddress)
-        return false
-      }}
+      onShouldStartLoadWithRequest={(request) => onRequest(request.url)}
       onLoadEnd={() => events.onLoaded()}
       onError={({ nativeEvent }) => {
         if (!isBridgeCall(nativeEvent.url)) events.onError()

@@ -8,7 +8,7 @@ const SIZE = 256
 const OVERLAP = 1
 /** Below this zoom a map shows whole countries. */
 const FIRST_STREETS = 9
-/** Its nets have cells of about 120 m. */
+/** The finest net of streets has cells of about 120 m. */
 const SMALLEST_STREETS = 18
 const SMALLEST_CELL = 32
 /** How often a cell of a net is a park. */

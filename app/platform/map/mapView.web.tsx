@@ -66,7 +66,7 @@ export function MapView({
     await new Promise((resolve) => setTimeout(resolve))
     if (gone.aborted) return
     const drawn = library.drawBrowserMap(element, initialRegion, isStatic, events)
-    // Its pins are drawn in small pieces, for which no touch has to wait.
+    // The pins are drawn in small pieces, for which no touch has to wait.
     startTransition(() => setMap(drawn))
     gone.addEventListener('abort', () => {
       // Leaflet ends a zoom by a timer that would also reach for a map that is gone.

@@ -35,7 +35,7 @@ export type MapViewProps = {
   onRegionChange?: (region: Region) => void
   /** Once, when it stands again. */
   onRegionSettled?: (region: Region) => void
-  /** Its user touches the map, or moves it by a wheel or a key. */
+  /** The user touches the map, or moves it by a wheel or a key. */
   onTouch?: () => void
   /** A press beside the markers. */
   onPress?: () => void

@@ -2,7 +2,7 @@ import type * as Stripe from '@stripe/stripe-react-native'
 import { optional } from 'app/platform/device/optional'
 import { onLink } from 'app/platform/links/incomingLinks'
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import type { Payments, PaymentSettings } from './payments'
 
 /** Nothing in a build that lacks the native part. */

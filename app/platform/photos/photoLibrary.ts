@@ -29,7 +29,7 @@ export async function pickPhoto(maxSize: number): Promise<PickedPhoto | undefine
 export const pickPhotos = (most: number): Promise<PickedPhoto[]> =>
   pick({ mediaType: 'photo', selectionLimit: most })
 
-/** The same for photos and videos. */
+/** Lets the user pick up to `most` photos and videos, as `pickPhotos` does. */
 export const pickMedia = (most: number): Promise<PickedMedia[]> =>
   pick({ mediaType: 'mixed', selectionLimit: most })
 

@@ -1,6 +1,6 @@
 /** What the platform tells of a picked photo. */
 export type PickedPhoto = {
-  /** None where the file can't be read. */
+  /** Missing where the file can't be read. */
   uri?: string
   fileName?: string
   /** In bytes. */

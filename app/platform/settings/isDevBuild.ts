@@ -1,4 +1,4 @@
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { settings } from './settings'
 
 /** Only there are outside services played where they are missing; the bundler leaves them out of others. */

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 const NAME = 'corvantiaTabs'
 
@@ -10,8 +10,11 @@ export const onTabNews = news.subscribe
 
 type Meeting = {
   channel: BroadcastChannel
-  /** Each tab holds a lock for as long as it is open, which shows the others how many there are. */
-  isPresent: Promise<void>
+  /**
+   * Each tab holds a lock for as long as it is open, which shows the others how many there are. A browser that
+   * forbids pages to store anything gives none.
+   */
+  isPresent: Promise<boolean>
 }
 let meeting: Meeting | undefined
 
@@ -26,9 +29,9 @@ export function answerTabs(read: () => Promise<unknown>) {
     if ('isQuestion' in data) channel.postMessage({ answer: await read() })
     if ('news' in data) news.next(data.news)
   })
-  const isPresent = new Promise<void>((resolve) => {
-    const stay = () => new Promise(() => resolve())
-    void navigator.locks.request(NAME, { mode: 'shared' }, stay)
+  const isPresent = new Promise<boolean>((resolve) => {
+    const stay = () => new Promise(() => resolve(true))
+    navigator.locks.request(NAME, { mode: 'shared' }, stay).catch(() => resolve(false))
   })
   meeting = { channel, isPresent }
 }
@@ -39,7 +42,7 @@ export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news }
 export async function askTabs(longestWait = 1000): Promise<unknown[]> {
   if (!meeting) return []
   const { channel, isPresent } = meeting
-  await isPresent
+  if (!(await isPresent)) return []
   const { held = [] } = await navigator.locks.query()
   const others = held.filter(({ name }) => name === NAME).length - 1
   if (others < 1) return []

@@ -1,4 +1,4 @@
-import { fingerprint } from 'app/services/values/fingerprint'
+import { fingerprint } from 'app/basics/fingerprint'
 
 /**
  * Each tab holds a session of its own, which a duplicated or reopened tab brings along. Whoever

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Gives false where it is closing already, and Back leads on to what lies below. */
 export type Close = () => boolean | void
@@ -29,7 +29,7 @@ export const onBackSteps = changes.subscribe
 export function closeTopStep(): boolean {
   const step = openSteps().at(-1)
   if (!step) return false
-  // It may take a while to leave, and counts no more from now on.
+  // What closes may take a while to leave, and counts no more from now on.
   step.isLeaving = Boolean(step.close)
   return step.close?.() !== false || closeTopStep()
 }

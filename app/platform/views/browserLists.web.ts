@@ -22,8 +22,8 @@ Object.assign(VirtualizedList.prototype, {
   setState(this: List, ...change: Parameters<List['setState']>) {
     startTransition(() => Component.prototype.setState.apply(this, change))
   },
-  // It would follow the mouse's wheel by itself, and the page would wait for it. Only one that begins at
-  // its end has to.
+  // A list would follow the mouse's wheel by itself, and the page would wait for it. Only one that begins
+  // at its end has to.
   setupWebWheelHandler(this: List) {
     if (this.props.inverted) setupWebWheelHandler.call(this)
   },
@@ -31,7 +31,7 @@ Object.assign(VirtualizedList.prototype, {
 
 type Cell = Component<object, { separatorProps: object }>
 
-// It would also draw all its other rows again. On phones a row is compared first.
+// A list would also draw all its other rows again. On phones a row is compared first.
 Object.assign(CellRenderer.prototype, {
   shouldComponentUpdate(this: Cell, props: Cell['props'], { separatorProps }: Cell['state']) {
     // Each drawing hands a row this function anew, though it does the same.

@@ -3,7 +3,7 @@ import type { TextInput } from 'react-native'
 
 function fitText(field: HTMLTextAreaElement | null) {
   if (!field) return
-  // It counts its own height in, and would never get lower again.
+  // A field counts its own height in, and would never get lower again.
   field.style.height = '0px'
   field.style.height = `${field.scrollHeight}px`
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
-import type { ViewProps } from 'react-native'
+import type { LayoutRectangle, ViewProps } from 'react-native'
 import type * as Package from 'react-native-keyboard-controller'
 import Animated, {
   makeMutable,
@@ -42,14 +42,14 @@ export const KeyboardProvider = ({ children }: { children: ReactNode }) =>
     children
   )
 
-/** Its content ends at the keyboard. */
+/** A view whose content ends at the keyboard. */
 export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
   const ref = useAnimatedRef<Animated.View>()
-  const layouts = useSharedValue(0)
+  const layout = useSharedValue<LayoutRectangle | null>(null)
   const avoiding = useAnimatedStyle(() => {
     const height = keyboardHeight.get()
     // The tabs below it may go when the keyboard comes: each layout is another reason to look.
-    const place = layouts.get() > 0 && height > 0 ? measure(ref) : null
+    const place = layout.get() && height > 0 ? measure(ref) : null
     // A card that still slides in lies lower than it will.
     const below = place ? Math.max(0, screenHeight - place.pageY - place.height) : 0
     return { paddingBottom: Math.max(0, height - below) }
@@ -59,7 +59,7 @@ export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
       ref={ref}
       {...view}
       onLayout={(event) => {
-        layouts.set((count) => count + 1)
+        layout.set(event.nativeEvent.layout)
         onLayout?.(event)
       }}
       style={[style, avoiding]}

@@ -3,5 +3,5 @@ import { Platform } from 'react-native'
 /** A list that is dragged puts the keyboard away. */
 export const onDrag = 'on-drag'
 
-/** The same, but on iOS the keyboard follows the finger. */
+/** On iOS the keyboard follows the finger that drags the list. */
 export const withDrag = Platform.OS === 'ios' ? 'interactive' : 'on-drag'

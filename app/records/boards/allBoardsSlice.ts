@@ -28,7 +28,7 @@ const initialState = {
   selectedBoardsByListing: [] as SelectedBoard[],
   /** Every saved listing, once for each of its boards. */
   allFavBoards: [] as FavBoardAttachment[],
-  /** Those of them that the user has just taken off their board. The server is told once nobody can undo it. */
+  /** Listings that the user has just taken off their board. The server is told once nobody can undo it. */
   takenOff: [] as SavedListingChange[],
   listing: null as ListingToSave | null,
   origin: null as string | null,
@@ -89,7 +89,7 @@ const allBoardsSlice = createSlice({
     },
     getAllBoardsFailure(state, action: PayloadAction<string>) {
       fail(state, action)
-      // Those that are known stay.
+      // Boards that were loaded before stay.
       state.lastLoad ??= 'failed'
     },
     getAllBoardsSuccess(state, { payload }: PayloadAction<BoardRecord[]>) {

@@ -1,13 +1,4 @@
-import {
-  flag,
-  list,
-  needed,
-  number,
-  record,
-  text,
-  type Loose,
-  type Shaped,
-} from 'app/services/values/shape'
+import { flag, list, needed, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
 
 /** A day; January is month 1. */
 export type ActivityDay = { year: number; month: number; day: number }

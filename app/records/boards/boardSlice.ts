@@ -23,7 +23,7 @@ const initialState = {
   isLoading: true,
   message: '',
   success: false,
-  /** It has been read with its listings: when another reading fails, that stays as it is. */
+  /** The board has been read with its listings: when another reading fails, that stays as it is. */
   isWhole: false,
   isLoadFailed: false,
   /** There is no such board any more. */

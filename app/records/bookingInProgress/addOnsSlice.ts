@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import type { OfListing } from './ofListing'
 
 const initialState = {

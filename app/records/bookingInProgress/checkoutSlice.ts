@@ -22,7 +22,7 @@ const noBooking = {
   /** What the payment service can take for this booking besides cards. */
   availableWays: [] as WayToPay[],
   applyCredits: false,
-  /** They were applied when the checkout was left, and are again when the guest comes back to it. */
+  /** Credits were applied when the checkout was left, and are again when the guest comes back to it. */
   keepsCredits: false,
 }
 

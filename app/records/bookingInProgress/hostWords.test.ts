@@ -53,7 +53,7 @@ test('whoever leaves a listing gives up what they have written to its host, unle
   leave()
   expect(getState().forms[key]).toMatchObject({ words: {}, save: { refusal: '' } })
 
-  // One that is open by then is left as it is.
+  // A form that is open by then is left as it is.
   dispatch(formTyped({ key, words }))
   dispatch(formSent({ key, sent }))
   leave()

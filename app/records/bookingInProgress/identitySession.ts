@@ -1,4 +1,4 @@
-import { flag, record, text, type Shaped } from 'app/services/values/shape'
+import { flag, record, text, type Shaped } from 'app/basics/shape'
 
 /** A check of the guest's identity at the payment service. */
 export const identitySession = record({

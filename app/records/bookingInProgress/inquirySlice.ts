@@ -8,12 +8,12 @@ const initialState = {
   isFlexible: false,
   activity: '',
   numOfGuests: 1,
-  /** Its price is asked for. */
+  /** The inquiry's price is asked for. */
   isPricing: false,
   alcoholConsumed: false,
   /** What the search has filled in. The guest may have changed it since. */
   prefilledFrom: '',
-  /** The same for the space's own service. */
+  /** The space's own service was counted in. The guest may have said otherwise since. */
   isServiceAssumed: false,
   /** The ids of the guest's earlier inquiries, once they are read. */
   earlierIds: undefined as string[] | undefined,

@@ -27,7 +27,7 @@ export const selectTimersLoading = ofNewBooking(
   ({ bookingCalendar }) => bookingCalendar.isLoadingTimes,
 )
 export const selectReviewPricingDates = ofNewBooking(({ bookingCalendar }) => bookingCalendar.days)
-/** The same days as the server writes them. */
+/** The chosen days as the server writes them. */
 export const selectInquiryDates = createSelector(
   [selectReviewPricingDates],
   convertReviewDatesToSchedule,

@@ -11,7 +11,7 @@ import { selectReviewPricingDates } from './newBookingSelectors'
  */
 export const useNewBooking = (listingId: string) => useKeptRecord('listingId', listingId)
 
-/** The same for a step, which gets its listing. */
+/** As `useNewBooking`, for a step, which gets its listing. */
 export function useBookingStep(listingId: string) {
   useNewBooking(listingId)
   const hasDays = useAppSelector((state) => selectReviewPricingDates(state, listingId)).length > 0

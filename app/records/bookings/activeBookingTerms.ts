@@ -1,6 +1,6 @@
 import { type ReviewDates, TimeUtils } from 'app/i18n/timeUtils'
 import type { BookingContract, SpaceRentalBooking } from './bookingContract'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import type { BookingBundle } from './bookingBundle'
 import { ContractTypes } from './bookingStates'
 

@@ -36,7 +36,7 @@ type Agreement<Answer> = {
   bookingId?: string
   /** Asks for the booking or the quote once more. */
   ask: () => Promise<{ data: Answer }>
-  /** The same sums and terms, as the answer has them. */
+  /** The sums and terms of `shown` as the answer has them. */
   read: (answer: Answer) => Agreed
   /** Puts the answer on the screen, unless it is left by then. */
   show?: (answer: Answer) => Action | Action[]

@@ -35,7 +35,7 @@ export function* askOfBooking<Answer>(bookingId: string, ask: () => Promise<Answ
   }
 }
 
-/** The same for the price of what an open form holds: with its booking gone, the form is refused unsent. */
+/** Asks for the price of what an open form holds: with its booking gone, the form is refused unsent. */
 export function* askForForm<Answer>(key: FormKey, bookingId: string, ask: () => Promise<Answer>) {
   try {
     return yield* askOfBooking(bookingId, ask)

@@ -10,7 +10,7 @@ import {
   text,
   type Shape,
   type Shaped,
-} from 'app/services/values/shape'
+} from 'app/basics/shape'
 
 /** By the ids of users; not everyone has an entry. */
 const byUser = <T>(entry: Shape<T>) =>
@@ -140,7 +140,7 @@ const calculations = record({
     fees: number(),
     taxes_and_fees: number(),
   }),
-  /** Those of the concierge are shown to guests only. */
+  /** The concierge's taxes and fees are shown to guests only. */
   add_on_taxes_and_fees: list(record({ type: text(), amount: number(), is_concierge: flag() })),
   overtime: record({ amount: number() }),
   gratuity_amount: number(),

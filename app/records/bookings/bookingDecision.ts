@@ -6,7 +6,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import type { FormName } from 'app/services/forms/formTitles'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { worker } from 'app/services/state/worker'
-import { IDLE } from 'app/services/values/constants'
+import { IDLE } from 'app/basics/constants'
 import { askOfBooking } from './askOfBooking'
 import { BookingChangedError } from './BookingChangedError'
 import { selectBookingLoadStatus } from './bookingsSelectors'
@@ -47,7 +47,7 @@ export const bookingDecision = <A extends Decision>(
   decide: (action: A) => Generator,
 ) => worker<A>(location, changing(decide))
 
-/** The same for what a form about the booking holds. */
+/** A decision that a form about the booking holds. */
 export function bookingForm<A extends Decision>(
   location: string,
   form: FormName,

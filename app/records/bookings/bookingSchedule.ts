@@ -91,7 +91,7 @@ export function handleStartTimeSelected(
 type SlotWishes = {
   /** Hours. */
   minDuration?: number
-  /** They count only together, and only while both are free. */
+  /** The preferred times count only together, and only while both are free. */
   preferredStart?: string | null
   preferredEnd?: string | null
 }

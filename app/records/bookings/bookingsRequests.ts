@@ -4,7 +4,7 @@ import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, list, needed, number, record, text } from 'app/services/values/shape'
+import { flag, list, needed, number, record, text } from 'app/basics/shape'
 import { answeredBooking } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
 

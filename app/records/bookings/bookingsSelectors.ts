@@ -1,5 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { IDLE } from 'app/services/values/constants'
+import { IDLE } from 'app/basics/constants'
 import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cardsSlice'
 import type { RootState } from 'app/session/rootState'
 import { type BookingListType, findCalendar } from './bookingsSlice'

@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { markBookedDays, type MonthAvailability } from './markBookedDays'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
-import { LOADING } from 'app/services/values/constants'
+import { LOADING } from 'app/basics/constants'
 import type { BookingBundle } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
 import { startWorker } from 'app/services/state/requestReducers'
@@ -46,10 +46,10 @@ const emptyList = { bookings: {} as BookingsMap, totalCount: 0 }
 const initialState = {
   /** The booking that a screen was opened for last. */
   activeBookingId: '',
-  /** Those of the Bookings tab. What is known of a list shows while it is loaded again. */
+  /** The lists of the Bookings tab. What is known of one shows while it is loaded again. */
   lists: { upcoming: emptyList, past: emptyList } as Record<BookingListType, typeof emptyList>,
   getBookingLists: { message: '', isLoading: true, hasFailed: false },
-  /** Those that the host's calendar shows. */
+  /** The bookings that the host's calendar shows. */
   hostBookings: {} as BookingsMap,
   /** The calendars in which a guest chooses a day, by their spaces. */
   calendars: {} as Record<string, SpaceCalendar | undefined>,

@@ -1,4 +1,4 @@
-import { list, number, record, type Shaped } from 'app/services/values/shape'
+import { list, number, record, type Shaped } from 'app/basics/shape'
 import { bookingContract } from './bookingContract'
 
 export const paymentChanges = record({

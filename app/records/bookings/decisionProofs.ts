@@ -36,7 +36,7 @@ const isVersion = (version: BookingBundle | null): Proof => {
 /** The change that waited for an answer is in force. */
 export const hasAccepted = isVersion
 
-/** It was taken back or declined: what was in force before it still is. */
+/** The change was taken back or declined: what was in force before it still is. */
 export const hasDropped = (change: BookingBundle | null) =>
   isVersion(change && { ...change, pending_contracts: [] })
 

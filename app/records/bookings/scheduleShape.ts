@@ -1,4 +1,4 @@
-import { list, needed, number, record } from 'app/services/values/shape'
+import { list, needed, number, record } from 'app/basics/shape'
 
 const moment = needed(
   record({

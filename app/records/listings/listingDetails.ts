@@ -3,16 +3,7 @@ import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { imageFields } from 'app/services/listings/convertListingItemProps'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { productionDetails } from 'app/services/listings/productionDetails'
-import {
-  dictionary,
-  flag,
-  list,
-  needed,
-  number,
-  record,
-  text,
-  type Shaped,
-} from 'app/services/values/shape'
+import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 
 /** The life of a listing. Guests can save, share and book only an active one. */
 export enum ListingStatusEnum {

@@ -1,4 +1,4 @@
-import { flag, needed, number, record, text, type Shaped } from 'app/services/values/shape'
+import { flag, needed, number, record, text, type Shaped } from 'app/basics/shape'
 
 export const listingReview = record({
   _id: needed(text()),

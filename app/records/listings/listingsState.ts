@@ -9,7 +9,7 @@ import {
 } from './listingsWorkers'
 import { getPriceEstimate } from './priceEstimateSlice'
 
-/** They read what screens of several features show of a listing. */
+/** Watchers that read what screens of several features show of a listing. */
 export const listingsWatchers: Watchers = [
   takeLatestOf(getListing, ({ payload }) => payload._id, getListingWorker),
   takeEvery(getListingReviews, getListingReviewsWorker),

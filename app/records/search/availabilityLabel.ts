@@ -3,7 +3,7 @@ import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,
 } from 'app/i18n/searchDateTexts'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import type { SearchFilter } from './searchFilter'
 
 type Choice = Partial<Pick<SearchFilter, 'dates' | 'dows' | 'months' | 'calendarType'>> & {

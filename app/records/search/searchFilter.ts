@@ -1,4 +1,4 @@
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 
 /** An option that the guest has chosen. Its name is the option's id, or the guest's own words. */
 export type FilterChoice = { name: string; display_name: string }

@@ -1,4 +1,4 @@
-import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { hasAvailabilityFilter } from './availabilityLabel'
 import { NO_RESULTS } from './searchSlice'

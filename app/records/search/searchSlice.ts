@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
-import { LocaleCurrencies, type CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { LocaleCurrencies, type CalendarTypeEnum } from 'app/basics/enumerations'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
@@ -46,13 +46,13 @@ export type SearchHit = ListingItemRecord & {
   boost_meta?: unknown
   is_new_promo_for_activity?: boolean | null
   is_new_for_activity?: boolean | null
-  /** Its place among all hits of the search. */
+  /** The place among all hits of the search. */
   sortOrder?: number
 }
 
 /** The day and times for which a listing was found. */
 export type PrefilledDate = {
-  /** The same day as `dateString`. */
+  /** Equals `dateString`. */
   date?: string
   dateString: string
   startTime: string
@@ -129,7 +129,7 @@ const initialState = {
   defaultTimesForActivity: {} as DefaultTimes,
   defaultTimesLoaded: false,
   maxResults: 0,
-  /** That of the spaces found last, also while none are shown. */
+  /** The currency of the spaces found last, also while none are shown. */
   currency: LocaleCurrencies.USD as string,
   nextIndex: -1,
   firstPageNewListingSpotId: null as string | null,
@@ -164,7 +164,7 @@ const forgetResults = (state: SearchState) => {
   state.experimentValues = noExperiment
 }
 
-/** One that comes again keeps its place. */
+/** A listing that comes again keeps its place. */
 function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
   for (const hit of hits) {
     const former = foundListings[hit._id]

@@ -4,7 +4,7 @@ import { profilesMeIsHostSelector, profilesSsoIdSelector } from 'app/session/pro
 import type { RootState } from 'app/session/rootState'
 
 const initialState = {
-  /** Those of the signed-in host, by the host's id. */
+  /** The spaces of the signed-in host, by the host's id. */
   profileSpaces: {} as Record<string, Space[]>,
   haveSpacesFailed: false,
   /** The host has changed one since they were loaded. */

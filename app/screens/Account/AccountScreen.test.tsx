@@ -5,7 +5,7 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import { settings } from 'app/platform/settings/settings'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { setSession } from 'app/screens/Auth/authSlice'
-import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'

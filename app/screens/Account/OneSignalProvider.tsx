@@ -6,7 +6,7 @@ import {
   onPushPermissionChange,
   requestPushPermission,
 } from 'app/platform/device/push'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { selectPushPermissions } from 'app/session/profileSelectors'
 import { setPushPermissions } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -13,7 +13,7 @@ import {
 } from 'app/icons/namedIcons'
 import type { RouteName } from 'app/navigation/routeParams'
 import { settings } from 'app/platform/settings/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/services/values/constants'
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import type { TextKey } from 'app/i18n/textKeys'
 

@@ -51,5 +51,5 @@ export const languageWatchers: Watchers = [
   takeLatest(LANGUAGE_UPDATE_APP_LOCALE_ACTION, setLocaleAfterSignUp),
 ]
 
-/** It waits for the end of a session, and so outlives it. */
+/** Waits for the end of a session, and so outlives it. */
 export const localeAfterLogOutWatcher: Watchers = [takeLatest(sessionEnded, setLocaleAfterLogOut)]

@@ -154,7 +154,7 @@ test('only the right code confirms a phone', async () => {
   answer()
   await waitFor(() => expect(isLocked()).toBe(false))
 
-  // It was confirmed before: that says nothing about another code, heard or unheard.
+  // The phone was confirmed before: that says nothing about another code, heard or unheard.
   for (const fail of [
     () => {},
     () => server.control.failNext('/v1/profiles/me/phone/verify', 500),

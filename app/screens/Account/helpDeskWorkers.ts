@@ -10,7 +10,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 
 type HelpDeskPerson = {
   email?: string

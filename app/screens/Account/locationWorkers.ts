@@ -10,7 +10,7 @@ import {
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
-import { convertLocation } from 'app/services/values/converters'
+import { convertLocation } from 'app/basics/converters'
 import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
 import { findClosestLocations } from 'app/session/closestLocations'
 import { updateEnvironment } from 'app/session/envRequests'

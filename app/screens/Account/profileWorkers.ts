@@ -85,7 +85,7 @@ function* handOverRwgToken() {
     yield* call(updateProfileWithRwgToken, token)
     yield* call(clearRwgToken)
   } catch {
-    // It is reported already, and the next load of the profile sends the token again.
+    // The failure is reported already, and the next load of the profile sends the token again.
   }
 }
 

@@ -39,7 +39,7 @@ function showTransactabilityProblemModal(
   }
 }
 
-/** The same by what the server says is missing, the first of which decides where the user is led. */
+/** Tells what the server says is missing. The first of it decides where the user is led. */
 export const showTransactProblem = (
   missing: string[],
   accountParams?: RouteParams['AccountEditScreen'],

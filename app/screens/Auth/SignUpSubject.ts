@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 type SignUpRoute =
   'SignInScreen' | 'VerifyEmail' | 'ConfirmEmail' | 'ConfirmName' | 'ConfirmProfession'

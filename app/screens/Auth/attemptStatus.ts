@@ -1,5 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, LOADING } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 
 /** How far an attempt to sign in or to sign up has come. */

@@ -1,4 +1,4 @@
-import { IDLE } from 'app/services/values/constants'
+import { IDLE } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 

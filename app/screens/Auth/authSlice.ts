@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { Session } from 'app/services/session/session'
 import type { AuthProviderName } from './authProvider'

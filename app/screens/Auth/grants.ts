@@ -5,7 +5,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { answered } from 'app/services/server/answered'
-import { flag, record } from 'app/services/values/shape'
+import { flag, record } from 'app/basics/shape'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
 /** The ways in which an account may sign in. Without any there is no account. */

@@ -5,7 +5,7 @@ import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
 const initialState = {
-  /** Those that a user has made, by the user's id. */
+  /** The referrals that a user has made, by the user's id. */
   profileReferrals: {} as Record<string, ReferralList>,
   isReferralsLoadFailed: false,
   /** The one that has led somebody to the sign-up. */

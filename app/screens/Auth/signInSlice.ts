@@ -1,5 +1,5 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { SUCCESS } from 'app/services/values/constants'
+import { SUCCESS } from 'app/basics/constants'
 import { beginAttempt, failAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 
 const signInSlice = createSlice({

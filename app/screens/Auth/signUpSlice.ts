@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { SUCCESS } from 'app/services/values/constants'
+import { SUCCESS } from 'app/basics/constants'
 import { beginAttempt, failAttempt, endAttempt, leaveAttempt, noAttempt } from './attemptStatus'
 import type { AuthProviderName } from './authProvider'
 import { signInSuccess } from './signInSlice'

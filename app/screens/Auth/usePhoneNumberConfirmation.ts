@@ -10,7 +10,7 @@ import {
 import { authStepperCodeSelector } from './authSelectors'
 import { changeCode, clearAuthStepperFields } from './authStepperSlice'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'

@@ -1,5 +1,5 @@
 import { useId } from 'react'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { StepDoneSubject$ } from './StepDoneSubject'
 
 /** The id that a screen gives to the codes it asks for and checks. `leadOn` runs when it can go on. */

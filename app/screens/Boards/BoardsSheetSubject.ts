@@ -1,5 +1,5 @@
 import { BottomSheetNames, type BottomSheetName } from 'app/components/sheets/bottomSheetNames'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Moves the sheet of that name to one of its points. */
 export const BoardsSheetSubject$ = createSubject<{ id: BottomSheetName; index: number }>()

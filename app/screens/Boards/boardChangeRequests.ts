@@ -11,7 +11,7 @@ import { requireAnswer } from 'app/services/server/requireAnswer'
 import { sendOnce } from 'app/services/server/sendOnce'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { answered } from 'app/services/server/answered'
-import { needed, record, text, type Shaped } from 'app/services/values/shape'
+import { needed, record, text, type Shaped } from 'app/basics/shape'
 import {
   boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -254,7 +254,7 @@ export function inviteByEmailToBoardRequest(
       },
       change({ invited }) {
         const others = emails.filter((email) => !invited.includes(email))
-        // They have the former message.
+        // Whoever is invited by now has the former message.
         return invite(others.length ? others : emails)
       },
       held,

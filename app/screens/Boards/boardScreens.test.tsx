@@ -227,7 +227,7 @@ test('a change that fails leaves the form open, with what was typed', async () =
   expect(CurrentRoute()).toBe('EditBoardScreen')
   expect(screen.getByText('Never saved')).toBeTruthy()
 
-  // It may have been stored all the same, and the former name then takes its place.
+  // A name may have been stored though the answer was lost, and the former one then takes its place.
   const { value: former } = nameField()
   const stored = () => server.state.boards.find((one) => one.external_id === 'board-1-shared')?.name
   server.control.loseAnswers('PUT /v1/projects', 9)
@@ -373,7 +373,7 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(screen.queryByText('Undo')).toBeNull()
   await waitFor(() => expect(savedOn('second')).toEqual(['board-2']))
 
-  // It is put back by its heart as well.
+  // The heart puts a listing back as well.
   await saveListing(store, 'first', ['board-1'])
   await saveListing(store, 'first', ['board-1'])
   expect(isSaved()).toBe(true)

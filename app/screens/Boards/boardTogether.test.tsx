@@ -162,7 +162,7 @@ test('a second copy leads to the first one', async () => {
   await act(async () => void dispatch(duplicateBoardRequest({ externalId: birthday.externalId })))
   await waitFor(() => expect(selectIsBoardDuplicated(getState(), birthday.externalId)).toBe(true))
 
-  // It is offered once, not again on the way back to the board.
+  // The copy is offered once, not again on the way back to the board.
   await press(await screen.findByTestId('cancelBtn'))
   await go('AccountHelpScreen')
   await act(async () => GoBack())

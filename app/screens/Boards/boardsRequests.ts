@@ -5,15 +5,7 @@ import { isGone } from 'app/services/server/readFailure'
 import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
-import {
-  flag,
-  list,
-  needed,
-  record,
-  text,
-  type Shape,
-  type Shaped,
-} from 'app/services/values/shape'
+import { flag, list, needed, record, text, type Shape, type Shaped } from 'app/basics/shape'
 import type { SavedListingChange } from 'app/records/boards/savedListingChange'
 import {
   boardAttachmentFields,
@@ -194,6 +186,8 @@ export const updateListingInBoardsRequest = (wanted: BoardsChange): Promise<Save
     'updateListingInBoardsRequest',
     postRequest({
       endpoint: Endpoints.UpdateListingInBoards,
+      // What is taken off a board is sent at the latest when its page goes.
+      options: { outlivesPage: true },
       data: {
         batch: [
           ...wanted.addToBoards.map(({ boardId }) => ({

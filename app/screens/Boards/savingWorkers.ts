@@ -219,7 +219,7 @@ export const updateListingInBoardsWorker = worker(
 
     if (!removed.length) return
     yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest)])
-    // One that was put back and taken off again waits anew.
+    // A listing that was put back and taken off again waits anew.
     const takenOff = yield* select(selectTakenOff)
     const due = removed.filter((entry) => takenOff.includes(entry))
     if (!due.length) return

@@ -37,7 +37,7 @@ export function useReceiptSource(bookingId: string): ReceiptSource {
     booking,
     snapshot: contractSnapshot,
     payments: paymentHistory,
-    // The same person: the profile may still be on its way.
+    // Both ids are the user's: the profile may still be on its way.
     userId: profileId ?? sessionId ?? '',
     isFSV: listing.full_service?.active ?? false,
     locale: useUserLocale(),

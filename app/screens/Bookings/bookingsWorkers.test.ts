@@ -88,7 +88,7 @@ test('the next page joins the first, and stays until the list has moved on', asy
   ask(0)
   await waitFor(() => expect(isLoading()).toBe(false))
   expect(ids()).toEqual(['booking-4', 'booking-52'])
-  // One that has come in further down takes nothing away from whoever has scrolled on.
+  // A booking that has come in further down takes nothing away from whoever has scrolled on.
   server.control.rewrite('/v1/bundles', (body) => ({ ...(body as object), total_count: 3 }))
   ask(0)
   await waitFor(() => expect(getState().bookings.lists.past.totalCount).toBe(3))

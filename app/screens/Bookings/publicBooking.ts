@@ -1,7 +1,7 @@
 import { readDate } from 'app/i18n/dates'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
-import { list, number, record, text, type Shaped } from 'app/services/values/shape'
+import { list, number, record, text, type Shaped } from 'app/basics/shape'
 import { participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
 import { scheduleShape } from 'app/records/bookings/scheduleShape'
 

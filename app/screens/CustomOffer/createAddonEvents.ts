@@ -1,5 +1,5 @@
 import { send } from 'app/analytics/send'
-import { transformAnalyticsAddon } from 'app/analytics/transformAnalyticsAddon'
+import { transformAnalyticsAddon } from './transformAnalyticsAddon'
 import type { AddOnModel, AddOnRecord } from 'app/services/listings/addOnsConverter'
 
 const origin = 'Custom Offer'

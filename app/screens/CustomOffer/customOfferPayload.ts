@@ -16,7 +16,7 @@ type Offer = {
   schedule: BookingItemInfo['schedule']
   customCleaningTotal: TypedAmount
   selectedAddons: UpdateAddOn[]
-  /** Those that the booking already has. */
+  /** The add-ons that the booking already has. */
   initialQuoteAddOnsIds?: string[]
   hostSsoId: string
   guestSsoId: string

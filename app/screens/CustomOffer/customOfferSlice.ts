@@ -3,7 +3,7 @@ import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import { keptById } from 'app/services/state/keptById'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { AddOnCategory } from 'app/services/listings/enumerations'
+import { AddOnCategory } from 'app/basics/enumerations'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn } from './customOfferPayload'
 

@@ -98,7 +98,7 @@ test.each<[Decide, string, string, string, string]>([
   expect(booking.state).toBe(result)
   expect([received().length, told]).toEqual([1, []])
 
-  // The same on another device, whose screen is a little older.
+  // Decided on another device, while the screen of this one is a little older.
   Object.assign(booking, before)
   await open(userId, booking)
   Object.assign(booking, { pending: undefined, state: result })

@@ -14,7 +14,7 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { findServerError } from 'app/services/server/serverErrorIds'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
-import { list, record, text } from 'app/services/values/shape'
+import { list, record, text } from 'app/basics/shape'
 import {
   type getCustomOfferQuote,
   getCustomOfferQuoteFailure,

@@ -6,7 +6,7 @@ import {
 } from 'app/services/listings/addOnsConverter'
 
 type SpaceAddOns = {
-  /** Those that guests can order; absent before the first good answer. */
+  /** The add-ons that guests can order; absent before the first good answer. */
   addOns?: AddOnModel[]
   /** The last load has failed. */
   hasFailed: boolean

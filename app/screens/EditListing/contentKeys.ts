@@ -30,6 +30,6 @@ export type SecondaryEditorKey =
   | EventTopic
   /** One of the rates. */
   | 'calendar_pricing'
-  // Their values go to the editor below, which is saved itself.
+  // What these editors change goes to the one below, which is saved itself.
   | 'add_edit_amenity'
   | 'attendee_maximum_guests'

@@ -7,7 +7,7 @@ import { path } from 'app/services/server/path'
 import { putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { dictionary, list, needed, record, text } from 'app/services/values/shape'
+import { dictionary, list, needed, record, text } from 'app/basics/shape'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 

@@ -9,7 +9,7 @@ import { listingsWatchers } from 'app/records/listings/listingsState'
 import { formLeft, formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { SUCCESS } from 'app/services/values/constants'
+import { SUCCESS } from 'app/basics/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import type { SelectedAmenity } from './about/amenities'
@@ -113,7 +113,7 @@ test('of a value with several parts a save changes only what was touched', async
   const parking_info = toInfo({ ...value, description })
   await waitFor(() => expect(sent()?.body).toEqual({ parking_info }))
 
-  // It then says that there is none: what is written here stands for the words that went with that.
+  // The other device then says that there is none: what is written here replaces the words lost with that.
   await putSpaceSettings(spaceId, { parking_info: { is_available: false } })
   const later = { ...value, types: ['06_nearby_lot'] }
   // The first save still waits for the spaces.
@@ -183,10 +183,14 @@ test('a rate that was stored without an answer stands in the list', async () => 
 
   // The host has left the listing before the turn of a save.
   dispatch(recordLeft({ _id: listingId }))
-  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7] })).toBe('')
+  expect(await save('calendar_pricing', { ...rate, title: 'Sundays', days: [7, 1] })).toBe('')
   const received = server.control.received(`/v2/spaces-v2/listings/${listingId}/calendar-pricing`)
   const sent = received.filter(({ method }) => method === 'POST')
-  expect(sent.at(-1)?.body).toMatchObject({ name: 'Sundays', latitude: expect.any(Number) })
+  expect(sent.at(-1)?.body).toMatchObject({
+    name: 'Sundays',
+    dows: [7, 1],
+    latitude: expect.any(Number),
+  })
   server.control.reset()
   close()
 })
@@ -259,7 +263,7 @@ test('answers about events arrive in their order, and a refused one stays until 
   }
   const stored = () => server.state.eventAnswers.get(spaceId)
   dispatch(getEventFaqRequest(spaceId))
-  // Those of another space are opened in between.
+  // The answers of another space are opened in between.
   dispatch(getEventFaqRequest('space-10000'))
   server.control.delay(address, 50)
   for (const quantity of [1, 2, 3]) answer({ tables: { quantity } })
@@ -284,7 +288,7 @@ test('answers about events arrive in their order, and a refused one stays until 
   dispatch(getEventFaqRequest(spaceId))
   await waitFor(() => expect(selectEventFaqStatus(getState(), spaceId)).toBe(SUCCESS))
   expect(selectAnswers(getState(), asked)).toMatchObject({ chairs: { quantity: 4 } })
-  // It goes out with the next one.
+  // The failed answer goes out with the next one.
   answer({ tables: { quantity: 5 } })
   await untilAnswered()
   expect(stored()).toMatchObject({ tables: { quantity: 5 }, chairs: { quantity: 4 } })

@@ -85,7 +85,7 @@ export const listingFields = {
     read: readAmenities,
     usual: [],
     save(id, selected, state, stored) {
-      // It is forgotten when the host leaves it before the turn of this save.
+      // The listing is forgotten when the host leaves it before the turn of this save.
       const ownerId = selectEditedListing(state, id).ownerId || ssoIdSelector(state)
       return saveAmenities({ parentId: id, ownerId }, selected, stored)
     },

@@ -87,7 +87,7 @@ export const spaceFields = {
     read(space, state) {
       const units = selectAreaUnits(state, space.country)
       const area = space[units]
-      // One that was converted from the other unit may have any number of decimals.
+      // A size that was converted from the other unit may have any number of decimals.
       return { units, text: area === undefined ? '' : writeNumber(Number(area.toFixed(2))) }
     },
     usual: { units: 'sqft', text: '0' },

@@ -30,7 +30,7 @@ export const gallerySections: Record<string, ComponentType> = {
   Tokens: TokensSection,
 }
 
-/** These fill the screen below the names: what they show scrolls or rises by itself. */
+/** Sections that fill the screen below the names: what they show scrolls or rises by itself. */
 export const filledSections: Record<string, ComponentType> = {
   Sheets: SheetsSection,
   Calendar: CalendarSection,

@@ -6,7 +6,7 @@ import { requireAnswer } from 'app/services/server/requireAnswer'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { answered } from 'app/services/server/answered'
-import { flag, list, needed, record, text } from 'app/services/values/shape'
+import { flag, list, needed, record, text } from 'app/basics/shape'
 import {
   selectHasCheckAvailability,
   selectLastShownTimestamp,

@@ -4,7 +4,7 @@ import { ReadableError } from 'app/i18n/ReadableError'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
 import { answered, goodBody } from 'app/services/server/answered'
-import { list, needed, record, text } from 'app/services/values/shape'
+import { list, needed, record, text } from 'app/basics/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 /**
@@ -17,7 +17,7 @@ const ask = async <Result>(
   read: (data: unknown) => Result,
 ) => read(goodBody(await request, refusal))
 
-/** The same, with a text for the user in the place of the failure. */
+/** As `ask`, with a text for the user in the place of the failure. */
 async function askAloud<Result>(location: string, ...question: Parameters<typeof ask<Result>>) {
   try {
     return await ask(...question)
@@ -103,7 +103,7 @@ export const refreshSyncedCalRequest = (spaceId: string) =>
     done,
   )
 
-/** Its failure is handed on as it came: the server may say that the address is none. */
+/** A failure is handed on as it came: the server may say that the address is none. */
 export async function authIcsCalImportRequest(
   spaceId: string,
   source_url: string,

@@ -10,7 +10,7 @@ export const selectCronofyCals = (state: RootState) => state.connectCalendar.cro
 export const selectIsSyncingCal = (state: RootState) => state.connectCalendar.isSyncingCal
 export const selectIsDisconnectingCal = (state: RootState) =>
   state.connectCalendar.isDisconnectingCal
-/** That of the space whose calendar is shown, as far as it is known. */
+/** The calendar connected with the space that is shown, as far as it is known. */
 export const selectSyncedCalendar = (state: RootState) =>
   state.connectCalendar.syncedCalendars[selectChosenSpace(state)]
 export const selectIsRefreshing = (state: RootState) => state.connectCalendar.isRefreshing

@@ -61,7 +61,7 @@ const connectCalendarSlice = createSlice({
     fetchCronofyLink: startWorker<OfSpace>(),
     fetchedSyncedCalData: startWorker<OfSpace>(),
     initCalSelection(state, _action: PayloadAction<OfSpace & { authCode: string }>) {
-      // Those of another account.
+      // The calendars listed so far may be another account's.
       state.cronofyCals = []
     },
     syncCalendar(state, _action: PayloadAction<OfSpace & { selectedCalId: string }>) {

@@ -41,7 +41,7 @@ const initialState = {
   spaces: [] as HostSpace[],
   /** The loaded months by keys such as "3-2025". */
   events: {} as Record<string, CalendarDays>,
-  /** Those of the spaces that were chosen before, by the space's id. */
+  /** The months of the spaces that were chosen before, by the space's id. */
   eventsOfSpaces: {} as Record<string, Record<string, CalendarDays>>,
   /** The keys of months that are shown as they were when another space was chosen. */
   oldMonths: [] as string[],
@@ -169,7 +169,7 @@ const hostCalendarSlice = createSlice({
       state.oldMonths = Object.keys(state.events)
       state.failedMonths = []
       state.selectedHostCalDate = state.today
-      // Those of the new one may fail to come.
+      // The new space's opening hours may fail to come.
       state.chosenSpaceOpHours = []
       state.chosenSpace = spaceId
     },

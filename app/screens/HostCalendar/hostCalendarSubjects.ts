@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 import type { CalSyncResult } from './syncedCalendar'
 
 /** The host has to look at the coming dates. */

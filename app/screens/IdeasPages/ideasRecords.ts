@@ -1,4 +1,4 @@
-import { flag, list, needed, number, record, text, type Shaped } from 'app/services/values/shape'
+import { flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 
 /** The kinds of tags that a photo carries, by their `typeId`. */
 export enum IdeasFilterType {

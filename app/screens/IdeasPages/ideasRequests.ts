@@ -8,7 +8,7 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { answered } from 'app/services/server/answered'
-import { needed, record, text } from 'app/services/values/shape'
+import { needed, record, text } from 'app/basics/shape'
 import { eligibleBookings, featuredGallery, galleryFilters, ideasGallery } from './ideasRecords'
 
 const categoriesMapping = 'ugc'
@@ -31,7 +31,7 @@ const language = () => ({ 'Accept-Language': getDeviceLocale() })
 
 /** The guest photos that anybody may read. An encoded id is that of a photo in base 64. */
 export const guestPhotosApi = {
-  /** Those of one category, the best first. */
+  /** The photos of one category, the best first. */
   getActivityImages: ({ activityId, body = {}, ...query }: ActivityImagesQuery) =>
     shapedAnswer(
       ideasGallery,

@@ -31,10 +31,10 @@ const noActivity = {
 
 /** A guest's photo, with the others of its booking. */
 type PhotoRecord = {
-  /** None until they are there. */
+  /** Empty until the photos are there. */
   images: IdeasImage[]
   listingId: string
-  /** Those that follow it in the gallery from which it was opened. */
+  /** The photos that follow this one in the gallery from which it was opened. */
   nextImages: IdeasImage[]
   hasFailed: boolean
 }
@@ -176,7 +176,7 @@ const ideasSlice = createSlice({
       state.activityImagePage = payload
       startActivityLoad(state)
     },
-    /** The same page is asked for again. */
+    /** The next try asks for the same page again. */
     setActivityImagePageFailure(state) {
       state.activityImagePage--
       state.isLoadingActivityImages = false

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Whether the photos of an activity are being loaded anew, told `delay` milliseconds before it counts. */
 export const ActivitiesLoadingSubject$ = createSubject<{ isLoading: boolean; delay?: number }>()

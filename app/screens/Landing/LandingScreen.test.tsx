@@ -93,7 +93,7 @@ test('results that open before they were drawn ahead stay alone', async () => {
   let list = search.parentElement!
   while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!
   await act(async () => navigationRef.navigate('SearchScreen'))
-  // Its rows change with the first search, and it moves.
+  // The home screen's rows change with the first search, and it moves.
   fireEvent.scroll(list)
   await act(() => new Promise((resolve) => setTimeout(resolve, 600)))
   expect(screen.getAllByTestId('filtersBtn')).toHaveLength(1)

@@ -1,4 +1,4 @@
-import { list, number, record, text, type Shaped } from 'app/services/values/shape'
+import { list, number, record, text, type Shaped } from 'app/basics/shape'
 
 const listingImage = record({
   _id: text(),

@@ -37,7 +37,7 @@ function* startHomeAnewWorker() {
   yield* put(initializeLandingScreen())
 }
 
-/** It waits for the end of a session, and so outlives it. */
+/** Waits for the end of a session, and so outlives it. */
 export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnewWorker)]
 
 export const popularListingsWatchers: Watchers = [

@@ -1,17 +1,8 @@
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { convertListingDto } from './convertListingDto'
-import {
-  flag,
-  list,
-  needed,
-  number,
-  record,
-  text,
-  type Shape,
-  type Shaped,
-} from 'app/services/values/shape'
+import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
 
 /** The guest's last real search, as the phone keeps it. */
 export type RecentSearch = MadeSearch & {
@@ -25,7 +16,7 @@ const calendarType = (value: unknown) =>
 /** Without chosen times it is null. */
 const slotIndex = (value: unknown) => (value === null ? null : number()(value))
 
-/** The same as it is stored. */
+/** A recent search as it is stored. */
 export const recentSearch: Shape<RecentSearch | undefined> = record({
   dates: list(text()),
   dows: list(number()),

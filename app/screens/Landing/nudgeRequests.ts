@@ -4,7 +4,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered } from 'app/services/server/answered'
-import { list, record } from 'app/services/values/shape'
+import { list, record } from 'app/basics/shape'
 import { convertBooking, convertMyMicImage } from './nudgeRecords'
 
 type BookingsQuery = {

@@ -7,7 +7,7 @@ import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, SUCCESS } from 'app/basics/constants'
 import { postContextToState } from 'app/session/userSlice'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import { listings, type Listing } from 'server/seed/listings'

@@ -85,6 +85,10 @@ test('what a host has written is never denied, and no hour of quiet is left open
     'Some rooms are off-limits for shooting',
     'Shooting the exterior of the building is not allowed',
   ])
+  expect(subtitles({ production_details: { nudity_allowed: false } })).toEqual([
+    'All ages are allowed in the space',
+    'No nudity allowed',
+  ])
   const quiet = (eventFaqDetails: ListingDetails['eventFaqDetails']) =>
     createListingCategories(listing({ use_type: 'Event', eventFaqDetails })).flatMap(
       ({ content = [] }) => content.flatMap(({ items = [] }) => items.map(({ label }) => label)),

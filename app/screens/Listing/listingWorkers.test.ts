@@ -6,7 +6,7 @@ import { setSession } from 'app/screens/Auth/authSlice'
 import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { LOADING, SUCCESS } from 'app/services/values/constants'
+import { LOADING, SUCCESS } from 'app/basics/constants'
 import { startTestStore } from 'app/store/startTestStore'
 import { listings } from 'server/seed/listings'
 import {

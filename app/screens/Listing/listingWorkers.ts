@@ -14,7 +14,7 @@ export const handleRwgToken = quietWorker(
       try {
         return yield* call(updateProfileWithRwgToken, token)
       } catch {
-        // It is reported already.
+        // The failure is reported already.
       }
     }
     yield* call(setRwgTokenToStorage, token)

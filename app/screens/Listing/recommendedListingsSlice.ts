@@ -3,7 +3,7 @@ import { shallowEqual } from 'react-redux'
 import { unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
 import type { SearchHit } from 'app/records/search/searchSlice'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
 
 /** How many similar spaces are asked for at a time. */
 export const RECOMMENDED_PAGE_SIZE = 5

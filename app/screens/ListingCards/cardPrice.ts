@@ -22,7 +22,7 @@ export type PriceModalParams = {
   flatRateBookingSubtotal?: number | null
   flatRateGratuityPercent?: number | null
   flatRateGratuityAmount?: number | null
-  /** Its mere presence makes the sheet reckon with a flat rate, so hourly prices leave it out. */
+  /** Even `false` makes the sheet reckon with a flat rate, so hourly prices leave this out. */
   isFlatRate?: boolean
 }
 

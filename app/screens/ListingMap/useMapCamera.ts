@@ -57,7 +57,7 @@ export function useMapCamera({
 
   useEffect(() => {
     if (!isReady || !fitToCoordinates || !points.length) return
-    // The same places loaded anew leave the map where the user has moved it.
+    // Places that are only loaded anew leave the map where the user has moved it.
     const places = JSON.stringify(points.map((point) => [point.latitude, point.longitude]))
     if (places === fittedPlaces.current) return
     fittedPlaces.current = places

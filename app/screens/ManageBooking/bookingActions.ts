@@ -8,7 +8,7 @@ import {
   BookingStatus as Status,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { COUNTRY_US } from 'app/services/values/constants'
+import { COUNTRY_US } from 'app/basics/constants'
 
 /** What the user can do with a booking. */
 const BookingActionTypes = {

@@ -121,7 +121,7 @@ export const declineGuestUpdateModalStrings = (firstName: string) => ({
   buttonSubtitle: localizedWithArgs(`${texts}.after_decline`, firstName),
 })
 
-/** The same for what a host offers. Whoever is only invited to book has no booking yet. */
+/** What the form to decline a host's offer shows. Whoever is only invited to book has no booking yet. */
 export const declineCustomOfferModalStrings = (firstName: string, isInvitationToBook = false) => ({
   modalOptions: declineCustomOfferModalOptions(),
   title: localized(`${texts}.title${isInvitationToBook ? '_variant' : ''}`),

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /**
  * An acceptance has reached the server, and the guest's payment the bank. When either refuses it, that is told

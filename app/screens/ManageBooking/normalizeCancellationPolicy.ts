@@ -13,7 +13,7 @@ const policyDays: Partial<Record<string, { full: number; half?: number; none: nu
 const MINUTE = 60_000
 const DAY = 1440 * MINUTE
 
-/** The same time of day, though the clocks of the space may have changed in between. */
+/** Keeps the time of day, though the clocks of the space may have changed in between. */
 function subtractDays(start: Date, days: number, timezone?: string) {
   if (!timezone) return addDays(start, -days)
   const date = new Date(+start - days * DAY)

@@ -8,7 +8,7 @@ import {
   PaymentStatus,
   type PaymentRecord,
 } from 'app/records/bookings/payments'
-import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { LocaleCurrencies } from 'app/basics/enumerations'
 
 export type PaymentHistoryEntry = ReturnType<typeof formatRecord>
 

@@ -3,7 +3,7 @@ import { Navigate } from 'app/navigation/navigationService'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
 import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
-import { LOADING } from 'app/services/values/constants'
+import { LOADING } from 'app/basics/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**

@@ -16,7 +16,7 @@ import { formWorker } from 'app/services/forms/formWorker'
 import { selectForm } from 'app/services/forms/formsSlice'
 import { addOnce, hasArrived } from 'app/services/server/addOnce'
 import { quietWorker } from 'app/services/state/worker'
-import { MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import { MSG_TYPE_REGULAR } from 'app/basics/constants'
 import { envSelector } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -100,7 +100,10 @@ export const getInquiryPricingWorker = quietWorker(
   (_message, { payload }) => getInquiryPricingFailure(payload),
 )
 
-/** Reads what the guest has asked before, from which an inquiry is told whose answer is lost. */
+/**
+ * Reads which inquiries there are while the guest still writes another one: where its answer is lost, that is found
+ * as the new one.
+ */
 export const getEarlierInquiries = createAction<{ listingId: string }>('inquiry/getEarlier')
 
 export const getEarlierInquiriesWorker = quietWorker(

@@ -1,4 +1,4 @@
-import { flag, list, number, record, text, type Shaped } from 'app/services/values/shape'
+import { flag, list, number, record, text, type Shaped } from 'app/basics/shape'
 
 /** A message that the server keeps, of a booking without a channel of the live chat. */
 const message = record({

@@ -6,7 +6,7 @@ import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { answered } from 'app/services/server/answered'
-import { list, number, record } from 'app/services/values/shape'
+import { list, number, record } from 'app/basics/shape'
 import { legacyThread } from './legacyThread'
 import { combinePostMessageData, type InquiryBody } from './messagePayloads'
 

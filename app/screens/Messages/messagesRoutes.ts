@@ -30,7 +30,7 @@ export const messagesRoutes = {
   },
   MessageChatScreen: {
     recordParam: 'bookingId',
-    // It is looked into from the booking's forms, and closes none of them.
+    // The chat is looked into from the booking's forms, and closes none of them.
     recordPrefix: 'chat-',
     getComponent: lazyScreen('MessageChat'),
     options: [headerHidden],

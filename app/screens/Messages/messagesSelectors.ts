@@ -1,5 +1,5 @@
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
-import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, SUCCESS } from 'app/basics/constants'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import type { Upload } from './attachments/useUploads'
@@ -17,7 +17,7 @@ export const selectIsFirstLoadMessages = (state: RootState) => state.messages.is
 /** Both lists of the inbox have been answered. */
 export const selectIsInboxKnown = ({ messages }: RootState) =>
   Object.values(messages.listStatus).every((status) => status === SUCCESS)
-/** One of them could not be loaded last time. */
+/** One of the lists could not be loaded last time. */
 export const selectHasThreadsFailure = ({ messages }: RootState) =>
   Object.values(messages.listStatus).includes(FAILURE)
 export const selectDraft = (state: RootState, bookingId: string) =>

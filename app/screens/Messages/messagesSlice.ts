@@ -7,7 +7,7 @@ import {
   SUCCESS,
   type MSG_TYPE_PRIORITY,
   type MSG_TYPE_REGULAR,
-} from 'app/services/values/constants'
+} from 'app/basics/constants'
 import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
@@ -38,7 +38,7 @@ type UnsentWords = {
 
 type Conversation = {
   thread: LegacyThread
-  /** It could not be loaded last time. */
+  /** The conversation could not be loaded last time. */
   hasFailed: boolean
   /** The message that is on its way. */
   outgoing: string
@@ -60,7 +60,7 @@ const initialState = {
   priorityThreadsTotalCount: 0,
   regularThreadsTotalCount: 0,
   regularThreads: {} as InboxThreads,
-  // The same rows, newest first.
+  // The rows of both lists, newest first.
   priorityThreadsForView: [] as InboxThread[],
   regularThreadsForView: [] as InboxThread[],
   /** Conversations that the server keeps, by the id of their booking. */
@@ -208,7 +208,7 @@ const messagesSlice = createSlice({
     awaitFiles(state, { payload }: PayloadAction<Draft>) {
       state.awaitingFiles.push(payload)
     },
-    /** They have come, or one of them has failed. */
+    /** All files of the message have come, or one of them has failed. */
     filesSettled({ awaitingFiles }, { payload }: PayloadAction<Draft>) {
       const isMeant = ({ bookingId, text }: Draft) =>
         bookingId === payload.bookingId && text === payload.text
@@ -226,7 +226,7 @@ const messagesSlice = createSlice({
       const others = state.undelivered[channelId]?.filter(({ id }) => id !== message.id) ?? []
       state.undelivered[channelId] = [...others, message]
     },
-    /** They stand in the conversation by now, or the user has given them up. */
+    /** The messages stand in the conversation by now, or the user has given them up. */
     dropUndelivered(state, { payload }: PayloadAction<{ channelId: string; ids: string[] }>) {
       state.undelivered[payload.channelId] = state.undelivered[payload.channelId]?.filter(
         ({ id }) => !payload.ids.includes(id),

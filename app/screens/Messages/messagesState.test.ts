@@ -54,7 +54,7 @@ test('a poll without news keeps the conversation, and other conversations stand 
   const { thread } = held.conversations.t1!
   expect(after(answer('t1', 2, 'x'))).toBe(thread)
   expect(after(answer('t1', 3))?.thread?.total_msg_count).toBe(3)
-  // It was asked for before the last message was sent.
+  // An answer that was asked for before the last message was sent.
   expect(after(answer('t1', 1))).toBe(thread)
   expect(after(answer('t2', 2))).toBe(thread)
   expect(after(getMessageFailure({ bookingId: 't1', message: 'No' }))).toBe(thread)

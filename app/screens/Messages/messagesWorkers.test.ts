@@ -171,7 +171,7 @@ test('messages that follow quickly on each other are all sent, and then shown', 
   const texts = shown()
     ?.slice(known)
     .map(({ body }) => body)
-  // They are on their way at once, and any may arrive first.
+  // The messages are on their way at once, and any may arrive first.
   expect(texts?.sort()).toEqual(['First', 'Second', 'Third'])
 })
 

@@ -3,7 +3,7 @@ import type { ActionPattern } from 'redux-saga/effects'
 import { all, call, put, take } from 'typed-redux-saga'
 import { endedBy } from 'app/services/state/endedBy'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import {
   getMessage,
   getMessageFailure,
@@ -21,7 +21,7 @@ import {
 export const followInbox = createAction('messages/followInbox')
 export const leaveInbox = createAction('messages/leaveInbox')
 
-/** The same for a conversation, which `getMessageIdle` leaves. */
+/** Keeps a conversation up to date until `getMessageIdle` leaves it. */
 export const followConversation = createAction<{ bookingId: string }>('messages/followConversation')
 
 const TIME_BETWEEN_LOADS = 6000

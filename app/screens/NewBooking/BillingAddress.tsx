@@ -43,7 +43,7 @@ export function BillingAddress({ containerStyle, offeredBookingId }: Props) {
       <Text role="heading" aria-level={2} style={typography.headline1M}>
         {localized('components.billing_address.title')}
       </Text>
-      {/* One that could not be loaded may be there: nobody is asked to write it again. */}
+      {/* An address that could not be loaded may be there: nobody is asked to write it again. */}
       {(isFull || !hasFailed) && (
         <TouchableOpacity
           role="button"

@@ -3,7 +3,7 @@ import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, number, record, text } from 'app/services/values/shape'
+import { flag, number, record, text } from 'app/basics/shape'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 
 const api = apiClients.corvantiaAuthApi

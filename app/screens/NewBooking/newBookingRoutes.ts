@@ -106,7 +106,7 @@ export const newBookingRoutes = {
   },
 } satisfies ScreenRoutes
 
-/** The same picker for a search. */
+/** The picker of activities, for a search. */
 export const searchActivityRoutes = {
   SelectActivityScreen: {
     getComponent: getActivityScreen,

@@ -103,7 +103,7 @@ test('a loaded listing brings its add-ons, and the guest counts and filters them
     dispatch(incrementAddOn({ listingId, addOnId, maxCount }))
   }
   for (const addOnId of ['cook', 'cook', 'van']) dispatch(decrementAddOn({ listingId, addOnId }))
-  // It is read again.
+  // The listing is read again.
   dispatch(getListingSuccess({ ...listing }))
   expect(read(selectSelectedAddOns).map(({ _id, count }) => [_id, count])).toEqual([['dj', 1]])
 

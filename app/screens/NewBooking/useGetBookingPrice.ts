@@ -7,7 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { selectBillingSaves } from 'app/records/fees/feesSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { selectUserEmail } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {

@@ -10,8 +10,8 @@ import {
   selectBookingDetailsError,
   selectIsIdentityLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { useSubject } from 'app/services/state/useSubject'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useSubject } from 'app/basics/useSubject'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 

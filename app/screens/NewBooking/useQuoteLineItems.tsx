@@ -12,7 +12,7 @@ import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {
@@ -187,7 +187,7 @@ export function getQuoteLineItems(
   return { lineItems, totalLineItem }
 }
 
-/** The same for the booking in progress and its guest. */
+/** The price lines of the booking in progress, as its guest sees them. */
 export function useQuoteLineItems(listingId: string, options: QuoteLineOptions) {
   const listing = useAppSelector((state) => selectListing(state, listingId))
   const locale = useUserLocale()

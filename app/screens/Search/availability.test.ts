@@ -1,5 +1,5 @@
 import { timeSlotTable } from 'app/i18n/timeSlots'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import {
   getAvailabilityFromString,
   getAvailabilityParamValFromCalDates,

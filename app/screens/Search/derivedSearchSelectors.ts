@@ -6,7 +6,7 @@ import {
   convertListingItemProps,
   type ListingCardModel,
 } from 'app/services/listings/convertListingItemProps'
-import { sortByText } from 'app/services/values/sortByText'
+import { sortByText } from 'app/basics/sortByText'
 import {
   createFilteredActivitiesSelector,
   selectEnvSearchActivities,

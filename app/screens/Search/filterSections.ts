@@ -32,7 +32,7 @@ export const FilterSectionList = inOrder({
   outdoors: true,
   styles: true,
   cleaning: true,
-  // They stand above the sections.
+  // Keywords stand above the sections.
   keywords: false,
 })
 

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { CURRENT_METRO } from 'app/services/values/constants'
-import { convertLocation } from 'app/services/values/converters'
+import { CURRENT_METRO } from 'app/basics/constants'
+import { convertLocation } from 'app/basics/converters'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { selectUserLocation } from 'app/session/userSelectors'

@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { LocaleCurrencies } from 'app/services/listings/enumerations'
+import { LocaleCurrencies } from 'app/basics/enumerations'
 import type { SearchPricesParams } from './searchParamsForPricesSlice'
 import { clearSearch } from 'app/records/search/searchSlice'
 

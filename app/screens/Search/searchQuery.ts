@@ -1,6 +1,6 @@
 import { formatDashedLowerString } from 'app/i18n/serverValues'
 import type { TimeSlot } from 'app/i18n/timeSlots'
-import { dropAbsent } from 'app/services/values/dropAbsent'
+import { dropAbsent } from 'app/basics/dropAbsent'
 import {
   getAvailabilityParamValFromCalDates,
   getAvailabilityParamValFromFlexible,
@@ -98,7 +98,7 @@ type ToldElsewhere =
   | 'months'
   | 'calendarType'
   | 'calendar'
-  // They choose the pictures of what was found.
+  // Image filters choose the pictures of what was found.
   | 'imageFilters'
   | 'imageFilterSelected'
 

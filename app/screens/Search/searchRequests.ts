@@ -6,7 +6,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, type RequestSpecWithData } from 'app/services/server/request'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { answered } from 'app/services/server/answered'
-import { list, needed, number, record, text, type Shape } from 'app/services/values/shape'
+import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
 import { searchHit } from 'app/records/listings/searchHit'
 import type { SearchQuery } from './searchQuery'
 

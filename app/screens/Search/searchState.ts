@@ -25,7 +25,7 @@ export const searchWatchers: Watchers = [
   fork(workers.followActivities),
 ]
 
-/** It keeps what the start itself chooses, too. */
+/** Saves the place that the start itself chooses, too. */
 export const savedPlaceWatcher: Watchers = [
   takeLatest(choosePlace, ({ payload }) => saveLocation(payload)),
 ]

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { LOADING } from 'app/services/values/constants'
+import { LOADING } from 'app/basics/constants'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'

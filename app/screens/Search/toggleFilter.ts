@@ -1,4 +1,4 @@
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import {
   NO_IMAGE_FILTER,
   type FilterChoice,

@@ -4,7 +4,7 @@ import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
 import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
-import { list, needed, number, record, text, type Shape } from 'app/services/values/shape'
+import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
 const definitions: Shape<SurveyDefinition[]> = list(

@@ -15,7 +15,7 @@ import { typography } from 'app/theme/typography'
 
 type Props = {
   reviewDates: ReviewDates[]
-  /** Those that overlap another one. */
+  /** The days that overlap another one. */
   overlappingReviewDates?: ReviewDates[]
   /** Without it the days can only be read. */
   onPressEditADay?: (index: number) => void

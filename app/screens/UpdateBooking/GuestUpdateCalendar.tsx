@@ -32,7 +32,7 @@ export function GuestUpdateCalendar() {
   const dates = useBookingRequestDates(booking, listing)
   const { isFSV, fsvMinimumHours, pickersLoading } = dates
   useTimesFailure(dates.pickersFailed)
-  // Its own times are free to the booking, also where they fill a day.
+  // The booking's own times are free to it, also where they fill a day.
   const ownDays = getReviewsDatesAddOnsFromActiveBooking(booking).dates.map(({ date }) => date)
   const takenDays = Object.entries(disabledMonthDays).filter(([day]) => !ownDays.includes(day))
   const startTimes = localizeTimes(dates.pickerStartTimes, locale)

@@ -53,7 +53,7 @@ export function SettlePayment() {
   }, [dispatch, bookingId, booking])
   useOnceLeft(resetGuestUpdate({ bookingId }))
 
-  // It may have been paid elsewhere.
+  // The balance may have been paid elsewhere.
   const isOwed = booking?.details?.obj_state === BookingStatus.SettleBalanceRequired
   useRunWhileFocused(() => {
     if (isUpdateComplete || !isOwed) Navigate('ManageBooking', { bookingId })

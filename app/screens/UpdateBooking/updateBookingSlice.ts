@@ -88,7 +88,7 @@ export const noChange = {
   selectedStartIndex: 0,
   selectedEndIndex: 0,
   selectedAddons: [] as UpdateAddOn[],
-  /** Those that the booking had before the change. */
+  /** The add-ons that the booking had before the change. */
   initialQuoteAddOnsIds: [] as string[],
   addOnsMerged: false,
   alcoholConsumed: false,

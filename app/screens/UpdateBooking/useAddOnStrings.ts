@@ -18,7 +18,7 @@ import {
 import { getContractSnapshot, setChosenAddOn } from 'app/screens/ManageBooking/manageBookingSlice'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { getAddOnCountLabel } from 'app/services/listings/addOnsConverter'
-import { CostBasis } from 'app/services/listings/enumerations'
+import { CostBasis } from 'app/basics/enumerations'
 import { selectAddonCategoryNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getAddOnLines, sumAddOnLines } from './addOnLines'

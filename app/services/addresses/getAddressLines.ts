@@ -7,7 +7,7 @@ type PostalAddress = {
   /** The code of the state or province. */
   province: string
   zip: string
-  /** Its code. */
+  /** The code of the country. */
   country: string
 }
 

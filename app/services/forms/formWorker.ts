@@ -30,7 +30,7 @@ export const isUnheard = (error: unknown) => (readFailure(error) ?? 'unheard') =
 function tellAfterSignIn(key: FormKey, refusal: string, userId: string) {
   const stop = EncryptedSession.subscribe(({ ssoid }) => {
     stop()
-    // It is nothing to somebody else.
+    // The refusal is nothing to somebody else.
     if (!ssoid || ssoid === userId) tellOfForm(key, refusal)
   })
 }
@@ -95,8 +95,8 @@ export const formWorker = <A extends Action>(
   })
 
 /**
- * The same for a form that changes what is there already. It sends nothing where nothing is touched, and the server
- * holds all that is shown: what it doesn't hold is the `unheld` of the action.
+ * A `formWorker` for what is there already. It sends nothing where nothing is touched, and the server holds all that
+ * is shown: what it doesn't hold is the `unheld` of the action.
  */
 export const changeWorker = <A extends Action & { payload: object }>(
   ...[location, getKey, run, explain]: Parameters<typeof formWorker<A>>

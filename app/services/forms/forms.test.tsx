@@ -117,7 +117,7 @@ test('a refusal is told by the form, or by a toast once it was left; the words w
   expect(told.at(-1)).toBe('Space nickname: Too grand')
   const third = render(draw())
 
-  // It is given up by leaving without a save.
+  // Refused words are given up by leaving without a save.
   third.unmount()
   const fourth = render(draw('Loft', true))
   expect(field().value).toBe('Loft')
@@ -156,6 +156,8 @@ test.each([
     type('Attic')
     save()
     unmount()
+    // By now it is known who has saved.
+    await EncryptedSession.get()
     await endSession({ isRefused: true })
     await saves[0].answer(new Error('Network Error'))
     expect(told).toEqual([])
@@ -272,14 +274,14 @@ test('each new thing that was refused after its form was left comes back, one at
   const shown = ['a', 'a', 'a'].map((record) => open(record).result.current.words.name)
   expect(shown).toEqual(['Attic', 'Bar', ''])
 
-  // So does one that a link has closed.
+  // A form that a link has closed comes back as well.
   const closed = open('c')
   act(() => closed.result.current.type({ name: 'Den' }))
   act(() => void store.dispatch(openFormsKept()))
   closed.unmount()
   expect(['c', 'c'].map((record) => open(record).result.current.words.name)).toEqual(['Den', ''])
 
-  // And one whose words are kept without a save.
+  // A form whose words are kept without a save comes back, too.
   const left = open('e', true)
   act(() => left.result.current.type({ name: 'Forge' }))
   left.unmount()

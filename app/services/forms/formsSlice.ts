@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import type { FormKey, FormName } from './formTitles'
 import { mergeForm } from './merge'
 
@@ -22,7 +22,7 @@ const emptyForm = {
   stored: {} as Words,
   /** The form that is open; empty once it was left. */
   visit: '',
-  /** The same one, open in screens below it. */
+  /** The visits that have this form open in screens below. */
   visitsBelow: [] as string[],
   /** The saves on their way. */
   sending: 0,
@@ -37,7 +37,7 @@ const emptyForm = {
     /** Why it was refused, until something else is typed. */
     refusal: '',
   },
-  /** It was left, and what is typed waits for the next visit. */
+  /** The form was left, and what is typed waits for the next visit. */
   isKept: false,
   /** Something else than its user may close it. Then the words wait as well. */
   isInterrupted: false,
@@ -60,7 +60,7 @@ function forget(forms: Forms, key: FormKey) {
 /** A save as it is by now, with those before it of which nobody knows the outcome, and those after it. */
 export function findSent({ unsure }: Form, sent: Sent) {
   const place = unsure.findIndex(({ id }) => id === sent.id)
-  // It is gone where the form was given up since.
+  // The save is gone where the form was given up since.
   const [before, later] = [unsure.slice(0, Math.max(place, 0)), unsure.slice(place + 1)]
   return { sent: { ...sent, began: (unsure[place] ?? sent).began, unsure: before }, later }
 }
@@ -107,7 +107,7 @@ export const formsSlice = createSlice({
         return
       }
       const below = form.visitsBelow.pop()
-      // It is still open there, and goes on with what is typed.
+      // The form is still open there, and goes on with what is typed.
       if (below) return beginVisit(form, below)
       Object.assign(form, { visit: '', isKept })
       // Why a save was refused has been read.
@@ -118,7 +118,7 @@ export const formsSlice = createSlice({
     openFormsKept(forms) {
       for (const form of Object.values(forms)) if (form?.visit) form.isInterrupted = true
     },
-    /** It was left open after all. */
+    /** The form was left open after all. */
     formReturnedTo(forms, { payload: { key, visit } }: PayloadAction<OfVisit>) {
       const form = forms[key]
       if (form?.visit === visit) form.isInterrupted = false
@@ -141,7 +141,7 @@ export const formsSlice = createSlice({
       const held = Object.keys(words).map((name) => [name, began[name]])
       form.began = { ...form.began, ...Object.fromEntries(held) }
       form.words = { ...form.words, ...words }
-      // It was said of other words.
+      // The refusal was said of other words.
       setSave(form, { refusal: '' })
     },
     formSent(forms, { payload: { key, sent } }: PayloadAction<OfForm & { sent: Sent }>) {

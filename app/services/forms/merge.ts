@@ -1,5 +1,5 @@
-import { isRecord } from 'app/services/values/isRecord'
-import { isSame } from 'app/services/values/isSame'
+import { isRecord } from 'app/basics/isRecord'
+import { isSame } from 'app/basics/isSame'
 import type { Typed, Words } from './formsSlice'
 
 /** Parts of a record, each with the one that says whether it is there at all: `{ description: 'isThere' }`. */

@@ -16,14 +16,13 @@ import createSagaMiddleware from 'redux-saga'
 import { call, takeEvery } from 'redux-saga/effects'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { spacesWatchers } from 'app/records/spaces/spacesState'
-import { profileWatchers } from 'app/screens/Account/accountState'
 import { isOfSpace, type FieldKey } from 'app/screens/EditListing/fields'
 import { EditListingSettingsMainScreen } from 'app/screens/EditListing/EditListingSettingsMainScreen'
 import { EditListingSettingsSecondaryScreen } from 'app/screens/EditListing/EditListingSettingsSecondaryScreen'
 import { editListingSagas } from 'app/screens/EditListing/editListingState'
 import { getCalendarPricesRequest } from 'app/screens/EditListing/pricing/calendarPricingSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { selectCancellationPolicies } from 'app/session/envSelectors'
 import { getEnvRequest } from 'app/session/envSlice'
 import { envWatchers } from 'app/session/envWorkers'
@@ -71,7 +70,7 @@ const toParts = ({ parking, ways, extras, tiers, ...rest }: Space): Parts => ({
   ...Object.fromEntries(tiers.map(({ min, price }) => [`from ${min}`, price])),
 })
 
-/** The same numbers for the same seed, each below `count`. */
+/** Throws the same numbers for the same seed, each below `count`. */
 function createDice(seed: number) {
   let state = seed
   return (count: number) => {
@@ -104,7 +103,7 @@ async function play(seed: number, length: number) {
       reducer: { forms: formsSlice.reducer },
       middleware: (getDefault) => getDefault({ thunk: false }).concat(sagas),
     })
-    // Its saves wait for one another, and not for those of another device.
+    // A device's saves wait for one another, and not for those of another device.
     const key = `editor/${seed}/${name}` as const
     /** What the host has changed and the server doesn't have yet, and what stood there before. */
     let typed: Parts = {}
@@ -167,7 +166,7 @@ async function play(seed: number, length: number) {
         const isSwitched = 'isThere' in typed && typed.isThere !== save.parts.isThere
         for (const [part, value] of Object.entries(save.parts)) {
           former[part] = [value]
-          // It goes along with the switch once more.
+          // What hangs on the switch goes along with it once more.
           if (isSwitched && part in switches) continue
           const isLast = waiting.every(({ parts }) => !(part in parts) || parts[part] === value)
           if (isLast && typed[part] === value) delete typed[part]
@@ -308,14 +307,15 @@ const server = forAllTests(startTestServer)
 const edited = { listingId: '20013', spaceId: 'space-20013', groupId: 'saturdays' }
 const secondary: string[] = ['faq_production_rules', 'calendar_pricing']
 
-/** Opens an editor of a host, and gives its way to the server. */
+let stop = () => {}
+afterEach(() => stop())
+
+/** Opens an editor of a host, and gives the press on Save, which ends with the outcome. */
 async function openEditor(key: FieldKey) {
   await server.signIn('host-2')
-  const store = startTestStore(
-    [...editListingSagas, ...profileWatchers, ...spacesWatchers, ...envWatchers],
-    {},
-    true,
-  )
+  stop()
+  const store = startTestStore([...editListingSagas, ...spacesWatchers, ...envWatchers], {}, true)
+  stop = store.stop
   store.dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))
   store.dispatch(getEnvRequest())
   store.dispatch(getCalendarPricesRequest(edited.listingId))
@@ -409,6 +409,13 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     { production_details: { nudity_allowed: false } },
   ],
   ['no hours', 'minimum_Hours', { minimum_duration: never }, { minimum_duration: 1 }],
+  [
+    'hours that another device stores meanwhile',
+    'minimum_Hours',
+    { minimum_duration: never },
+    { minimum_duration: 3 },
+    async () => server.state.listingChanges.set(edited.listingId, { minimum_duration: 3 }),
+  ],
   ['no limit', 'maximum_guests', { number_guests: never }, { number_guests: 1 }],
   [
     'no way to book',
@@ -488,7 +495,7 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     },
   ],
 ])(
-  'of %s the server holds after Save what the editor of %s shows',
+  'the server holds after Save what the editor shows: %s',
   async (...[_what, key, before, after, use]) => {
     const { spaceChanges, listingChanges } = server.state
     const [id, kept] = isOfSpace(key)
@@ -503,9 +510,8 @@ test.each<[what: string, FieldKey, before: Held, after: Held, Use?]>([
     // Nothing is left to store.
     cleanup()
     server.control.reset()
-    await (
-      await openEditor(key)
-    )()
+    const saveAgain = await openEditor(key)
+    await saveAgain()
     expect(server.control.requests.filter(({ method }) => method === 'PUT')).toEqual([])
   },
 )

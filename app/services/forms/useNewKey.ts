@@ -14,7 +14,7 @@ type State = { forms: Forms }
 export const findNewKey = (state: State, name: FormName, record: string): FormKey =>
   selectWaitingForm(state, name, record) ?? `${name}/${record}/${Date.now()}`
 
-/** The same for a form that is one component; what is drawn apart from it is given the key. */
+/** A new key for a form that is one component; what is drawn apart from it is given the key. */
 export function useNewKey(name: FormName, record: string) {
   const { getState } = useStore<State>()
   const [key] = useState(() => findNewKey(getState(), name, record))

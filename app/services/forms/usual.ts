@@ -1,4 +1,4 @@
-import { isRecord } from 'app/services/values/isRecord'
+import { isRecord } from 'app/basics/isRecord'
 
 type Whole = readonly unknown[] | string | number | boolean | null | undefined
 

@@ -2,7 +2,7 @@ import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { uploadForm } from 'app/platform/photos/uploadForm'
 import { answered } from 'app/services/server/answered'
-import { needed, record, text } from 'app/services/values/shape'
+import { needed, record, text } from 'app/basics/shape'
 
 export type ImageOptions = {
   crop?: string

@@ -9,8 +9,8 @@ import {
   type Loose,
   type Shape,
   type Shaped,
-} from 'app/services/values/shape'
-import { AddOnCategory, CostBasis } from './enumerations'
+} from 'app/basics/shape'
+import { AddOnCategory, CostBasis } from 'app/basics/enumerations'
 
 const any: Shape<unknown> = (value) => value
 

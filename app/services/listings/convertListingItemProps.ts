@@ -1,13 +1,5 @@
-import {
-  flag,
-  list,
-  number,
-  record,
-  text,
-  type Loose,
-  type Shaped,
-} from 'app/services/values/shape'
-import { LocaleCurrencies } from './enumerations'
+import { flag, list, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
+import { LocaleCurrencies } from 'app/basics/enumerations'
 
 export const imageFields = {
   external_id: text(null),

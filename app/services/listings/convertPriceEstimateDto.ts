@@ -1,4 +1,4 @@
-import { flag, number, record, type Loose, type Shaped } from 'app/services/values/shape'
+import { flag, number, record, type Loose, type Shaped } from 'app/basics/shape'
 
 const estimate = record(
   {

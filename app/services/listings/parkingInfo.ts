@@ -1,4 +1,4 @@
-import { flag, list, record, text } from 'app/services/values/shape'
+import { flag, list, record, text } from 'app/basics/shape'
 
 /** Where one can park, as spaces, their listings and bookings tell it. */
 export const parkingInfo = record({

@@ -1,4 +1,4 @@
-import { flag, list, text, type Shape } from 'app/services/values/shape'
+import { flag, list, text, type Shape } from 'app/basics/shape'
 
 /** What crews ask of a space. A host who has not answered has said neither yes nor no. */
 export const productionDetails = {

@@ -1,4 +1,4 @@
-import { COUNTRY_US } from 'app/services/values/constants'
+import { COUNTRY_US } from 'app/basics/constants'
 
 /** Credits can be spent on American listings only. */
 export const allowShowCredits = (country: string | null | undefined, amount: number) =>

@@ -7,7 +7,7 @@ import { sendOnce } from './sendOnce'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
-import { record } from 'app/services/values/shape'
+import { record } from 'app/basics/shape'
 
 const server = forAllTests(startTestServer)
 

@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
 import { readFailure } from './readFailure'
-import { record, text, type Shape } from 'app/services/values/shape'
+import { record, text, type Shape } from 'app/basics/shape'
 
 /** The body of a bad answer in shape; nothing where none came, or one of another form. */
 export const readErrorAnswer = <T>(shape: Shape<T>, error: unknown) =>

@@ -1,4 +1,5 @@
 import axios, { type AxiosResponse } from 'axios'
+import { outlivingPage } from 'app/platform/device/pageEnd'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
 import { identityHeaders } from './identityHeaders'
@@ -21,6 +22,8 @@ export type RequestOptions = {
   retryDelay?: number
   /** What is asked again in a moment anyway is retried only after the session had run out. */
   isPolled?: boolean
+  /** Is sent also where the user leaves the page at that moment. */
+  outlivesPage?: boolean
 }
 
 export type RequestSpec = {
@@ -79,6 +82,7 @@ export async function httpRequest(
         url,
         timeout: 30000,
         isPolled: options.isPolled,
+        ...(options.outlivesPage && outlivingPage),
         headers: {
           'Content-type': 'application/json',
           'Cache-Control': 'no-store',

@@ -1,5 +1,5 @@
 import { secureStore } from 'app/platform/storage/secureStore'
-import { list, text } from 'app/services/values/shape'
+import { list, text } from 'app/basics/shape'
 
 /** The tokens of sessions that have ended here, but not on the server yet. */
 const KEY = 'corvantiaEndedTokens'

@@ -3,7 +3,7 @@ import { secureStore } from 'app/platform/storage/secureStore'
 import { answered } from 'app/services/server/answered'
 import { bakedClient } from 'app/services/server/createClient'
 import { Endpoints } from 'app/services/server/endpoints'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 
 /** Holds the credential with which the app itself signs people in and renews their sessions. @internal */
 export const CorvantiaEnvKey = 'corvantiaEnv'

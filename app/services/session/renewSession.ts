@@ -100,7 +100,7 @@ const renewals = new Map<string | null, Promise<void>>()
 /** A request that has failed. */
 type Sent = {
   method?: string
-  /** It is asked again in a moment anyway. */
+  /** The request is repeated in a moment anyway. */
   isPolled?: boolean
 }
 

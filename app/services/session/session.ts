@@ -7,10 +7,10 @@ import {
   onSignOutMark,
   unmarkSignedOut,
 } from 'app/platform/storage/signOutMarks'
-import { convertToBuffer } from 'app/services/values/converters'
-import { createSubject } from 'app/services/state/createSubject'
+import { convertToBuffer } from 'app/basics/converters'
+import { createSubject } from 'app/basics/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
-import { number, record, text } from 'app/services/values/shape'
+import { number, record, text } from 'app/basics/shape'
 import { forgetFormerInstallation } from './formerInstallation'
 import {
   AccessTokenExpiration,

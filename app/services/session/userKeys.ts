@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
-import { fingerprint } from 'app/services/values/fingerprint'
+import { fingerprint } from 'app/basics/fingerprint'
 
 const hidden = (userId: string) => `~${fingerprint(userId)}`
 

@@ -7,7 +7,7 @@ const lastTurns = new Map<string, Promise<unknown>>()
 export function* inTurn<Result>(key: string, work: () => Generator<unknown, Result, unknown>) {
   const before = lastTurns.get(key)
   let end = () => {}
-  // One that is cancelled while it waits lets nobody pass.
+  // Work that is cancelled while it waits lets nobody pass.
   const turn = Promise.all([before, new Promise<void>((resolve) => (end = resolve))])
   lastTurns.set(key, turn)
   void turn.then(() => {
@@ -21,7 +21,7 @@ export function* inTurn<Result>(key: string, work: () => Generator<unknown, Resu
   }
 }
 
-/** The same for what may be begun in another tab of the browser as well. */
+/** As `inTurn`, for what may be begun in another tab of the browser as well. */
 export const inTurnOfTabs = <Result>(
   key: string,
   work: () => Generator<unknown, Result, unknown>,

@@ -7,7 +7,7 @@ type Named = Partial<Record<RecordKey, string>>
 
 /** A screen about a record opens. */
 export const recordOpened = createAction<Named>('records/opened')
-/** It is left. */
+/** A screen about a record is left. */
 export const recordLeft = createAction<Named>('records/left')
 
 /** What a slice holds for each record, by the record's id. */
@@ -45,8 +45,8 @@ export function keptById<State>(key: RecordKey, reducer: Reducer<State>) {
 export type Shown<State> = Partial<Record<string, { state: State; screens: number }>>
 
 /**
- * The same for what screens show, for as long as one of them does (`useKeptRecord`): a late answer is no
- * part of the next visit. An action that names no record may change them all.
+ * As `keptById`, but only while a screen shows the record (`useKeptRecord`): a late answer is no part of the
+ * next visit. An action that names no record may change them all.
  */
 export function keptWhileShown<State>(key: RecordKey, reducer: Reducer<State>) {
   const start = reducer(undefined, { type: '' })

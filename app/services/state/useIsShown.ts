@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useRef } from 'react'
-import { whileShown } from './whileShown'
+import { whileShown } from 'app/basics/whileShown'
 
 /**
  * For work that a press has started: whether the component is still there, and no other screen lies above

@@ -37,8 +37,8 @@ export const worker = <A extends Action>(location: string, run: Run<A>, onFailur
   createWorker(location, run, onFailure)
 
 /**
- * The same for work whose failure no toast has to tell: the screen says so in its place, or keeps what it
- * shows, or nobody has asked for it.
+ * A worker whose failure no toast has to tell: the screen says so in its place, or keeps what it shows, or
+ * nobody has asked for the work.
  */
 export const quietWorker = <A extends Action>(
   location: string,

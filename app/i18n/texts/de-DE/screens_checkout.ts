@@ -2,7 +2,7 @@ export const screensCheckout = {
   'screens.checkout.button.confirm_and_pay': 'Bestätigen und zahlen',
   'screens.checkout.button.pay_with': 'Zahlen mit',
   'screens.checkout.button.request_to_book': 'Buchung anfragen',
-  // It may have to break inside a narrow line.
+  // A long word, which may have to break inside a narrow line.
   'screens.checkout.cancellation_policy.title': 'Stornierungs\u00adbedingungen',
   'screens.checkout.cancellation_policy_bottom_sheet.title': 'Stornierungs­bedingungen',
   'screens.checkout.errors.booking_duplicated.button.go_inbox': 'Zum Postfach',

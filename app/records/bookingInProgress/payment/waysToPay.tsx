@@ -6,7 +6,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 
 /** Texts are given by their keys. */
 type Way = {
-  /** Its row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
+  /** The row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
   choice: { label: TextKey; hint: TextKey } | null
   /** Stands on the button that pays. Without one the button says what becomes of the booking. */
   brand: { name: string; Mark: ComponentType } | null

@@ -20,7 +20,7 @@ export type EventFaqOption = {
 
 type Keys = Record<string, TextKey>
 
-/** One of them is the answer. */
+/** One of these options is the answer. */
 export const radioOptions = (values: readonly string[], keys: Keys): EventFaqOption[] =>
   values.map((value) => ({ key: value, label: localized(keys[value]), value }))
 

@@ -17,7 +17,7 @@ type Props = {
   attendees: number
   /** Receives the most attendees of the tier. */
   setAttendees: (attendees: number) => void
-  /** Their currency is that of the tier. */
+  /** Tell the tier's currency. */
   prices?: ListingPrice[]
   isFirst: boolean
   /** Only tells the price. */

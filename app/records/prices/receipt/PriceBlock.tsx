@@ -22,7 +22,7 @@ export type PriceRow = {
 export type ExtraPayment = PriceRow & { style?: StyleProp<TextStyle> }
 
 type Props = {
-  /** Its code. */
+  /** The code of the currency. */
   currency: string
   title?: string
   totalLabel: string

@@ -5,7 +5,7 @@ import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/expl
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 
 const { spaceRental: rentalIds, price: priceIds } = testIDs.screens.manageBooking.guestReceipt
 

@@ -12,7 +12,7 @@ import { isLoggedInToHelpDesk, showHelpDeskLauncher } from 'app/platform/helpDes
 import { HelpDeskLauncher } from 'app/platform/helpDesk/helpDeskLauncher'
 import { ExternalLinks } from 'app/services/links/externalLinks'
 import { useLinking } from 'app/services/links/useLinking'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 import { typography } from 'app/theme/typography'
 import { CorvantiaQuestion } from './CorvantiaQuestion'
 import { DeleteAccount } from './DeleteAccount'

@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
     paddingLeft: 10,
     backgroundColor: colorTokens.gray200,
   },
-  // It leaves room for the offer beside it.
+  // The picture leaves room for the offer beside it.
   picture: {
     position: 'absolute',
     top: 30,

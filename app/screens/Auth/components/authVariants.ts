@@ -44,7 +44,7 @@ function useLogin() {
   }
 }
 
-/** The same on the sign-up screen. */
+/** What the sign-up screen shows and does. */
 function useSignUp() {
   const dispatch = useDispatch()
   return {

@@ -7,7 +7,7 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { postRequest } from 'app/services/server/request'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { readNewSession, type Session } from 'app/services/session/session'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 
 /** The server refused somebody whose account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'

@@ -9,7 +9,7 @@ import { authWorker } from 'app/screens/Auth/authWorker'
 import { ConfirmEmailSubject$ } from 'app/screens/Auth/ConfirmEmailSubject'
 import { checkGrantsRequest, handleGrantsError } from 'app/screens/Auth/grants'
 import { clearValues } from 'app/screens/Auth/providers/appleProvider'
-import { convertToBuffer } from 'app/services/values/converters'
+import { convertToBuffer } from 'app/basics/converters'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { signUpSaga } from './signUpSaga'
 

@@ -64,6 +64,6 @@ const styles = StyleSheet.create({
     borderBottomColor: colorTokens.gray200,
     backgroundColor: colorTokens.baseWhite,
   },
-  // It keeps its place where it is the only one.
+  // Skip keeps its place where it is the only button.
   skip: { marginLeft: 'auto' },
 })

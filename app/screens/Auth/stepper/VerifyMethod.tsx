@@ -16,7 +16,7 @@ import {
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { changeCode, clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

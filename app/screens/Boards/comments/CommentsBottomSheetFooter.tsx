@@ -5,14 +5,13 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { selectActiveBookingId } from 'app/records/bookings/bookingsSelectors'
-import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectActiveAttachmentId, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { useForm } from 'app/services/forms/useForm'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { useAttempt } from 'app/services/server/useAttempt'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** Where a comment is written, at the foot of the sheet. */
 export function CommentsBottomSheetFooter({
@@ -32,9 +31,9 @@ export function CommentsBottomSheetFooter({
   const form = useForm(`comment/${attachmentId}`, { comment: '' }, { isOpen, tellRefusal })
   // What was sent stands above the field.
   const text = form.hasTyped ? form.words.comment : ''
-  useAttempt(`comment/${attachmentId}`, text)
-  // It may have arrived, though nobody heard so before the connection was lost.
-  useRetryOnReconnect(form.isRefused, () => void dispatch(getBoardRequest({ externalId })))
+  const createdBySsoId = useAppSelector(ssoIdSelector) ?? ''
+  const send = () => dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))
+  useAttempt(`comment/${attachmentId}`, text, { sent: { comment: text, createdBySsoId }, send })
   return (
     <SheetFooter {...footer}>
       <MessageTextInput
@@ -42,7 +41,7 @@ export function CommentsBottomSheetFooter({
         messageText={text}
         setMessageText={(comment) => form.type({ comment })}
         onPressSendMessage={() => {
-          dispatch(submitCommentListingRequest({ externalId, attachmentId, text }))
+          send()
           checkBookingAndSendAppRate(lastBookingId)
         }}
         disabled={!text.trim() || form.isSending || !isThere}

@@ -10,16 +10,21 @@ import { GoBack } from 'app/navigation/navigationService'
 import { titled } from 'app/navigation/screenPresets'
 import { BridgePage } from 'app/platform/links/bridgePage'
 import { isBridgeCall, type BridgePageHandle } from 'app/platform/links/bridgePageProps'
+import { openAddress } from 'app/platform/links/openAddress'
 import { openShareSheet } from 'app/platform/links/shareSheet'
 import { showDialog } from 'app/platform/views/dialog'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { openOrTell } from 'app/services/links/openURL'
 import { selectBookingDetailsUri } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserCredentials } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 
 const LOCATION = 'ManageBookingWebView'
+
+/** No page, but a number to call or somebody to write to. */
+const belongsToOtherApp = (address: string) => /^(mailto|sms|tel):/i.test(address)
 
 /** A web page of the marketplace, or the page of a booking that the app has no screens for. */
 export function RNWebView() {
@@ -82,6 +87,10 @@ export function RNWebView() {
   }
 
   function handleRequest(address: string) {
+    if (belongsToOtherApp(address)) {
+      void openOrTell(address, openAddress)
+      return false
+    }
     if (address.includes('CorvantiaTaxInvoice')) {
       openShareSheet({ title: '', url: address }).catch((error) => reportFailure(LOCATION, error))
       return false

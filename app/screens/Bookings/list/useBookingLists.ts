@@ -41,7 +41,7 @@ export function useBookingLists() {
   const inviteCount = useRef(FIRST_INVITES)
   /** How many bookings there were when the last page was asked for: one that adds none is the end. */
   const pagedAt = useRef(-1)
-  /** The same of the invitations. Past events are counted, but not listed. */
+  /** How many invitations there were then. Past events are counted, but not listed. */
   const invitesAskedAt = useRef(-1)
 
   const reload = useCallback(() => {

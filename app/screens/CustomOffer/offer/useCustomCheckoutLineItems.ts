@@ -12,7 +12,7 @@ import type { PriceBreakdown } from 'app/screens/CustomOffer/PriceBreakdownBotto
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { ExtraPayment, PriceRow } from 'app/records/prices/receipt/PriceBlock'
 import { useAddOnStrings } from 'app/screens/UpdateBooking/useAddOnStrings'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -11,7 +11,7 @@ import { UseType } from 'app/records/listings/useTypes'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -40,7 +40,7 @@ const toOption = ({ id, name }: AmenityCatalogEntry): CheckboxItem => ({
   Icon: getAmenityIcon(id),
 })
 
-/** It shows that it can't be changed. */
+/** A required amenity shows that it can't be changed. */
 const toLockedOption = (entry: AmenityCatalogEntry): CheckboxItem => ({
   ...toOption(entry),
   CheckboxIcon: LockCheckIcon,
@@ -59,7 +59,7 @@ export function AmenitiesEditor({ listing }: EditorProps) {
   const catalogue = useAppSelector(selectAmenitiesList)
   const hasCatalogue = Object.keys(catalogue).length > 0
   useEffect(() => {
-    // It is loaded with the spaces, but that may have failed.
+    // The catalogue is loaded with the spaces, but that may have failed.
     if (!hasCatalogue) dispatch(getAmenitiesListRequest())
   }, [dispatch, hasCatalogue])
   const entries = getOfferedAmenities(catalogue, useType)
@@ -67,7 +67,7 @@ export function AmenitiesEditor({ listing }: EditorProps) {
   const offered = entries.filter(({ id }) => !isRequired(useType, id)).map(toOption)
   const isCommon = (name: string) => entries.some(({ id }) => id === name)
   const checked = selected.map(({ name }) => name).filter(isCommon)
-  /** Those that the host named. */
+  /** The amenities that the host named. */
   const custom = selected.filter(({ name }) => !isCommon(name))
 
   return (

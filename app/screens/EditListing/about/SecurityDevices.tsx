@@ -43,7 +43,7 @@ export function SecurityDevices({ listing, space }: EditorProps) {
           placeholder={localized(`${texts}.input_placeholder`)}
           testID={ids.editSecurityDevicesDescriptionTextArea}
         >
-          {/* It keeps its place, so that the field does not move while the host types. */}
+          {/* An empty message keeps its place, so that the field does not move while the host types. */}
           <ErrorMessage
             numberOfLines={1}
             style={styles.error}

@@ -2,9 +2,9 @@ import { v4 } from 'uuid'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { UseType } from 'app/records/listings/useTypes'
 import { addAmenitiesApi, deleteAmenitiesApi } from 'app/screens/EditListing/editListingRequests'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
-/** One that the listing will have. Its name is a catalogue id, or what the host typed. */
+/** An amenity that the listing will have. Its name is a catalogue id, or what the host typed. */
 export type SelectedAmenity = { _id: string; name: string }
 
 /** What a listing of the use type has to have; the host cannot take it away. */

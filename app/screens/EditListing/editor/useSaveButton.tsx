@@ -2,13 +2,13 @@ import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 
 type Options = {
   isDisabled?: boolean
-  /** It looks out of reach while the editor is being saved, too. */
+  /** The button looks out of reach while the editor is being saved, too. */
   isSending?: boolean
-  /** It says "Add". */
+  /** The button says "Add". */
   isAddLabel?: boolean
 }
 

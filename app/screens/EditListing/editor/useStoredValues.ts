@@ -7,7 +7,7 @@ import { selectEventFaqStatus } from 'app/screens/EditListing/editListingSelecto
 import { getEventFaqRequest } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 import { isOfSpace } from 'app/screens/EditListing/fields'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
 import {
   selectHaveSpacesFailed,
   selectSpaceOfListing,

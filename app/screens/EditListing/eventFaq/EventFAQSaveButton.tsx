@@ -8,7 +8,7 @@ import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import type { Words } from 'app/services/forms/formsSlice'
 import { useForm } from 'app/services/forms/useForm'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import { useTopic } from './useEventFaq'
 
 /**

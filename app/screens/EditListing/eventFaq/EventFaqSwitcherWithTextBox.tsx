@@ -22,7 +22,7 @@ export function EventFaqSwitcherWithTextBox({ value, label = '', testID, placeho
     if (!on) updateParameters({ [field]: '' })
   }
   const write = (answer: string) => {
-    // It stays open while the former words are deleted to make room for others.
+    // The field stays open while the former words are deleted to make room for others.
     setIsOpen(true)
     type({ [field]: answer })
   }

@@ -1,7 +1,7 @@
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { record } from 'app/services/values/shape'
+import { record } from 'app/basics/shape'
 import { eventFaqAnswers } from 'app/records/listings/listingDetails'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 

@@ -4,7 +4,7 @@ import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { RequestStatus } from 'app/services/state/requestStatus'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 
 type SpaceAnswers = {
   eventFaq: EventFaqRecord

@@ -3,7 +3,7 @@ import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecor
 import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
-import { isRecord } from 'app/services/values/isRecord'
+import { isRecord } from 'app/basics/isRecord'
 import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {

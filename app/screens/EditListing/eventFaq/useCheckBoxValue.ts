@@ -22,7 +22,7 @@ export function useCheckBoxValue(keys: KeysOf<boolean>[], otherKey: KeysOf<strin
     },
     otherTextValue,
     setOtherTextValue(text: string) {
-      // It stays open while the former words are deleted to make room for others.
+      // The field stays open while the former words are deleted to make room for others.
       setIsOtherOpen(true)
       type({ [otherKey]: text })
     },

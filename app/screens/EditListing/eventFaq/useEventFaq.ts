@@ -6,7 +6,7 @@ import type { EditListingParams } from 'app/screens/EditListing/editListingParam
 import { selectAnswers, selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
 import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
-import { isSame } from 'app/services/values/isSame'
+import { isSame } from 'app/basics/isSame'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -5,7 +5,7 @@ import { localized } from 'app/i18n/localized'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 

@@ -8,7 +8,7 @@ const text = textsUnder('screens.edit_listing.about.production_faq')
 type Name = TextUnder<'screens.edit_listing.about.production_faq'>
 
 type SwitchProps = {
-  /** Its texts, such as "lighting.switcher.natural_light". */
+  /** The key of its texts, such as "lighting.switcher.natural_light". */
   name: TextBetween<'screens.edit_listing.about.production_faq', 'title'>
   /** Null when the space holds null. */
   value?: boolean | null

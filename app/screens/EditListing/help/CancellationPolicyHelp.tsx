@@ -7,7 +7,7 @@ import { helpText } from './helpParts'
 
 export function CancellationPolicyHelp() {
   const navigation = useNavigation()
-  // It tells of a rule, and not of how to fill in a field.
+  // The title "Help" is for filling in a field, and this page tells of a rule.
   useLayoutEffect(() => navigation.setOptions({ headerTitle: () => null }), [navigation])
   return (
     <>

@@ -7,7 +7,7 @@ import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 
 export function ArrivalInstructions({ space }: EditorProps) {
-  // They may hold the code of a door.
+  // The instructions may hold the code of a door.
   useScreenMask()
   return (
     <TextEditor

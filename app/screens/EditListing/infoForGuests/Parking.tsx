@@ -9,7 +9,7 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.info_for_guests.parking'

@@ -9,7 +9,7 @@ import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { useLinking } from 'app/services/links/useLinking'
-import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { getCurrencySign } from 'app/basics/getCurrencySign'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.cleaning_fee'

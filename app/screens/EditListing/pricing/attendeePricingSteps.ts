@@ -1,5 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 import type { EditedAttendeePricing } from './attendeeTiers'
 
 /** Where a tier stands in the list. */

@@ -67,7 +67,7 @@ export function drawTiers({ tiers, maxGuests }: EditedAttendeePricing) {
     return {
       ...tier,
       max,
-      /** It covers at least two attendee counts, and begins below the guest limit. */
+      /** The tier covers at least two attendee counts, and begins below the guest limit. */
       isMinValid:
         tiers.length === 1 || tier.min + fewest - 1 <= Math.min(Number(max), Number(maxGuests)),
       isPriceValid: place === 0 || arePricesStored || (hasOwnPrice && readNumber(tier.price) > 0),

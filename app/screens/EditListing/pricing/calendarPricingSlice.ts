@@ -5,7 +5,7 @@ import type { CalendarPriceRecord, CalendarRateGroup } from './calendarRate'
 type Prices = { pricesByGroup: CalendarRateGroup[]; prices: CalendarPriceRecord[] }
 
 const unread = {
-  /** One of them is being deleted. */
+  /** One of the rates is being deleted. */
   isLoading: false,
   /** The list may lack rates that the listing has. */
   haveRatesFailed: false,

@@ -14,7 +14,7 @@ export type CalendarRateGroup = {
   name?: string
   hourly_rate?: number
   dows?: number[]
-  /** The same days by their English names. */
+  /** The days by their English names. */
   dow_strings?: string[]
 }
 

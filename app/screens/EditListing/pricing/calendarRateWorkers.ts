@@ -11,7 +11,7 @@ import { showEditListingError } from 'app/screens/EditListing/editListingError'
 import { addOnce } from 'app/services/server/addOnce'
 import { isGone } from 'app/services/server/readFailure'
 import { readErrorAnswer, readRefusal } from 'app/services/server/readRefusal'
-import { record, text } from 'app/services/values/shape'
+import { record, text } from 'app/basics/shape'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { inTurn } from 'app/services/state/inTurn'
 import { quietWorker } from 'app/services/state/worker'
@@ -50,8 +50,7 @@ const toBody = (
   { latitude, longitude }: Pick<CalendarRate, 'latitude' | 'longitude'>,
 ): CalendarRate => ({
   name: title,
-  // The server keeps them in this order.
-  dows: [...days].sort(),
+  dows: days,
   hourly_rate: readNumber(hourlyRate),
   all_day: variant === ApplyToTimeVariant.AllDay,
   latitude,
@@ -82,11 +81,14 @@ function explain(failure: unknown) {
   return failure
 }
 
+/** Days are sent in the order in which they were chosen, and the server may keep them in another one. */
+const inOrder = (days: number[] = []) => [...days].sort()
+
 async function readRates(listingId: string) {
   const { prices, prices_by_group } = (await api.getCalendarPricesApi(listingId)).data
   return prices_by_group.map(({ group_id: id, name, hourly_rate, dows }) => {
     const { all_day, start, end } = prices.find(({ group_id }) => group_id === id) ?? {}
-    return { id, name, hourly_rate, dows, all_day, start, end }
+    return { id, name, hourly_rate, dows: inOrder(dows), all_day, start, end }
   })
 }
 
@@ -98,7 +100,7 @@ export function* saveCalendarRate(
   key: FormKey,
 ) {
   const known = selectEditedListing(state, listingId)
-  // It is forgotten when the host leaves it before the turn of this save.
+  // The listing is forgotten when the host leaves it before the turn of this save.
   const listing = known._id ? known : yield* call(getListingDataRequest, { listingId })
   const body = toBody(form, listing)
   try {
@@ -106,12 +108,16 @@ export function* saveCalendarRate(
     else {
       const { pricesByGroup: rates } = selectCalendarRates(state, listingId)
       yield* call(() =>
-        addOnce(key, body, {
-          send: () => api.addCalendarRateApi(listingId, body),
-          read: () => readRates(listingId),
-          change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
-          held: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
-        }),
+        addOnce(
+          key,
+          { ...body, dows: inOrder(body.dows) },
+          {
+            send: () => api.addCalendarRateApi(listingId, body),
+            read: () => readRates(listingId),
+            change: ({ id }) => api.updateCalendarRateApi(listingId, id, body),
+            held: rates.length ? rates.map(({ group_id }) => group_id) : undefined,
+          },
+        ),
       )
     }
   } catch (error) {

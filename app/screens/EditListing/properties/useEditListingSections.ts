@@ -16,7 +16,7 @@ import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentK
 import { selectEventFaq, selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
 import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
-import { SUCCESS } from 'app/services/values/constants'
+import { SUCCESS } from 'app/basics/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { SectionRow } from './ListingSectionRow'
 

@@ -64,7 +64,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
     // The second press of two comes while the sheet leaves.
     if (!isOpen) return
     dispatch(submitChangeSpaceNickname({ spaceId, nickname }))
-    // It is on its way out, and tells nothing any more.
+    // A sheet on its way out tells nothing any more.
     setIsOpen(false)
     closeBottomSheet(name)
   }
@@ -81,7 +81,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
       renderHeaderLeft={() => <CloseButton onPress={() => closeBottomSheet(name)} />}
       renderHeaderRight={() => (
         <SubmitButton
-          // One that has sent is locked until the outcome, and the next name may be for another space.
+          // A button that has sent is locked until the outcome, and the next name may be for another space.
           key={String(isOpen)}
           title={localized(`${texts}.submit`)}
           highlighted
@@ -90,7 +90,7 @@ function OpenableSheet({ name, remainingShowLimit, inputTestID, submitTestID }: 
           {...(submitTestID && { testID: resolveTestID(submitTestID) })}
         />
       )}
-      // It may be opened again before it has come to rest.
+      // The sheet may be opened again before it has come to rest.
       onAnimate={(_from, to) => setIsOpen(to >= 0)}
       onChange={follow}
     >

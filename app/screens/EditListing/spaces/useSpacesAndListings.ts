@@ -2,7 +2,7 @@ import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { useArrival } from 'app/navigation/useArrival'
 import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
-import { FAILURE, LOADING, SUCCESS } from 'app/services/values/constants'
+import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
   selectMyListings,

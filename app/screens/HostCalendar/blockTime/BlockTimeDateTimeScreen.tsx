@@ -25,7 +25,7 @@ export function BlockTimeDateTimeScreen() {
   const [slotIndex, setSlotIndex] = useState(0)
   const calendar = useBlockTimeCalendar(form, pickedDay, isStartDate)
   const { selectedDay, validTimes, submitDateAndTime } = calendar
-  // Those that are over leave the wheel, also while it is open: it then stands on the first that is left.
+  // Times that are over leave the wheel, also while it is open: it then stands on the first that is left.
   const shownIndex = Math.max(slotIndex, validTimes.at(0)?.time_index ?? 0)
 
   const pickDay = ({ dateString }: CalendarDay) => {

@@ -36,7 +36,7 @@ import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCale
 import { pickSpace } from 'app/screens/HostCalendar/hostCalendarWorkers'
 import { CalendarSyncToolTip } from 'app/screens/HostCalendar/sync/CalendarSyncToolTip'
 import { useSyncSheet } from 'app/screens/HostCalendar/sync/useSyncSheet'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

@@ -14,7 +14,7 @@ const ids = testIDs.screens.hostCalendar.spaceSelector
 type Props = {
   space: HostSpace
   onSelect: () => void
-  /** It opens the list of the others. */
+  /** A press opens the list of the other spaces. */
   showCarat?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }

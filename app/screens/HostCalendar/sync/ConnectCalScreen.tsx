@@ -17,7 +17,7 @@ import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendar
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { openOrTell } from 'app/services/links/openURL'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -5,7 +5,7 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { nuxKey } from 'app/components/tips/nuxKey'
 import { useNuxManager } from 'app/components/tips/useNuxManager'
 import { setNuxViewed } from 'app/screens/HostCalendar/connectCalendarSlice'
-import { useUnchangingHandler } from 'app/services/state/useUnchangingHandler'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { CalendarSyncNuxBottomSheet } from './CalendarSyncNuxBottomSheet'
 
 /** Shows the sheet on outside calendars when the host comes to the calendar for the first time. */

@@ -26,7 +26,7 @@ import {
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { setActivityImagePage } from 'app/screens/IdeasPages/ideasSlice'
 import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

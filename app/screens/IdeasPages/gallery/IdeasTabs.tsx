@@ -100,6 +100,6 @@ const styles = StyleSheet.create({
   selected: { paddingBottom: 10, borderBottomWidth: 2, borderBottomColor: colorTokens.gray900 },
   label: { ...corvantiaTypography.Medium, color: colorTokens.gray600 },
   selectedLabel: { color: colorTokens.gray900 },
-  // It hangs over the content.
+  // The shadow hangs over the content.
   shadow: { position: 'absolute', top: TAB_ROW_HEIGHT, left: 0, right: 0, height: 25 },
 })

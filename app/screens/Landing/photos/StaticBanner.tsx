@@ -46,7 +46,7 @@ export const StaticBanner = ({ image, index }: Properties) => (
 )
 
 const WIDTH = windowWidth - LANDING_HORIZONTAL_PADDING
-/** That of the headline's longest word, "possibilities". */
+/** The width of the headline's longest word, "possibilities". */
 const WORD_WIDTH = 192
 
 const styles = StyleSheet.create({

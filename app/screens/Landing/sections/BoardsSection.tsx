@@ -16,7 +16,7 @@ import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { LandingTitle } from 'app/screens/Landing/LandingTitle'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
 import { SeparatorDot } from 'app/screens/ListingCards/SeparatorDot'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -41,7 +41,7 @@ export function BoardsSection({ order }: { order: number }) {
   const loadNow = useEffectEvent(load)
   useEffect(() => loadNow(), [isAuthorized])
   useSubject(BoardsSectionSubject$, load)
-  // It may have been deleted on another device.
+  // The board may have been deleted on another device.
   useAppReturn(load)
 
   if (!isShown) return null

@@ -15,7 +15,7 @@ import {
   selectReviewPricingLoading,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { getCurrencySign } from 'app/services/values/getCurrencySign'
+import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { getPriceForm } from './bookingSheetSteps'

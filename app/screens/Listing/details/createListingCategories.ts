@@ -144,18 +144,15 @@ const productionCategories = (details: ProductionDetails) => [
     : []),
 ]
 
-const hasHostRules = (listing: ListingDetails) => {
-  const details = listing.production_details
-  return Boolean(
-    listing.rules ||
-    listing.min_age ||
-    listing.surveillance_info?.description ||
-    details?.requires_production_insurance ||
-    details?.can_move_furniture ||
-    details?.can_use_smoke_machines ||
-    details?.nudity_allowed,
-  )
-}
+/** What a host doesn't allow is a rule, too. */
+const hasHostRules = ({ rules, min_age, surveillance_info, production_details }: ListingDetails) =>
+  Boolean(rules || min_age || surveillance_info?.description) ||
+  [
+    production_details?.requires_production_insurance,
+    production_details?.can_move_furniture,
+    production_details?.can_use_smoke_machines,
+    production_details?.nudity_allowed,
+  ].some((answer) => answer !== undefined)
 
 /** The practical details of a space, subject by subject. */
 export function createListingCategories(listing: ListingDetails): ListingCategoryRecord[] {

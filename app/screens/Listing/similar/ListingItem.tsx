@@ -76,7 +76,7 @@ export function ListingItem({ item, width, onPress }: Properties) {
   )
 }
 
-/** That the space can be booked at once, or else how soon its host answers. */
+/** Says that the space can be booked at once, or else how soon its host answers. */
 function ListingLabel({ item }: { item: ListingCardModel }) {
   if (item.isInstantBookActive) {
     return (

@@ -17,7 +17,7 @@ import {
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
-import { FAILURE, LOADING } from 'app/services/values/constants'
+import { FAILURE, LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 
@@ -38,9 +38,9 @@ export function useRecommendedListings(listingId: string, cardStep: number) {
   // A list that starts anew stands at its first card.
   if (!similar && leading > 0) setLeading(0)
 
-  // They stay while the page is covered, so that the guest finds it as it was.
+  // The cards stay while the page is covered, so that the guest finds it as it was.
   useKeptRecord('listingId', listingId)
-  // Those that could not be loaded are asked for again when the guest comes back. Others take their place
+  // Cards that could not be loaded are asked for again when the guest comes back. Others take their place
   // when the prices or the group of the experiment change, as by a sign-in.
   useFocusEffect(
     useCallback(() => {

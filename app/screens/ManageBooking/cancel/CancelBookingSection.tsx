@@ -20,7 +20,7 @@ import {
 import { GuestCancelReasons, isWritten } from 'app/screens/ManageBooking/reasons'
 import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
-import { COUNTRY_US } from 'app/services/values/constants'
+import { COUNTRY_US } from 'app/basics/constants'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'

@@ -83,7 +83,7 @@ export function getHostFigures(snapshot: ContractSnapshot) {
     includedItemsPayout: leftSums?.included_items_guest ?? 0,
     gratuityPayout: leftSums?.gratuity_amount ?? 0,
     cleaningFeePayout: getCleaningFeeFromSpaceRentalBooking(left?.booking),
-    /** Those that still count, each with what it takes off now. */
+    /** The discounts that still count, each with what it takes off now. */
     discounts: (booked?.discounts ?? []).flatMap(({ type, title = '' }) => {
       const now = discountsLeft.find(
         (other) => other.type === type && (other.title ?? '') === title,

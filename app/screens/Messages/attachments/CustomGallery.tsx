@@ -10,7 +10,7 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
-/** The others wait behind the last one. */
+/** Further pictures wait behind the last one. */
 const MOST_SHOWN = 4
 
 /** A picture's address, or that of a video's first picture. */

@@ -12,7 +12,7 @@ export function PageCard({ page }: { page: ChatAttachment }) {
   const { title_link, og_scrape_url, image_url, thumb_url, title, text } = page
   const image = image_url ?? thumb_url
   const address = title_link ?? og_scrape_url ?? ''
-  // The other side writes the rest.
+  // Where the link really leads: the other side writes the rest.
   const host = getHost(address)
   return (
     <TouchableOpacity

@@ -3,7 +3,7 @@ import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
 import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
-import { withoutTurns } from 'app/services/values/withoutTurns'
+import { withoutTurns } from 'app/basics/withoutTurns'
 import type { PickedFile } from './doUploadAttachment'
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>

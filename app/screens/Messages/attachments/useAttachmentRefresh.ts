@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { makeVideoThumbnail } from 'app/platform/photos/videoThumbnail'
 import { refreshAttachment } from 'app/screens/Messages/chat/chatRequests'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 
 async function withThumbnail(attachment: ChatAttachment): Promise<ChatAttachment> {
   if (attachment.type !== 'video') return attachment

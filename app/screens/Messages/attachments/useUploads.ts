@@ -30,7 +30,7 @@ type Sending = {
   letGo: () => void
 }
 
-/** Those that still belong to a message, also while it is going out. */
+/** Files that still belong to a message, also while it is going out. */
 const sending = new Map<string, Sending>()
 
 /**

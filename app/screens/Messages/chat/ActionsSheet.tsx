@@ -8,7 +8,7 @@ import { PencilIcon, PreviewIcon, UserIcon } from 'app/icons/namedIcons'
 const ids = testIDs.screens.messageChat.components.actionsSheet
 
 type Props = {
-  /** The other party's. */
+  /** The other party's first name. */
   firstName: string
   showListingByID: () => void
   onPressViewBooking: () => void

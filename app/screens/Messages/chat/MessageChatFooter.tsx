@@ -7,6 +7,7 @@ import { selectConversation, selectDraft } from 'app/screens/Messages/messagesSe
 import { changeDraft, postMessage } from 'app/screens/Messages/messagesSlice'
 import { useAttempt } from 'app/services/server/useAttempt'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 type Props = { bookingId: string; isWaiting: boolean }
 
@@ -16,18 +17,20 @@ export function MessageChatFooter({ bookingId, isWaiting }: Props) {
   const { checkBookingAndSendAppRate } = useAppRateTrigger()
   const text = useAppSelector((state) => selectDraft(state, bookingId))
   const { outgoing } = useAppSelector((state) => selectConversation(state, bookingId))
-  useAttempt(`message/${bookingId}`, text)
+  const ssoId = useAppSelector(ssoIdSelector) ?? ''
+  const send = () => dispatch(postMessage({ bookingId, text }))
+  useAttempt(`message/${bookingId}`, text, { sent: { body: text, ssoId }, send })
 
-  function send() {
+  function pressSend() {
     if (!text) return
-    dispatch(postMessage({ bookingId, text }))
+    send()
     checkBookingAndSendAppRate(bookingId)
   }
   return (
     <MessageTextInput
       messageText={text}
       setMessageText={(next) => dispatch(changeDraft({ bookingId, text: next }))}
-      onPressSendMessage={send}
+      onPressSendMessage={pressSend}
       disabled={!text || isWaiting || outgoing !== ''}
       testID={resolveTestID(testIDs.screens.inbox.messageChat.messageTextInput)}
     />

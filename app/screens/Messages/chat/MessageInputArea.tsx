@@ -23,7 +23,7 @@ import {
   filesSettled,
   returnToDraft,
 } from 'app/screens/Messages/messagesSlice'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -5,7 +5,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { answered, goodBody } from 'app/services/server/answered'
-import { list, needed, record, text, type Shape } from 'app/services/values/shape'
+import { list, needed, record, text, type Shape } from 'app/basics/shape'
 
 const streamToken = record({ stream_user_token: needed(text()) })
 const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })

@@ -81,7 +81,7 @@ export function useConversation(booking: BookingBundle | null) {
     async function catchUp(latest: Messages) {
       const missed = await loadMissed(channel!, latest, (found) => isApartFromShown(found))
       if (isLeft) return
-      // One that came meanwhile stands there already.
+      // A message that came meanwhile stands there already.
       setMessages((known) => sortByTime(addMessages(known, missed)))
     }
     void catchUp(channel.messages)
@@ -99,7 +99,7 @@ export function useConversation(booking: BookingBundle | null) {
   const ofStatus = (wanted: UndeliveredMessage['status']) =>
     undelivered.filter((message) => message.status === wanted && !isThere(message))
   const failed = ofStatus('failed')
-  /** Those that have not gone out stand among the others, those on their way at the end. */
+  /** Messages that have not gone out stand among the others, those on their way at the end. */
   const shown: ConversationMessage[] = [
     ...(failed.length ? sortByTime([...messages, ...failed]) : messages),
     ...ofStatus('sending'),
@@ -135,7 +135,7 @@ export function useConversation(booking: BookingBundle | null) {
   async function deliver(message: ChatMessage) {
     const { text, attachments } = message
     const keep = (status: UndeliveredMessage['status']) => {
-      // Its files may have arrived after another user has signed in.
+      // The message's files may have arrived after another user has signed in.
       if (!channel || !isSessionOpen()) return
       dispatch(keepUndelivered({ channelId: channel.id, message: { ...message, status } }))
     }

@@ -45,7 +45,7 @@ export function MessagesScreen() {
       </ScreenContainer>
     )
   }
-  // It stays while the inbox is asked for again, as it is all the time.
+  // An empty inbox stays so while it is asked for again, as it is all the time.
   if (isEmpty) {
     return (
       <NoContent

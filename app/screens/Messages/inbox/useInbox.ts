@@ -16,7 +16,7 @@ import {
 } from 'app/screens/Messages/messagesSelectors'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { followInbox, leaveInbox } from 'app/screens/Messages/newsWorkers'
-import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/services/values/constants'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -45,7 +45,7 @@ export function useInquirySubmissionState() {
 
   useEffect(() => void dispatch(getEarlierInquiries({ listingId })), [dispatch, listingId])
   const hasFailed = form.isRefused || form.refusal !== ''
-  // It may have arrived, though nobody heard so before the connection was lost.
+  // The inquiry may have arrived, though nobody heard so before the connection was lost.
   useRetryOnReconnect(hasFailed, () => void dispatch(findInquiry({ listingId })))
   useInquirySentFollowUp()
   const hasStartPassed = useHasStartPassed(listingId)

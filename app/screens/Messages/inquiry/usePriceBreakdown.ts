@@ -21,7 +21,7 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { shiftDecimal } from 'app/services/values/shiftDecimal'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet
@@ -106,7 +106,7 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
   return { breakdown, total }
 }
 
-/** The same for a listing and the last quote. */
+/** The price lines of a listing by its last quote. */
 export function usePriceBreakdown(listing: ListingDetails) {
   const listingId = listing._id
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))

@@ -26,7 +26,7 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { COUNTRY_CA } from 'app/services/values/constants'
+import { COUNTRY_CA } from 'app/basics/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

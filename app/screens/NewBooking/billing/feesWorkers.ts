@@ -24,7 +24,7 @@ import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { withUsual } from 'app/services/forms/usual'
 import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
 import { quietWorker } from 'app/services/state/worker'
-import { COUNTRY_CA } from 'app/services/values/constants'
+import { COUNTRY_CA } from 'app/basics/constants'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { feeProfilesApi } from './feesRequests'
 import {
@@ -54,7 +54,7 @@ export function* fetchBillingAddress() {
     const { data } = yield* call(feeProfilesApi.fetchAddressApi, ssoId, 'BILLING' as const)
     yield* put(fetchBillingSuccess(data))
   } catch {
-    // Those who need the address show the message.
+    // Screens that need the address show the message.
     yield* put(fetchBillingFailure())
   }
 }
@@ -152,7 +152,7 @@ const isNone = (record: object) => Object.keys(record).length === 0
 export function* processBillingWorker({
   payload: { listingId },
 }: ReturnType<typeof processBilling>) {
-  // Its answer says whether there is anything left to save.
+  // The answer under way says whether there is anything left to save.
   if (yield* select(selectIsPosting)) yield* take(postEnds)
   const isOwnChoice = yield* select(selectBillingUserUpdated, listingId)
   // An address that could not be loaded may be there, and the country alone would take its place.

@@ -5,7 +5,7 @@ import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { quietWorker } from 'app/services/state/worker'
-import { list, record } from 'app/services/values/shape'
+import { list, record } from 'app/basics/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getSpaceCountryStatusFailure,

@@ -1,4 +1,4 @@
-import { createSubject } from 'app/services/state/createSubject'
+import { createSubject } from 'app/basics/createSubject'
 
 /** Where the guest goes once the booking is made, or was made before. */
 export type CheckoutDestination = {

@@ -24,7 +24,7 @@ import {
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useOnceLeft } from 'app/services/state/useOnceLeft'
-import { useSubject } from 'app/services/state/useSubject'
+import { useSubject } from 'app/basics/useSubject'
 import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'

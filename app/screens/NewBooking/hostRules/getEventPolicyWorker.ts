@@ -7,7 +7,7 @@ import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { quietWorker } from 'app/services/state/worker'
-import { list, record, text } from 'app/services/values/shape'
+import { list, record, text } from 'app/basics/shape'
 import { preferredLangSelector } from 'app/session/userSelectors'
 import {
   getSocialEventsPolicyFailure,

@@ -8,7 +8,7 @@ import type { IdentitySheetStatus } from 'app/platform/accounts/identitySheetSta
 import { pollIdentitySessionRequest } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { FLOW_COMPLETED } from 'app/screens/NewBooking/identityChecks'
 import { selectNewIdentitySession } from 'app/records/bookingInProgress/newBookingSelectors'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Opens the sheet for each new session, and has the result looked up once the guest is through. */

@@ -14,6 +14,7 @@ import {
 import { BookingObjectStates, ContractTypes } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { hasReached } from 'app/records/bookings/hasReached'
+import { selectBillingSaves } from 'app/records/fees/feesSelectors'
 import { describeRules } from 'app/records/listings/hostRules'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
@@ -88,7 +89,7 @@ export function* readBooking(listingId: string) {
     start: (yield* select(selectSpaceRentalBooking, listingId))?.dts_start,
     ssoId: (yield* select(ssoIdSelector)) ?? '',
     listing,
-    // Those that the price on the screen counts.
+    // The credits that the price on the screen counts.
     credits: credits.applyCredits ? (credits.processedCredits ?? credits.cvCredits) : 0,
     paysPartNow: yield* select(selectPaysPartNow, listingId),
     paymentMethodType: waysToPay[yield* select(selectChosenWayToPay, listingId)].paymentMethodType,
@@ -100,6 +101,7 @@ export function* readBooking(listingId: string) {
     message: yield* select(selectBookingUseMessage, listingId),
     addOns: yield* select(selectSelectedAddOns, listingId),
     hasAgreed: yield* select(selectAcceptAgreement, listingId),
+    billingSaves: yield* select(selectBillingSaves),
     formerAgreement: yield* select(selectFormerAgreement, listingId),
   }
 }
@@ -171,10 +173,10 @@ const getSums = (quote: BookingInformation, paysPartNow: boolean) => {
 
 /** What the guest agrees to by the press that books. */
 export const getAgreement = (booking: Booking) => {
-  const { quote, terms, paysPartNow, schedule, guests, addOns, credits } = booking
+  const { quote, terms, paysPartNow, schedule, guests, addOns, credits, billingSaves } = booking
   const counts = addOns.map(({ _id, count }) => [_id, count])
   return {
-    choice: JSON.stringify([schedule, guests, counts, credits > 0, paysPartNow]),
+    choice: JSON.stringify([schedule, guests, counts, credits > 0, paysPartNow, billingSaves]),
     shown: [...getSums(quote, paysPartNow), terms],
   }
 }
@@ -237,10 +239,10 @@ function* storeRequest(
     const send = () => bookingContractsApi.createBookingApi(sent)
     async function read() {
       const id = await findStored(booking)
-      // It costs what was quoted.
+      // The stored booking costs what was quoted.
       return id ? [{ id, data: { ...quote, master: { ...quote.master, control_id: id } } }] : []
     }
-    // Each payment has a request of its own.
+    // Each payment has a request of its own, and nobody books the same hours twice, in whatever words.
     const key = `booking/${intentId ?? listing._id}` as const
     const { data } = yield* call(() => addOnce(key, {}, { send, read, held: [former] }))
     TrackBookingRequest(data, booking)
@@ -281,8 +283,8 @@ export function* payAndStore(
   const controlId = yield* call(storeRequest, booking, deviceId, paymentMethodId, former, id)
   const { amount, country } = body
   const confirm = () => confirmIntentRequest(ssoId, id, { amount, country })
-  // It is charged once, however often it is confirmed. After a lost answer a refusal may mean just that: then
-  // the booking shows whether it is paid.
+  // A payment is taken once, however often it is confirmed. After a lost answer a refusal may mean just that:
+  // then the booking shows whether it is paid.
   yield* pollUntil({ every: 2000, times: 5 }, (run) =>
     call(() => confirm().catch(run === 1 ? tell : () => true)),
   )

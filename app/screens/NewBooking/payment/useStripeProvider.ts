@@ -25,7 +25,7 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { DEV_ENVIRONMENT } from 'app/services/values/constants'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

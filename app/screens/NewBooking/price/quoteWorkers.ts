@@ -34,7 +34,7 @@ import {
   type QuoteOptions,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { number, record, text } from 'app/services/values/shape'
+import { number, record, text } from 'app/basics/shape'
 import { envSelector } from 'app/session/envSelectors'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
@@ -68,7 +68,7 @@ function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {
 /** Has the booking in progress priced. */
 export function* collectQuoteWorker({ payload }: ReturnType<typeof getBookingPricingNew>) {
   const { listingId } = payload
-  // It could have no price. The steps say so themselves.
+  // What has begun already can have no price. The steps say so themselves.
   if (yield* select(selectHasStartPassed, listingId, payload.schedule)) return
   const request = yield* readQuoteRequest(listingId, payload)
   yield* put(getBookingPricing({ listingId, ...request }))

@@ -7,7 +7,7 @@ import { hideToast, NotifyUser } from 'app/components/toasts/NotifyUser'
 import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { DateSearchSubtitle } from './DateSearchSubtitle'
 import { StickyFooter } from './StickyFooter'
 

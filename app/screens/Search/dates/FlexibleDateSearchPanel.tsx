@@ -9,7 +9,7 @@ import {
   getMonthsHeaderLocalized,
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
-import { toggle } from 'app/services/state/toggle'
+import { toggle } from 'app/basics/toggle'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'

@@ -9,8 +9,8 @@ import {
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
 import type { SearchFilter } from 'app/records/search/searchFilter'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
-import { LOADING } from 'app/services/values/constants'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 
 const day = (ahead: number) => writeDate(addDays(new Date(), ahead), 'YYYY-MM-DD')

@@ -1,5 +1,5 @@
 import { readDate } from 'app/i18n/dates'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 

@@ -8,7 +8,7 @@ import {
 } from 'app/i18n/searchDateTexts'
 import { clearPrefilledDate, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'

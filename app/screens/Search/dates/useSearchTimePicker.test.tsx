@@ -8,7 +8,7 @@ import {
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { reducers } from 'app/store/reducers'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'

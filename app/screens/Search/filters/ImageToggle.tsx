@@ -26,7 +26,7 @@ const LEAVE_AFTER = 500
 function useLeaveAfterChoice() {
   const navigation = useNavigation()
   const [choices, setChoices] = useState(0)
-  // It ends with the focus, because the guest may go back by hand.
+  // The wait ends with the focus, because the guest may go back by hand.
   useFocusEffect(
     useCallback(() => {
       if (!choices) return

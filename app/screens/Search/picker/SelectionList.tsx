@@ -17,7 +17,7 @@ import {
   setLocationSelected,
 } from 'app/records/search/searchSlice'
 import type { SavedLocation } from 'app/services/places/savedLocation'
-import { CURRENT_METRO } from 'app/services/values/constants'
+import { CURRENT_METRO } from 'app/basics/constants'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'

@@ -40,7 +40,7 @@ export const DefaultActivity: Record<string, DefaultActivity> = {
   BabyShower: { type: 'baby-shower', order: 5, testID: ids.bodyShowerButton, Icon: BabyShowerIcon },
 }
 
-/** Those that the server offers as well, under the names that it gives them. */
+/** The activities that the server offers as well, under the names that it gives them. */
 export const getDefaultActivities = (
   searchActivities: SearchKeyword[] | null | undefined,
   defaultActivities: DefaultActivity[],

@@ -7,7 +7,7 @@ import type { RootState } from 'app/session/rootState'
 
 type Store = ReactReduxContextValue<RootState>['store']
 
-/** The same store, whose readers are left with what they have seen last while it is held. */
+/** A store whose readers are left with what they have seen last while it is held. */
 function createHoldingStore(store: Store, isHeld: (state: RootState) => boolean): Store {
   let seen = store.getState()
   const getState = () => {

@@ -36,9 +36,9 @@ import type { SearchParams } from 'app/screens/Search/searchParams'
 import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
-import { CalendarTypeEnum } from 'app/services/listings/enumerations'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { whileShown } from 'app/services/state/whileShown'
+import { whileShown } from 'app/basics/whileShown'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -160,7 +160,7 @@ export function useFiltersOfActivity() {
     dispatch(getAllFiltersRequest())
   }, [activity, dispatch])
 
-  /** Those that were chosen here last, which the guest may have changed since. */
+  /** The types that were chosen here last, which the guest may have changed since. */
   const usualTypes = useRef('')
   const suitActivity = useEffectEvent(() => {
     const filter = filterSelector(getState())

@@ -20,8 +20,8 @@ import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
 import { useForm } from 'app/services/forms/useForm'
-import { useSubject } from 'app/services/state/useSubject'
-import { FAILURE, SUCCESS } from 'app/services/values/constants'
+import { useSubject } from 'app/basics/useSubject'
+import { FAILURE, SUCCESS } from 'app/basics/constants'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
   selectProfileReviews,

@@ -1,4 +1,4 @@
-/** The same elements in a random order, each order as likely as any other. */
+/** The elements in a random order, each order as likely as any other. */
 export function shuffle<T>(list: readonly T[]) {
   const mixed = [...list]
   for (let last = mixed.length - 1; last > 0; last--) {
