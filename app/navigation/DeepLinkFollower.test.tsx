@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startCalendarAuthorization } from 'app/screens/HostCalendar/calendarAuthorization'
+// Brings the work that links to the calendar ask for.
+import 'app/screens/HostCalendar/hostCalendarState'
 import { startTestServer } from 'app/services/startTestServer'
 import { registerDeepLinkJob } from './deepLinkJobs'
 import { getDeepLink } from './deepLinks'

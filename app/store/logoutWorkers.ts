@@ -1,5 +1,5 @@
 import { spawn as spawnEffect, takeEvery, takeLeading } from 'redux-saga/effects'
-import { all, call, spawn } from 'typed-redux-saga'
+import { all, call, delay, spawn } from 'typed-redux-saga'
 import { TrackUserLogout } from 'app/analytics/accountEvents'
 import { TrackPushNotificationsAnswer } from 'app/analytics/appEvents'
 import { ForgetUser } from 'app/analytics/IdentifyUser'
@@ -104,6 +104,8 @@ function* endFormerSessions() {
  * server is told beside it, whatever it answers and when.
  */
 function* logoutSagaWorker() {
+  // What has waited for the user to leave, such as a removal that could be undone, begins first.
+  yield* delay(0)
   yield* untilSaved({ every: 50, times: 30 })
   const session = yield* call(storedSession)
   if (session.accessToken) yield* spawn(endSessionOnServer, session.accessToken)

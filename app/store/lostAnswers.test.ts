@@ -278,12 +278,13 @@ const writes: Record<string, Write> = {
         form: 'calendarBlock/space-10000/1',
         spaceId: 'space-10000',
         title: 'Painting',
-        start,
-        end: +addDays(end, 4),
+        // It is found in the month in which it was meant to begin.
+        start: +addDays(start, 20),
+        end: +addDays(end, 24),
       }),
       stored: () =>
         server.state.calendarBlocks.slice(2).map(({ start, end }) => [start.date.d, end.date.d]),
-      wanted: [[15, 19]],
+      wanted: [[4, 8]],
     },
   },
   'a rate': {

@@ -6,7 +6,13 @@ import { clearReports, reports } from 'app/platform/reports/reports'
 import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
-import { getAllBoardsRequest, getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import {
+  changeListing,
+  getAllBoardsRequest,
+  getListingBoardsRequest,
+  submitListingInBoardsRequest,
+  toggleSelectedBoard,
+} from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectBoard } from 'app/records/boards/boardsSelectors'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
@@ -124,6 +130,24 @@ test.each(['quick', 'slow'])('who signs out during a %s save finds it saved', as
   const logouts = () => server.control.received('/v1/sso/users/logout')
   await waitFor(() => expect(logouts()).toHaveLength(1))
   expect(server.state.profiles.get('guest-1')?.profession).toBe(speed)
+})
+
+test('who signs out while a removal can still be undone finds it done', async () => {
+  const store = await startAsMaya()
+  const boards = () => store.getState().boards.allBoards
+  store.dispatch(getListingBoardsRequest())
+  await waitFor(() => expect(boards().allFavBoards).not.toEqual([]))
+  const [{ id, listingId, boardId }] = boards().allFavBoards
+  const listing = { id: listingId ?? '', imageId: null, name: '' }
+  store.dispatch(changeListing({ listing, origin: null }))
+  store.dispatch(toggleSelectedBoard(boardId ?? ''))
+  store.dispatch(submitListingInBoardsRequest())
+  await waitFor(() => expect(boards().takenOff).toMatchObject([{ id }]))
+  const isThere = () => server.state.attachments.some(({ _id }) => _id === id)
+  expect(isThere()).toBe(true)
+  store.dispatch(logoutRequest())
+  await waitFor(() => expect(store.getState().auth.isAuthorized).toBe(false))
+  expect(isThere()).toBe(false)
 })
 
 test('what one user has sent is not sent again as the next one', async () => {

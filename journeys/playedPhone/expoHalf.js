@@ -11,7 +11,9 @@ module.exports = ({ system, texts, secrets, locale }) => {
   class EmptyFolder {
     exists = false
     validatePath() {}
-    listAsRecords = () => []
+    listAsRecords() {
+      return []
+    }
   }
 
   const modules = {

@@ -140,6 +140,7 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     }),
 
     RNCAsyncStorage: module({
+      getAllKeys: (answer) => answer(null, [...stored.keys()]),
       multiGet(keys, answer) {
         answer(
           null,
@@ -148,6 +149,10 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
       },
       multiSet(entries, answer) {
         for (const [key, value] of entries) stored.set(key, value)
+        answer(null)
+      },
+      multiRemove(keys, answer) {
+        for (const key of keys) stored.delete(key)
         answer(null)
       },
     }),

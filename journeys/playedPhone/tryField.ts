@@ -7,7 +7,7 @@ const isList = ({ view }: Drawn) => isScroller(view)
 
 /**
  * Writes in the last field: the keyboard comes, grows and goes again, and leaves all as it was. Only a
- * sheet may stay as high as it has risen.
+ * sheet may stay as high as it has risen, and yet its field is back at its foot.
  */
 export async function tryField(phone: Phone, isInSheet = false) {
   const { system, size, clock, screen, keyboard } = phone
@@ -33,8 +33,9 @@ export async function tryField(phone: Phone, isInSheet = false) {
 
   screen.command(field, 'blur')
   await clock.pass(500)
-  for (const entry of isInSheet ? [] : list()) {
+  for (const entry of list()) {
     const { view, box, parent } = entry
+    if (isInSheet && view.identity !== field.identity) continue
     const { y, height } = before.get(view.identity) ?? box
     const isLess = y - box.y > HAIR || height - box.height > HAIR
     if (!isLess || [...outersOf(entry)].some(isList)) continue

@@ -5,7 +5,7 @@ import {
   SCROLLABLE_TYPE,
   useBottomSheetInternal,
 } from '@gorhom/bottom-sheet'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { Platform, type ViewStyle } from 'react-native'
 import {
   useAnimatedReaction,
@@ -13,7 +13,7 @@ import {
   useDerivedValue,
   useSharedValue,
 } from 'react-native-reanimated'
-import { scheduleOnRN } from 'react-native-worklets'
+import { scheduleOnRN, scheduleOnUI } from 'react-native-worklets'
 import { useShownKeyboard } from 'app/platform/views/keyboard'
 import { CLOSED_BOTTOM_SHEET_INDEX } from './bottomSheetStyles'
 
@@ -217,12 +217,44 @@ export function useListOffset() {
   return useDerivedValue(() => animatedScrollableState.get().contentOffsetY)
 }
 
-/** Has the sheet follow a keyboard that grows, of which Android doesn't tell the package. */
-export function useGrowingKeyboard() {
-  const { animatedKeyboardState } = useBottomSheetInternal()
-  useShownKeyboard((height) =>
-    animatedKeyboardState.set((state) =>
-      state.status === KEYBOARD_STATUS.SHOWN ? { ...state, height } : state,
-    ),
-  )
+type SheetState = NonNullable<ReturnType<typeof useBottomSheetInternal>>
+type KeyboardOfSheet = SheetState['animatedKeyboardState']
+
+function follow(keyboard: KeyboardOfSheet, field: number) {
+  'worklet'
+  keyboard.set((state) => ({ ...state, target: field }))
+}
+
+function leave(keyboard: KeyboardOfSheet, field: number) {
+  'worklet'
+  keyboard.set((state) => (state.target === field ? { ...state, target: undefined } : state))
+}
+
+function resize(keyboard: KeyboardOfSheet, height: number) {
+  'worklet'
+  keyboard.set((state) => (state.status === KEYBOARD_STATUS.SHOWN ? { ...state, height } : state))
+}
+
+/**
+ * Has the sheet make room for the keyboard of a field, also for one that grows, of which Android doesn't tell the
+ * package. The package's own field changes a copy of what the second thread knows, and so can bring back a keyboard
+ * that has just gone.
+ */
+export function useSheetKeyboard() {
+  const { animatedKeyboardState: keyboard } = useBottomSheetInternal()
+  const written = useRef<number>(undefined)
+  const leaveField = () => {
+    if (written.current !== undefined) scheduleOnUI(leave, keyboard, written.current)
+    written.current = undefined
+  }
+  useShownKeyboard((height) => scheduleOnUI(resize, keyboard, height))
+  const leaveLast = useEffectEvent(leaveField)
+  useEffect(() => () => leaveLast(), [])
+  return {
+    followField(field: number) {
+      written.current = field
+      scheduleOnUI(follow, keyboard, field)
+    },
+    leaveField,
+  }
 }

@@ -49,11 +49,10 @@ export function ToastHost() {
       ))
 
   return (
-    <KeyboardAvoidingView id="toasts" style={styles.layer}>
+    // The keyboard covers the edge that has to stay clear: it is no part of the room that ends there.
+    <KeyboardAvoidingView id="toasts" style={[styles.layer, { bottom }]}>
       <View style={[styles.top, { paddingTop: top + 8 }]}>{draw('top')}</View>
-      <View style={[styles.bottom, { paddingBottom: bottom + ABOVE_FOOTER }]}>
-        {draw('bottom')}
-      </View>
+      <View style={styles.bottom}>{draw('bottom')}</View>
     </KeyboardAvoidingView>
   )
 }
@@ -70,5 +69,10 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     pointerEvents: 'box-none',
   },
-  bottom: { gap: 8, paddingHorizontal: 16, pointerEvents: 'box-none' },
+  bottom: {
+    gap: 8,
+    paddingHorizontal: 16,
+    paddingBottom: ABOVE_FOOTER,
+    pointerEvents: 'box-none',
+  },
 })

@@ -212,11 +212,14 @@ const writeStart = (start: Date | string | number, allDay: boolean, timezone?: s
     timezone,
   })
 
-/** The entries of the month in which a block begins. Each day of a long one has its own, of the same group. */
-async function readBlocks({ spaceId, start }: NewBlock) {
-  const { month, year } = monthOf(start)
-  const { data } = await hostCalendarApi.getEventsApi(spaceId, month, year)
-  return Object.values(data.month_events).flatMap(({ events = [] }) =>
+/** The entries of the months in which blocks begin. Each day of a long one has its own, of the same group. */
+async function readBlocks(spaceId: string, blocks: NewBlock[]) {
+  const months = [...new Set(blocks.map(({ start }) => monthKey(monthOf(start))))].map(readMonthKey)
+  const answers = await Promise.all(
+    months.map(({ month, year }) => hostCalendarApi.getEventsApi(spaceId, month, year)),
+  )
+  const days = answers.flatMap(({ data }) => Object.values(data.month_events))
+  return days.flatMap(({ events = [] }) =>
     events.map(({ group_id: id, summary: title = '', all_day: allDay = false, start, tzid }) => ({
       id,
       title,
@@ -239,28 +242,42 @@ function monthsBetween(start: Date, end: Date) {
   return months
 }
 
+const countDaysOf = (groupId: string | undefined, days: CalendarDays) =>
+  Object.values(days).filter(({ events }) => events?.some(({ group_id }) => group_id === groupId))
+    .length
+
+/** Loads these months anew, and all others that still show an entry which was deleted. */
+function* loadMonthsWithout(groupId: string | undefined, months: Month[]) {
+  const shown = Object.entries(yield* select(selectHostCalendarEvents))
+  const others = shown.filter(([, days]) => countDaysOf(groupId, days)).map(([key]) => key)
+  yield* loadMonths([...new Set([...months.map(monthKey), ...others])].map(readMonthKey))
+}
+
 export const postCalendarEventWorker = formWorker(
   'postCalendarEventRequest',
   ({ payload }: ReturnType<typeof postCalendarEventRequest>) => payload.form,
   function* ({ payload }) {
     const { title, allDay = false } = payload
     const [start, end] = [new Date(payload.start), new Date(payload.end)]
+    let replaced: string | undefined
     try {
       const space = yield* getSpaceToBlock(payload.spaceId)
       const { _id: spaceId, longitude: spaceLng, latitude: spaceLat } = space
       const block = { spaceId, spaceLng, spaceLat, title, allDay, start, end }
       const sent = { ...block, begins: writeStart(start, allDay) }
       const isShown = spaceId === (yield* select(selectChosenSpace))
-      const shown = (yield* select(selectHostCalendarEvents))[monthKey(monthOf(start))]
+      const shown = yield* select(selectHostCalendarEvents)
+      const isLoaded = isShown && monthKey(monthOf(start)) in shown
       yield* call(() =>
         addOnce(payload.form, sent, {
           send: () => hostCalendarApi.addNewEventApi(block),
-          read: () => readBlocks(block),
+          read: (versions) => readBlocks(spaceId, versions),
           async change({ id }) {
+            replaced = id
             await hostCalendarApi.deleteEventApi(id)
             return hostCalendarApi.addNewEventApi(block)
           },
-          held: isShown && shown ? groupsOf(shown) : undefined,
+          held: isLoaded ? Object.values(shown).flatMap(groupsOf) : undefined,
         }),
       )
     } catch (error) {
@@ -268,13 +285,9 @@ export const postCalendarEventWorker = formWorker(
       throw error
     }
     yield* put(postCalendarEventSuccess({ message: 'Event added.' }))
-    yield* loadMonths(monthsBetween(start, end))
+    yield* loadMonthsWithout(replaced, monthsBetween(start, end))
   },
 )
-
-const countDaysOf = (groupId: string, days: CalendarDays) =>
-  Object.values(days).filter(({ events }) => events?.some(({ group_id }) => group_id === groupId))
-    .length
 
 export const deleteCalendarEventWorker = worker(
   'deleteCalendarEventRequest',
@@ -286,10 +299,7 @@ export const deleteCalendarEventWorker = worker(
       month: yield* select(selectHostCalendarActiveMonth),
       year: yield* select(selectHostCalendarActiveYear),
     }
-    const others = Object.entries(yield* select(selectHostCalendarEvents))
-      .filter(([key, days]) => key !== monthKey(active) && countDaysOf(eventId, days))
-      .map(([key]) => readMonthKey(key))
-    yield* loadMonths([active, ...others])
+    yield* loadMonthsWithout(eventId, [active])
     yield* put(deleteCalendarEventSuccess({ eventId, message: 'Event deleted.' }))
     // The host has pressed it on one of them.
     if (isLong) NotifyUser(localized('host_calendar.event_list.all_days_open'))

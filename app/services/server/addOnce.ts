@@ -41,10 +41,10 @@ export async function hasArrived(attempt: AttemptKey, sent: object) {
   return isSame(unheard.at(-1), sent) && Boolean(await look?.())
 }
 
-type Adding<Answer, Item> = {
+type Adding<Sent, Answer, Item> = {
   send: () => Promise<Answer>
-  /** The records that there are. */
-  read: () => Promise<Item[]>
+  /** The records that there are, wherever one of these may have come to stand. */
+  read: (versions: Sent[]) => Promise<Item[]>
   /** Gives the record of an earlier try the words of this one. Without it this one is added beside it. */
   change?: (item: Item) => Promise<Answer>
   /** The ids of those that the caller knows of. Where it knows nothing they are read first. */
@@ -60,14 +60,14 @@ type Adding<Answer, Item> = {
 export async function addOnce<Sent extends object, Answer, Item extends Told<Sent>>(
   attempt: AttemptKey,
   sent: Sent,
-  { send, read, change, held }: Adding<Answer, Item>,
+  { send, read, change, held }: Adding<Sent, Answer, Item>,
 ) {
   const own = attempts
   const former = own.get(attempt)
   own.delete(attempt)
-  const readIds = async () => (await read()).map(({ id }) => id)
+  const readIds = async () => (await read([sent])).map(({ id }) => id)
   let known = former?.known ?? held ?? (await soon(readIds()).catch(() => undefined))
-  const unheard = [...(former?.unheard ?? [])]
+  const unheard = [...((former?.unheard as Sent[] | undefined) ?? [])]
 
   /** Only a refusal tells that nothing was stored. */
   async function follow(request: Promise<Answer>) {
@@ -82,7 +82,7 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
 
   async function look(): Promise<{ answer: Answer | Item } | undefined> {
     if (!known || !unheard.length) return undefined
-    const added = (await read()).filter(({ id }) => !known?.includes(id))
+    const added = (await read(unheard)).filter(({ id }) => !known?.includes(id))
     const item = added.findLast((one) => unheard.some((version) => tells(one, version)))
     if (!item) return undefined
     // No list tells all that was sent: it may come from several tries.

@@ -11,6 +11,8 @@ export function followWrites(client: AxiosInstance) {
   client.defaults.adapter = async (config) => {
     const step = config.method?.toUpperCase() === 'GET' ? 0 : 1
     const send = config.fetchOptions ? axios.getAdapter('fetch', config) : usual
+    // The library would name itself there, which a server has to allow to pages.
+    if (config.fetchOptions) config.headers.set('User-Agent', false)
     underWay += step
     try {
       return await send(config)

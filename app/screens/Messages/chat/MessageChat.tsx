@@ -41,8 +41,8 @@ export function MessageChat() {
   useMarkRead(bookingId)
 
   return (
-    <KeyboardAvoidingContainer>
-      <ScreenContainer edges={['top']} style={{ paddingBottom: Math.max(bottom, 20) }}>
+    <ScreenContainer edges={['top']} style={{ paddingBottom: Math.max(bottom, 20) }}>
+      <KeyboardAvoidingContainer>
         <MessageChatHeader header={header} hideBookingHeader={header.hasBookingFailed} />
         <Conversation header={header} isLoadingMessages={isLoading} />
         {isReadOnly ? (
@@ -55,8 +55,8 @@ export function MessageChat() {
             isWaiting={!header.booking || header.isBookingLoading}
           />
         )}
-      </ScreenContainer>
-    </KeyboardAvoidingContainer>
+      </KeyboardAvoidingContainer>
+    </ScreenContainer>
   )
 }
 
