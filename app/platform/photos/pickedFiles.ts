@@ -8,8 +8,16 @@ const getFolder = () => new Directory(Paths.cache, 'picked')
 /** Android's picker makes a second copy of each file, and tells of one only. Both pickers' names. */
 const copies = /^(rn_image_picker_lib_temp_.*|DocumentPicker)$/
 
-const removeOtherCopies = () =>
-  Paths.cache.list().forEach((entry) => copies.test(entry.name) && entry.delete())
+function removeOtherCopies() {
+  for (const entry of Paths.cache.list()) {
+    if (!copies.test(entry.name)) continue
+    try {
+      entry.delete()
+    } catch {
+      // What was picked can be sent all the same. The next start tries it again.
+    }
+  }
+}
 
 /** The pickers copy each file for the app, and leave that to it. One that can't be read loses its address. */
 export function takeOver(picked: PickedMedia[]) {
