@@ -12,11 +12,7 @@ export const checks = [
   // The types tell it of promises that nobody awaits.
   { name: 'lint', command: ['oxlint', '--type-aware'] },
   { name: 'unused files and exports', command: ['knip'] },
-  {
-    name: 'formatting',
-    // What is kept in the usual place goes with every other run of it.
-    command: ['prettier', '--check', '--cache', '--cache-location', '.cache/prettier', '.'],
-  },
+  { name: 'formatting', command: ['oxfmt', '--check'] },
   { name: 'who imports whom', command: ['eslint', '--max-warnings', '0', 'app'] },
 ]
 

@@ -3,8 +3,8 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import opentype from 'opentype.js'
-import { format, resolveConfig } from 'prettier'
 import * as companies from 'simple-icons'
+import { run } from '../run.mjs'
 import { drawings } from './drawings.mjs'
 import { outline, place } from './outline.mjs'
 import { letterings, namedIcons, sizedIcons } from './sources.mjs'
@@ -98,13 +98,13 @@ const named = rows(namedIcons).map(([name, source, size]) => {
 
 const sizedDrawings = Object.entries(sized).map(([name, paths]) => `${name}: () => ${quote(paths)}`)
 
-async function write(file, text) {
+function write(file, text) {
   const target = path.join(import.meta.dirname, '../../app/icons', file)
-  const options = { ...(await resolveConfig(target)), filepath: target }
-  writeFileSync(target, await format(`// Written by scripts/icons/make.mjs.\n\n${text}`, options))
+  writeFileSync(target, `// Written by scripts/icons/make.mjs.\n\n${text}`)
+  run('npx', ['oxfmt', target])
 }
 
-await write(
+write(
   'sizedPaths.ts',
   `import type { Drawing } from './drawing'
 
@@ -113,19 +113,19 @@ await write(
 )
 const constantName = (name) => name.replace(/(?!^)[A-Z]/g, (letter) => `_${letter}`).toUpperCase()
 
-await write(
+write(
   'IconNameBase.ts',
   `/** The names of the sized icons; an icon is asked for by its name and a size, "Coffee24". */
   export const IconNameBase = {${rows(sizedIcons).map(([name]) => `${constantName(name)}: '${name}'`)}} as const`,
 )
-await write(
+write(
   'namedPaths.ts',
   `import { paths } from './sizedPaths'
 
   /** The drawings of the named icons. Where both sets show the same, they share it. */
   export const namedPaths = {${named.join(',\n')}}`,
 )
-await write(
+write(
   'letterings.ts',
   `/** Words drawn as outlines: they follow neither language nor font. */
   export const letterings = ${JSON.stringify(
