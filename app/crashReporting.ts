@@ -1,7 +1,7 @@
 import { TrackAppCrash } from 'app/analytics/TrackAppCrash'
-import type { CrashReporterOptions } from 'app/platform/reports/crashReport'
-import type { PreferredLocale } from 'app/platform/device/device'
 import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
+import type { PreferredLocale } from 'app/platform/device/device'
+import type { CrashReporterOptions } from 'app/platform/reports/crashReport'
 
 /** Sessions are recorded only in the United States, and hardly any outside of production. */
 export function crashReporterOptions(

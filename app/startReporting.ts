@@ -1,9 +1,9 @@
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
+import { initializeFacebook } from 'app/platform/accounts/facebook'
+import { getPreferredLocales } from 'app/platform/device/device'
 import { setAnalyticsCollection } from 'app/platform/reports/analyticsService'
 import { startCrashReporter } from 'app/platform/reports/crashReporter'
-import { getPreferredLocales } from 'app/platform/device/device'
-import { initializeFacebook } from 'app/platform/accounts/facebook'
 import { settings } from 'app/platform/settings/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { crashReporterOptions } from './crashReporting'
 
 // Runs when it is imported, so that a fault in any module read later is reported too.

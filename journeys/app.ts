@@ -6,8 +6,8 @@ import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { after, afterEach } from 'node:test'
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
-import { createServer } from '../server/createServer'
 import { findChromium } from '../scripts/chromium.mjs'
+import { createServer } from '../server/createServer'
 import { requireBundle } from './requireBundle'
 
 /** The production bundles: one for developers, with all that is played there, and one as users get it. */

@@ -1,6 +1,6 @@
+import { randomUUID } from 'node:crypto'
 import { TZDate } from '@date-fns/tz'
 import { addMinutes } from 'date-fns'
-import { randomUUID } from 'node:crypto'
 import type { TakenTime } from './availability'
 import { hoursOf, momentOf, scheduleOf } from './schedule'
 import type { Booking } from './seed/bookings'

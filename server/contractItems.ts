@@ -1,6 +1,6 @@
+import { flag, list, needed, number, text, type Shape } from 'app/basics/shape'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { flag, list, needed, number, text, type Shape } from 'app/basics/shape'
 import { between, date, oneOf, only, sound, time } from './shapes'
 
 const moment = needed(only({ date: needed(date), time: needed(time) }))

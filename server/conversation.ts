@@ -1,5 +1,5 @@
-import { addMilliseconds } from 'date-fns'
 import { randomUUID } from 'node:crypto'
+import { addMilliseconds } from 'date-fns'
 import { createMessage, type Booking, type Side } from './seed/bookings'
 import type { ServerState } from './state'
 

@@ -1,5 +1,5 @@
-import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
+import { startForTests } from './startForTests'
 
 const server = forAllTests(startForTests)
 

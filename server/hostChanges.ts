@@ -1,6 +1,6 @@
-import { heldProductionDetails } from 'app/services/listings/productionDetails'
 import { isRecord } from 'app/basics/isRecord'
 import { flag, list, needed, record, text, type Shaped } from 'app/basics/shape'
+import { heldProductionDetails } from 'app/services/listings/productionDetails'
 import { refuseUnknown } from './refuse'
 import { cancellationPolicies } from './seed/policies'
 import { between, count, every, oneOf, only, sound } from './shapes'

@@ -1,8 +1,8 @@
 import { addDays, subDays } from 'date-fns'
-import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { isWaiting, letTimePass } from './passingTime'
 import { listings } from './seed/listings'
+import { startForTests } from './startForTests'
 import { createState } from './state'
 
 const server = forAllTests(startForTests)

@@ -1,9 +1,9 @@
 import { TZDate } from '@date-fns/tz'
 import { addDays, addHours, set, subMinutes } from 'date-fns'
-import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { momentAt, momentOf } from './schedule'
 import { listings } from './seed/listings'
+import { startForTests } from './startForTests'
 
 const server = forAllTests(startForTests)
 const ask = (...request: Parameters<typeof server.ask>) => server.ask(...request)

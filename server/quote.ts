@@ -5,8 +5,8 @@ import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { secondPaymentDay } from './payments'
 import { FEE_PERCENT, priceBooking } from './pricing'
-import type { Listing } from './seed/listings'
 import { hoursOf, momentAt } from './schedule'
+import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
 
 const HOUR = 3_600_000

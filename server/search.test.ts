@@ -1,6 +1,6 @@
-import { startForTests } from './startForTests'
 import { forAllTests } from './forAllTests'
 import { listings, type Listing } from './seed/listings'
+import { startForTests } from './startForTests'
 
 const server = forAllTests(startForTests)
 

@@ -1,5 +1,5 @@
-import type { Context } from 'hono'
 import { randomUUID } from 'node:crypto'
+import type { Context } from 'hono'
 import type { ServerState } from './state'
 
 /** The credential that the environment answer hands to the app, for sign-in and refresh. */

@@ -1,8 +1,8 @@
-import { forgetCrashUser, setCrashUser } from 'app/platform/reports/crashReporter'
 import {
   getExperimentsUser,
   replaceExperimentsUser,
 } from 'app/platform/experiments/experimentsService'
+import { forgetCrashUser, setCrashUser } from 'app/platform/reports/crashReporter'
 import { reportFailure } from './reportFailure'
 import { getAnonymousId, segmentClient } from './segmentClient'
 

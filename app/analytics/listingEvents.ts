@@ -1,6 +1,6 @@
 import type { Properties } from 'app/platform/reports/analyticsClient'
-import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { sessionId } from './connectAnalytics'
+import { CuratedListingData, type ListingForEvents } from './curatedListingData'
 import { segmentClient } from './segmentClient'
 import { mergeDefined, send } from './send'
 

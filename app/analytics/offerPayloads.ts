@@ -1,5 +1,5 @@
-import type { Properties } from 'app/platform/reports/analyticsClient'
 import { dropAbsent } from 'app/basics/dropAbsent'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 
 type Charge = {
   amount?: number

@@ -1,3 +1,4 @@
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import {
   configureFlags,
   fetchFlags,
@@ -7,7 +8,6 @@ import {
   setFlagDefaults,
 } from 'app/platform/experiments/remoteFlags'
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { reportFailure } from './reportFailure'
 
 /** Fetches the values that can be changed for all installed apps without a release. */

@@ -1,5 +1,5 @@
-import type { Properties } from 'app/platform/reports/analyticsClient'
 import { device } from 'app/platform/device/device'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { SEARCH_VARIANTS } from './experiments'
 import { getAnonymousId } from './segmentClient'
 import { send } from './send'

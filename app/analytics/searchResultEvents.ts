@@ -1,5 +1,5 @@
-import type { Properties } from 'app/platform/reports/analyticsClient'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { send } from './send'
 
 type TimeOfDay = { h?: number; m?: number }

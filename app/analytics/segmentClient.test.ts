@@ -1,10 +1,10 @@
-import { clearReports, reports } from 'app/platform/reports/reports'
 import { getExperimentsUser, startExperiments } from 'app/platform/experiments/experimentsService'
+import { clearReports, reports } from 'app/platform/reports/reports'
 import { IdentifyUser } from './IdentifyUser'
 import { getAnonymousId, segmentClient } from './segmentClient'
 import { TrackAppCrash } from './TrackAppCrash'
-import { TrackError } from './TrackError'
 import { trackButtonClicked } from './trackButtonClicked'
+import { TrackError } from './TrackError'
 
 beforeEach(clearReports)
 

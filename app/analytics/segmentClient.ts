@@ -1,5 +1,5 @@
-import { createAnalyticsClient } from 'app/platform/reports/analyticsService'
 import type { Properties } from 'app/platform/reports/analyticsClient'
+import { createAnalyticsClient } from 'app/platform/reports/analyticsService'
 import { addBreadcrumb, setCrashTag } from 'app/platform/reports/crashReporter'
 import { settings } from 'app/platform/settings/settings'
 import { screenPath } from './screenPath'

@@ -1,6 +1,6 @@
-import type { Properties } from 'app/platform/reports/analyticsClient'
 import { dropAbsent } from 'app/basics/dropAbsent'
 import { isRecord } from 'app/basics/isRecord'
+import type { Properties } from 'app/platform/reports/analyticsClient'
 import { segmentClient } from './segmentClient'
 
 /** Sends an event without its absent properties. */

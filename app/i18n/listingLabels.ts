@@ -1,7 +1,7 @@
 import { capitalizeFirstLetterText } from './labels'
 import { localized, localizedWithArgs } from './localized'
-import type { TextKey } from './textKeys'
 import { localizedCount } from './localizedCount'
+import type { TextKey } from './textKeys'
 
 type HostResponsiveness = { bucket?: unknown; hours?: number | string | null }
 

@@ -1,8 +1,8 @@
 import { convertLocaleCodeToShort, getCountryFromLocale, normalizeLocale } from './locale'
 import type * as Lookup from './localized'
-import type { TextKey } from './textKeys'
 import { getDeviceLocale, localized, localizedWithArgs } from './localized'
 import { saveAppLocale } from './saveAppLocale'
+import type { TextKey } from './textKeys'
 
 const ownLanguages = navigator.languages
 const setLanguages = (languages: string[]) =>

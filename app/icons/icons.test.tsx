@@ -1,12 +1,12 @@
 import { render } from '@testing-library/react'
 import type { ComponentType } from 'react'
-import { chooseSize } from './SquareIconSetBase'
 import { Icon } from './Icon'
 import { IconNameBase } from './IconNameBase'
 import type { IconProperties } from './iconProperties'
 import { getDimensions, getIconSizeAndPathsMap } from './iconSizes'
 import * as namedIcons from './namedIcons'
 import { paths } from './sizedPaths'
+import { chooseSize } from './SquareIconSetBase'
 
 test('each of the 209 named icons draws something', () => {
   const icons = Object.entries(namedIcons)

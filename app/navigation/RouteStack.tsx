@@ -7,9 +7,9 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { PressShield } from 'app/components/layout/PressShield'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { ScreenReach } from 'app/platform/views/reach'
-import { stackRouter } from './stackRouter'
 import { mergePresets, modalSlide, type ScreenPreset } from './screenPresets'
 import type { ScreenRoute, ScreenRoutes } from './screenRoutes'
+import { stackRouter } from './stackRouter'
 import { OnceVisited, useIsStackDue } from './VisitedTab'
 
 const Stack = createStackNavigator()

@@ -6,21 +6,21 @@ import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { ScreenBoundary } from 'app/components/layout/ScreenBoundary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { localized } from 'app/i18n/localized'
-import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
-import { selectIsOwnProfileLost } from 'app/session/profileSelectors'
 import {
   selectHaveSpacesFailed,
   selectShowCalendarTab,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
+import { useRetryUnseen } from 'app/services/server/useRetryUnseen'
+import { selectIsOwnProfileLost } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { corvantiaTypography } from 'app/theme/legacyTheme'
+import { bottomTabRoutes } from './bottomTabRoutes'
 import { TabRoutes } from './navigationService'
 import { renderTabBar } from './TabBar'
-import { bottomTabRoutes } from './bottomTabRoutes'
 import { VisitedTab } from './VisitedTab'
 
 const Tab = createBottomTabNavigator()

@@ -1,7 +1,7 @@
 import type { NavigationAction } from '@react-navigation/native'
 import { createAction } from '@reduxjs/toolkit'
-import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import { createRememberingSubject, createSubject } from 'app/basics/createSubject'
+import type { IdeasSortTypes } from 'app/screens/IdeasPages/ideasRecords'
 import type { Route } from './routeParams'
 
 /** The work that links ask for, with what each job is given. */

@@ -1,7 +1,7 @@
 import { takeLatest } from 'redux-saga/effects'
 import { call, select } from 'typed-redux-saga'
-import { worker } from 'app/services/state/worker'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { worker } from 'app/services/state/worker'
 import type { Watchers } from 'app/session/watchers'
 import { runDeepLinkJob } from './deepLinkJobs'
 import { DeeplinkNavigationSubject$, handleAsyncDeepLink } from './deepLinkSubject'

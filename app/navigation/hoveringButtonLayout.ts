@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
-import { TABBAR_HEIGHT } from './tabBarConfig'
 import { typography } from 'app/theme/typography'
+import { TABBAR_HEIGHT } from './tabBarConfig'
 
 /**
  * How far the results screen's header reaches down over the results. The collapsed results sheet

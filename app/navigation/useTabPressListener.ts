@@ -1,5 +1,5 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import type { BottomTabNavigationEventMap } from '@react-navigation/bottom-tabs'
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { actionTypes, changeSource, originTypes } from 'app/analytics/analyticsSlice'

@@ -1,7 +1,7 @@
 import { original } from '@reduxjs/toolkit'
 import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
-import type { RequestStatus } from 'app/services/state/requestStatus'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 
 /** What the server says of a record. */
 export type LoadedRecord<T> = {

@@ -1,9 +1,9 @@
 import { settings } from 'app/platform/settings/settings'
 import { secureStore } from 'app/platform/storage/secureStore'
-import { createServer } from 'server/createServer'
-import { HANDSHAKE } from 'server/session'
 import { CorvantiaEnvKey } from 'app/services/session/handshake'
 import { convertSession, EncryptedSession } from 'app/services/session/session'
+import { createServer } from 'server/createServer'
+import { HANDSHAKE } from 'server/session'
 
 /** For tests: a marketplace server of their own, to which every request of the app goes. */
 export async function startTestServer() {

@@ -1,8 +1,8 @@
+import { dictionary, list, record, text, type Shape } from 'app/basics/shape'
 import { Locales } from 'app/i18n/locale'
 import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { dictionary, list, record, text, type Shape } from 'app/basics/shape'
 import { namedCategory, cancellationPolicy, environment, searchKeyword } from './envConfig'
 
 const get = <T>(shape: Shape<T>, path: string) =>

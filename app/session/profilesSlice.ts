@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { startWorker } from 'app/services/state/requestReducers'
 import type { Profile, PushPermissions } from 'app/services/profile/profile'
 import type { ProfileChanges } from 'app/services/profile/profileApi'
+import { startWorker } from 'app/services/state/requestReducers'
 
 type Message = { message: string }
 

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { createSubject } from 'app/basics/createSubject'
 import { device } from 'app/platform/device/device'
 import {
   addPushTrigger,
@@ -10,7 +11,6 @@ import {
 } from 'app/platform/device/push'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from 'app/services/server/baseAddress'
-import { createSubject } from 'app/basics/createSubject'
 
 /** Asks for the upload of this device's push ids; `true` asks whether or not notifications are allowed. */
 export const OneSignalSubject$ = createSubject<true | void>()

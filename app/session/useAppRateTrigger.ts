@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux'
-import { askForAppRating } from './askForAppRating'
 import { selectReviewableBookingIds } from './appRatingSlice'
+import { askForAppRating } from './askForAppRating'
 import type { RootState } from './rootState'
 
 export function useAppRateTrigger() {

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, SUCCESS } from 'app/basics/constants'
-import type { RequestStatus } from 'app/services/state/requestStatus'
 import { startWorker } from 'app/services/state/requestReducers'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 
 type VerificationMethod = 'email' | 'phone'
 

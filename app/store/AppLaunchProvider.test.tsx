@@ -5,10 +5,10 @@ import { Provider } from 'react-redux'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { refreshUser, sagaReady, setSession, setTokenResolved } from 'app/screens/Auth/authSlice'
 import { releaseLoaderForInitialListings } from 'app/screens/Landing/landingSlice'
-import { AppLaunchProvider } from './AppLaunchProvider'
 import { useAppGateway } from 'app/session/appGateway'
 import { getEnvSuccess } from 'app/session/envSlice'
 import { getProfileSuccess } from 'app/session/profilesSlice'
+import { AppLaunchProvider } from './AppLaunchProvider'
 import { reducers } from './reducers'
 
 function Screen() {

@@ -17,10 +17,10 @@ import { refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector, selectIsEnvLost } from 'app/session/envSelectors'
-import { colorTokens } from 'app/theme/colorTokens'
-import { launch, launchProgress, notLaunched, SERVER_LOST_AFTER } from './launchTiming'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { colorTokens } from 'app/theme/colorTokens'
+import { launch, launchProgress, notLaunched, SERVER_LOST_AFTER } from './launchTiming'
 
 /** The address that a short link stands for. */
 const canonicalUrl = (params?: Record<string, unknown> | null) =>

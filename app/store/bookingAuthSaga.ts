@@ -1,10 +1,11 @@
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { selectBookingCountry } from 'app/records/bookings/bookingsSelectors'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { acceptOfferRequestSuccess } from 'app/screens/CustomOffer/customOfferSlice'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import {
   type BookingAuthRequest,
   checkCCState,
@@ -19,7 +20,6 @@ import {
   requestBookingUpdateSuccess,
   resetGuestUpdate,
 } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { takeLatestOf } from 'app/services/state/takeLatestOf'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { Watchers } from 'app/session/watchers'

@@ -1,10 +1,13 @@
 import { act, cleanup } from '@testing-library/react'
+import { isRecord } from 'app/basics/isRecord'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { cardsWatchers } from 'app/records/cards/cardsState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { getSearchRequest } from 'app/records/search/searchSlice'
 import { spacesWatchers } from 'app/records/spaces/spacesState'
-import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers } from 'app/screens/Account/accountState'
 import { setSession } from 'app/screens/Auth/authSlice'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
 import {
@@ -12,13 +15,10 @@ import {
   nudgesWatchers,
   popularListingsWatchers,
 } from 'app/screens/Landing/landingState'
-import { listingsWatchers } from 'app/records/listings/listingsState'
-import { getSearchRequest } from 'app/records/search/searchSlice'
 import { searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { isRecord } from 'app/basics/isRecord'
 import { getProfileRequest } from 'app/session/profilesSlice'
+import { forAllTests } from 'server/forAllTests'
 import { listings } from 'server/seed/listings'
 import { drawNavigator, openScreen } from './drawNavigator'
 

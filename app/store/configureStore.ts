@@ -4,10 +4,10 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { stateInspector } from 'app/platform/reports/stateInspector'
 import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import { followQuerySignals } from 'app/services/server/followQuerySignals'
+import type { RootState } from 'app/session/rootState'
 import { rootReducer } from './rootReducer'
 import { root } from './rootSaga'
 import { createWaitingChannel } from './waitingChannel'
-import type { RootState } from 'app/session/rootState'
 
 /** Creates the store and starts the app's background work. Called once. */
 export function configureStore(preloadedState: Partial<RootState> = {}) {

@@ -3,7 +3,8 @@ import { waitFor } from '@testing-library/dom'
 import { addDays } from 'date-fns'
 import type { ActionPattern } from 'redux-saga/effects'
 import { race, take } from 'typed-redux-saga'
-import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
+import { ToastSubject$ } from 'app/components/toasts/toast'
+import { settings } from 'app/platform/settings/settings'
 import { submitListingInBoardsFailure, undoChanges } from 'app/records/boards/allBoardsSlice'
 import { submitCreateBoardRequest } from 'app/records/boards/boardFormActions'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
@@ -14,17 +15,30 @@ import {
   submitJoinBoardSuccess,
 } from 'app/records/boards/joinBoardSlice'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
-import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
 import {
   submitLikeListingFailure,
   submitLikeListingRequest,
   submitLikeListingSuccess,
 } from 'app/records/boards/reactionsSlice'
+import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { updateNumOfGuests } from 'app/records/bookingInProgress/inquirySlice'
+import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
+import {
+  addNewCreditCardFailure,
+  addNewCreditCardRequest,
+  addNewCreditCardSuccess,
+} from 'app/records/cards/cardsSlice'
+import { cardsWatchers } from 'app/records/cards/cardsState'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { settings } from 'app/platform/settings/settings'
-import { cardsWatchers } from 'app/records/cards/cardsState'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
+import {
+  snoozeProfileReview,
+  snoozeProfileReviewRequestFailure,
+  snoozeProfileReviewRequestSuccess,
+  submitProfileReview,
+} from 'app/screens/Account/reviewsSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { submitInviteRequest } from 'app/screens/Boards/submitInviteRequest'
@@ -48,34 +62,20 @@ import {
   uploadPhotosError,
 } from 'app/screens/IdeasPages/ideasSlice'
 import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
+import { findInquiry, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import {
   getMessage,
   postMessage,
   postMessageFailure,
   postMessageSuccess,
 } from 'app/screens/Messages/messagesSlice'
-import { findInquiry, postInquiry } from 'app/screens/Messages/inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from 'app/screens/Messages/messagesState'
-import { ToastSubject$ } from 'app/components/toasts/toast'
-import { updateNumOfGuests } from 'app/records/bookingInProgress/inquirySlice'
-import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { saveTemplate } from 'app/screens/Messages/templates/saveTemplateWorker'
 import { formRefused, formStored, formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
 import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest } from 'app/session/profilesSlice'
-import {
-  addNewCreditCardFailure,
-  addNewCreditCardRequest,
-  addNewCreditCardSuccess,
-} from 'app/records/cards/cardsSlice'
-import {
-  snoozeProfileReview,
-  snoozeProfileReviewRequestFailure,
-  snoozeProfileReviewRequestSuccess,
-  submitProfileReview,
-} from 'app/screens/Account/reviewsSlice'
 import type { RootState } from 'app/session/rootState'
 import {
   postContextToState,

@@ -11,9 +11,9 @@ import {
   getEnvUserSettingsSuccess,
 } from 'app/session/envSlice'
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
+import type { Watchers } from 'app/session/watchers'
 import { initialAuthSetupSaga } from './sessionWorkers'
 import { appWatchers, featureWatchers, signingWatchers, startUpWatchers } from './watcherGroups'
-import type { Watchers } from 'app/session/watchers'
 
 /** An error that escapes a worker restarts its own group and stops nobody else. */
 function* keepWatching(name: string, watchers: Watchers) {

@@ -1,11 +1,10 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { connectAnalytics } from 'app/analytics/connectAnalytics'
 import { getAnonymousId, segmentClient } from 'app/analytics/segmentClient'
+import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { markSignedOut } from 'app/platform/storage/signOutMarks'
 import { showDialog } from 'app/platform/views/dialog'
-import { startExperiments } from 'app/platform/experiments/experimentsService'
 import {
   changeListing,
   getAllBoardsRequest,
@@ -15,21 +14,22 @@ import {
 } from 'app/records/boards/allBoardsSlice'
 import { getBoardRequest } from 'app/records/boards/boardSlice'
 import { selectBoard } from 'app/records/boards/boardsSelectors'
+import { getActiveBookingRequest, getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
+import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import { changeEmail, changePassword, logoutRequest } from 'app/screens/Auth/authSlice'
 import { changeFirstName } from 'app/screens/Auth/authStepperSlice'
 import { signInWithCorvantiaRequest } from 'app/screens/Auth/signInSlice'
-import { getActiveBookingRequest, getBookingListsRequest } from 'app/records/bookings/bookingsSlice'
 import { getMessageThreads, getUnreadCount } from 'app/screens/Messages/messagesSlice'
 import { apiClients } from 'app/services/server/apiClients'
 import { postRequest } from 'app/services/server/request'
 import { readEndedTokens } from 'app/services/session/endedTokens'
 import { bearer, EncryptedSession } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
+import { recordOpened } from 'app/services/state/keptById'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest, updateProfileRequest } from 'app/session/profilesSlice'
-import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { forAllTests } from 'server/forAllTests'
 import { configureStore } from './configureStore'
 
 const server = forAllTests(startTestServer)

@@ -14,12 +14,6 @@ import {
 } from 'app/navigation/navigationService'
 import { dropQuestions, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
-import { OneSignalSubject$ } from 'app/session/push'
-import {
-  PhoneVerificationTriggerVariant,
-  postContextToState,
-  type UserCredentials,
-} from 'app/session/userSlice'
 import {
   onUserChanged,
   refreshUser,
@@ -42,8 +36,14 @@ import {
 import { hideUserKeys } from 'app/services/session/userKeys'
 import { getEnvRequest } from 'app/session/envSlice'
 import { getProfileRequest } from 'app/session/profilesSlice'
+import { OneSignalSubject$ } from 'app/session/push'
 import { sessionEnded, spawnForSession } from 'app/session/sessionEnded'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import {
+  PhoneVerificationTriggerVariant,
+  postContextToState,
+  type UserCredentials,
+} from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
 import { leaveServices } from './logoutWorkers'
 

@@ -2,13 +2,13 @@ import { waitFor } from '@testing-library/dom'
 import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
+import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { recordOpened } from 'app/services/state/keptById'
 import { postContextToState } from 'app/session/userSlice'
-import { startTestStore } from './startTestStore'
 import type { Booking } from 'server/seed/bookings'
-import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
+import { startTestStore } from './startTestStore'
 
 /** For tests: a store in which both sides of a booking decide about it. */
 export function startDecisionStore() {

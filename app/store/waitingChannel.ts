@@ -1,5 +1,5 @@
-import { stdChannel } from 'redux-saga'
 import type { Action } from '@reduxjs/toolkit'
+import { stdChannel } from 'redux-saga'
 import { needsWorker } from 'app/services/state/requestReducers'
 import { sessionEnded } from 'app/session/sessionEnded'
 

@@ -1,4 +1,7 @@
 import { deepLinkJobWatchers } from 'app/navigation/deepLinkWorkers'
+import { cardsWatchers } from 'app/records/cards/cardsState'
+import { listingsWatchers } from 'app/records/listings/listingsState'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
 import {
   languageWatchers,
   localeAfterLogOutWatcher,
@@ -13,15 +16,8 @@ import {
   signUpWatchers,
   termsWatchers,
 } from 'app/screens/Auth/authState'
-import { cardsWatchers } from 'app/records/cards/cardsState'
-import { spacesWatchers } from 'app/records/spaces/spacesState'
 import { boardsWatchers } from 'app/screens/Boards/boardsState'
 import { bookingsWatchers, rsvpWatchers } from 'app/screens/Bookings/bookingsState'
-import {
-  billingSaga,
-  createBookingWatchers,
-  identityVerificationSaga,
-} from 'app/screens/NewBooking/checkoutState'
 import { customOfferWatchers } from 'app/screens/CustomOffer/customOfferState'
 import {
   editListingSagas,
@@ -41,7 +37,6 @@ import {
   nudgesWatchers,
   popularListingsWatchers,
 } from 'app/screens/Landing/landingState'
-import { listingsWatchers } from 'app/records/listings/listingsState'
 import { listingPageWatchers } from 'app/screens/Listing/listingState'
 import { manageBookingWatchers } from 'app/screens/ManageBooking/manageBookingState'
 import {
@@ -49,6 +44,11 @@ import {
   messagesWatchers,
   pickedFilesWatchers,
 } from 'app/screens/Messages/messagesState'
+import {
+  billingSaga,
+  createBookingWatchers,
+  identityVerificationSaga,
+} from 'app/screens/NewBooking/checkoutState'
 import {
   defaultTimesWatchers,
   placesWatchers,
@@ -59,10 +59,10 @@ import {
 import { surveyWatchers } from 'app/screens/Surveys/surveysState'
 import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingState'
 import { envWatchers } from 'app/session/envWorkers'
+import type { Watchers } from 'app/session/watchers'
 import { bookingAuthSaga } from './bookingAuthSaga'
 import { logoutWatchers } from './logoutWorkers'
 import { refreshUserWatcher, sessionWatchers } from './sessionWorkers'
-import type { Watchers } from 'app/session/watchers'
 
 type Groups = Record<string, Watchers>
 

@@ -1,5 +1,5 @@
-import { addDays } from 'date-fns'
 import type { TZDate } from '@date-fns/tz'
+import { addDays } from 'date-fns'
 import type { Page } from 'playwright-core'
 import { byId } from '../../journeys/app'
 import { measureInTurns, type Lab } from '../measuring/measureInTurns'

@@ -1,9 +1,9 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
+import ts from 'typescript'
 import { localeCodes, localeFacts } from 'app/i18n/locale'
 import { findText, type TextGroups } from 'app/i18n/textGroups'
 import { texts as american } from 'app/i18n/texts/en-US'
-import ts from 'typescript'
 
 type Texts = Record<string, string | undefined>
 

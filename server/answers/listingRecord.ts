@@ -6,8 +6,8 @@ import { closings, descriptions, rules } from '../seed/listingTexts'
 import { createRandom } from '../seed/random'
 import type { Profile } from '../state'
 import { listingSummary } from './listingSummary'
-import { searchHit } from './searchHit'
 import { avatarId } from './people'
+import { searchHit } from './searchHit'
 
 const SQUARE_FEET_PER_GUEST = 22
 const SQUARE_FOOT = 0.0929

@@ -8,8 +8,8 @@ import { anybody, self, signedIn } from '../doors'
 import { accessOf, editedSpace } from '../editedListing'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
-import type { ServerState } from '../state'
 import { only } from '../shapes'
+import type { ServerState } from '../state'
 
 /** The code that confirms every e-mail address and phone number. */
 const CODE = '1234'

@@ -1,7 +1,7 @@
 import { createHmac, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { list, text } from 'app/basics/shape'
+import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { door, guestOrHost, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'

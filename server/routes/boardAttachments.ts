@@ -4,9 +4,9 @@ import { attachmentsOf, boardsOf, joinBoard, withCover } from '../boardMembers'
 import { anybody, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { attach, createBoard, type Attachment, type Board } from '../seed/boards'
+import { oneOf, only, sound } from '../shapes'
 import type { ServerState } from '../state'
 import { isNameTaken, nameTaken, project } from './boards'
-import { oneOf, only, sound } from '../shapes'
 
 const newAttachment = only({
   ns: needed(oneOf('FAV_BOARD', 'COLLABORATOR', 'COMMENT', 'UPVOTE', 'DOWNVOTE')),

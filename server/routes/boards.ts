@@ -5,8 +5,8 @@ import { attachmentsOf, collaboratorsOf, withCover } from '../boardMembers'
 import { anybody, boardMember, boardOwner, signedIn, visitor } from '../doors'
 import { readBody } from '../readBody'
 import { attach, createBoard } from '../seed/boards'
-import type { ServerState } from '../state'
 import { date, only } from '../shapes'
+import type { ServerState } from '../state'
 
 /** What a board's owner sets. */
 export const project = only({

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono'
 import { list, text } from 'app/basics/shape'
-import { daysOf } from '../answers/bookingContracts'
 import { bookingBundle, pidOf, publicBooking } from '../answers/bookingBundle'
+import { daysOf } from '../answers/bookingContracts'
 import { strangerOf } from '../answers/people'
 import { day } from '../contractItems'
 import { door, guest, guestOrHost, requireUser, signedIn } from '../doors'

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
-import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { flag, text } from 'app/basics/shape'
+import { HostCancelReasons } from 'app/screens/ManageBooking/reasons'
 import { keepFree } from '../calendarBlocks'
 import { contractsAfter, paymentChanges, settle } from '../cancellation'
 import { announce } from '../conversation'

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono'
-import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { list, needed, number, text } from 'app/basics/shape'
+import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import { showMessage } from '../answers/chatMessage'
 import { findListing } from '../currentListing'
 import { door, signedIn } from '../doors'
@@ -8,9 +8,9 @@ import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { createMessage, type Booking } from '../seed/bookings'
 import { isSignedIn, openChat } from '../session'
-import type { ServerState } from '../state'
 import { only } from '../shapes'
 import { sideOf } from '../sideOf'
+import type { ServerState } from '../state'
 
 /** How long a host thinks before answering. */
 const ANSWER_DELAY = 1500

@@ -1,12 +1,12 @@
 import { Hono } from 'hono'
+import { flag, text } from 'app/basics/shape'
 import { addressFields } from 'app/services/addresses/addressFields'
 import { isPostalCode } from 'app/services/addresses/isPostalCode'
-import { flag, text } from 'app/basics/shape'
 import { self, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import type { FeeProfile } from '../seed/feeProfiles'
-import type { ServerState } from '../state'
 import { only } from '../shapes'
+import type { ServerState } from '../state'
 
 const isFull = ({ street, city, zip = '', country }: Partial<FeeProfile>) =>
   Boolean(street && city && country) && isPostalCode(country ?? '', zip)

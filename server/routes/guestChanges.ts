@@ -1,7 +1,7 @@
 import { Hono } from 'hono'
+import { text } from 'app/basics/shape'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
-import { text } from 'app/basics/shape'
 import { contractsOf } from '../answers/bookingContracts'
 import { readFreeTime } from '../askedTerms'
 import { cents, priceOf } from '../bookingPrice'

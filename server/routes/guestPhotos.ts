@@ -1,5 +1,5 @@
-import { Hono, type Context } from 'hono'
 import { unescape } from 'node:querystring'
+import { Hono, type Context } from 'hono'
 import { dictionary, flag, list, needed, text, type Shape } from 'app/basics/shape'
 import { anybody, guest, self, signedIn } from '../doors'
 import { readBody } from '../readBody'

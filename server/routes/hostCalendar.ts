@@ -1,3 +1,4 @@
+import { randomUUID } from 'node:crypto'
 import {
   addDays,
   addMinutes,
@@ -8,7 +9,6 @@ import {
   subMinutes,
 } from 'date-fns'
 import { Hono } from 'hono'
-import { randomUUID } from 'node:crypto'
 import { flag, list, needed, text } from 'app/basics/shape'
 import { openingText, readDay } from '../availability'
 import { daysOfBlock } from '../calendarBlocks'

@@ -1,5 +1,5 @@
-import { Hono } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { Hono } from 'hono'
 import { self, signedIn } from '../doors'
 import type { ServerState } from '../state'
 

@@ -1,5 +1,5 @@
-import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { Hono, type Context } from 'hono'
 import { flag, list, needed, text } from 'app/basics/shape'
 import { owner } from '../doors'
 import { inventoryOf } from '../inventory'
@@ -7,8 +7,8 @@ import { collectsSalesTax } from '../pricing'
 import { readBody } from '../readBody'
 import { describeAddOn } from '../seed/addOns'
 import type { Listing } from '../seed/listings'
-import type { ServerState } from '../state'
 import { between, count, every, oneOf, only, sound } from '../shapes'
+import type { ServerState } from '../state'
 
 const charge = only({
   charge_type: oneOf('tax', 'fee'),

@@ -1,5 +1,5 @@
-import { Hono, type Context } from 'hono'
 import { randomUUID } from 'node:crypto'
+import { Hono, type Context } from 'hono'
 import { dictionary, flag, list, needed, number, text } from 'app/basics/shape'
 import { overlap } from '../calendarRates'
 import { anybody, owner, signedIn } from '../doors'

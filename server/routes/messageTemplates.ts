@@ -4,8 +4,8 @@ import { needed, text } from 'app/basics/shape'
 import { door, requireUser, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
-import type { ServerState } from '../state'
 import { only } from '../shapes'
+import type { ServerState } from '../state'
 
 const PATH = '/v2/messaging/templates'
 const PREVIEW = 80

@@ -9,8 +9,8 @@ import { guestOrHost, signedIn } from '../doors'
 import { readBody } from '../readBody'
 import { refuse } from '../refuse'
 import { createMessage } from '../seed/bookings'
-import type { ServerState } from '../state'
 import { only } from '../shapes'
+import type { ServerState } from '../state'
 
 const inquiry = only({ items: contractItems })
 

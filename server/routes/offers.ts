@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono'
+import { number } from 'app/basics/shape'
 import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { number } from 'app/basics/shape'
 import { contractsOf } from '../answers/bookingContracts'
 import { readAsked, refuseTerms } from '../askedTerms'
 import { contractItems } from '../contractItems'

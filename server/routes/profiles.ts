@@ -2,14 +2,14 @@ import { Hono } from 'hono'
 import { parsePhoneNumberFromString } from 'libphonenumber-js'
 import { flag, text } from 'app/basics/shape'
 import { avatarId } from '../answers/people'
+import { creditsOf } from '../credits'
 import { self, signedIn, visitor } from '../doors'
 import { missingOf } from '../missing'
-import { creditsOf } from '../credits'
 import { readBody } from '../readBody'
 import { REFERRAL_CREDIT } from '../referrals'
 import { refuse } from '../refuse'
-import type { Profile, ServerState } from '../state'
 import { only } from '../shapes'
+import type { Profile, ServerState } from '../state'
 
 const profileChanges = only({
   first_name: text(),

@@ -8,8 +8,8 @@ import { creatorOf, welcomeFriend } from '../referrals'
 import type { Login } from '../seed/logins'
 import { person } from '../seed/person'
 import { closeSession, openSession } from '../session'
-import type { ServerState } from '../state'
 import { oneOf, only } from '../shapes'
+import type { ServerState } from '../state'
 
 const provider = oneOf('google', 'apple', 'facebook')
 type Provider = NonNullable<ReturnType<typeof provider>>

@@ -1,6 +1,6 @@
+import { randomUUID } from 'node:crypto'
 import { TZDate } from '@date-fns/tz'
 import { differenceInCalendarDays, isSameDay } from 'date-fns'
-import { randomUUID } from 'node:crypto'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { ChangePayment, Payment } from '../payments'
 import type { AgreedPrice } from '../pricing'

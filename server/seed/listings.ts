@@ -1,10 +1,10 @@
 import { spaceLooks } from '../pictures/catalogue'
+import type { CalendarRate } from '../state'
 import { ownerOf } from './hosts'
 import { metros, type Metro } from './metros'
 import { moveToLand } from './moveToLand'
 import { cancellationPolicies } from './policies'
 import { createRandom } from './random'
-import type { CalendarRate } from '../state'
 import { spaceKinds, type SpaceKind } from './spaceKinds'
 
 const currencies: Record<string, string> = { GB: 'GBP', FR: 'EUR', DE: 'EUR', ES: 'EUR' }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { testIDs } from 'app/components/testIDs/testIDs'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useEndlessMotion } from 'app/theme/useEndlessMotion'

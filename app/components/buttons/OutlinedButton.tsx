@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
-import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton'
 import { colorTokens } from 'app/theme/colorTokens'
+import { PrimaryButton, type PrimaryButtonProps } from './PrimaryButton'
 
 /** The second choice below a `PrimaryButton`. */
 export const OutlinedButton = ({ containerStyle, ...button }: PrimaryButtonProps) => (

@@ -7,9 +7,9 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { dayKeys } from 'app/platform/views/dayKeys'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { Month, type MonthProps } from './Month'
 import { getMonths, type CalendarDay } from './monthDays'
 import { findMonthInView, getMonthPlaces } from './monthPlaces'

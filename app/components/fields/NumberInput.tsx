@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { Input, type InputProps } from './Input'
 import { writeNumber } from 'app/i18n/localized'
+import { Input, type InputProps } from './Input'
 import { dropForeignSigns, readTypedNumber } from './typedNumber'
 
 type Props = Omit<InputProps, 'value' | 'onChange'> & {

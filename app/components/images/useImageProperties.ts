@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { Image } from 'react-native'
-import { device } from 'app/platform/device/device'
 import { whileShown } from 'app/basics/whileShown'
+import { device } from 'app/platform/device/device'
 
 type ImageProperties = {
   width: number

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { createSubject } from 'app/basics/createSubject'
 import { useSubject } from 'app/basics/useSubject'
+import { ReplayMask } from 'app/platform/reports/crashReporter'
 
 const PrivacyMaskSubject$ = createSubject<{ showMask: boolean }>()
 

@@ -1,8 +1,8 @@
 import { getCountries, getCountryCallingCode, type CountryCode } from 'libphonenumber-js'
+import { sortByText } from 'app/basics/sortByText'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { getCountryName } from 'app/services/addresses/countries'
-import { sortByText } from 'app/basics/sortByText'
 
 export type PhoneCountry = {
   /** The two-letter code. */

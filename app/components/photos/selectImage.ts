@@ -1,11 +1,11 @@
+import { maskScreenForSentry, unmaskScreenForSentry } from 'app/components/layout/privacyMask'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
-import { maskScreenForSentry, unmaskScreenForSentry } from 'app/components/layout/privacyMask'
-import { showDialog } from 'app/platform/views/dialog'
 import { askForCamera, checkCamera } from 'app/platform/photos/camera'
 import { pickPhoto, pickPhotos } from 'app/platform/photos/photoLibrary'
 import type { PickedPhoto } from 'app/platform/photos/pickedMedia'
+import { showDialog } from 'app/platform/views/dialog'
 
 const MAX_SIZE = 1024
 const allowedImageTypes = ['image/jpg', 'image/png', 'image/jpeg']

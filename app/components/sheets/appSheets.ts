@@ -4,7 +4,8 @@ import { createSubject } from 'app/basics/createSubject'
 export type AppSheetContent<Options> = { component: ReactNode; options: Options }
 
 export type AppSheetMessage<Options> =
-  ({ action: 'open' } & AppSheetContent<Options>) | { action: 'close'; then?: () => void }
+  | ({ action: 'open' } & AppSheetContent<Options>)
+  | { action: 'close'; then?: () => void }
 
 /** How a sheet that lies above every screen is filled and closed, from screens and workers alike. */
 export function createAppSheet<Options extends object>() {

@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
 import { useSubject } from 'app/basics/useSubject'
+import { KeyboardAvoidingView } from 'app/platform/views/keyboard'
 import { ToastsOverSubject$, ToastSubject$, type ToastPlacement } from './toast'
 import { ToastBox, type ShownToast } from './ToastBox'
 

@@ -5,8 +5,8 @@ import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { optional } from 'app/platform/device/optional'
-import type { AppleAccount } from './providerAccounts'
 import { settings } from 'app/platform/settings/settings'
+import type { AppleAccount } from './providerAccounts'
 
 const sdk = optional(
   () => require('@invertase/react-native-apple-authentication') as typeof AppleAuth,

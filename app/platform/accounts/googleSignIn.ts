@@ -1,6 +1,6 @@
 import type * as GoogleSignIn from '@react-native-google-signin/google-signin'
-import type * as Credentials from 'react-native-credentials-manager'
 import { Platform } from 'react-native'
+import type * as Credentials from 'react-native-credentials-manager'
 import { optional } from 'app/platform/device/optional'
 import { settings } from 'app/platform/settings/settings'
 import type { GoogleAccount, OneTapAccount } from './providerAccounts'

@@ -1,5 +1,5 @@
-import { localized } from 'app/i18n/localized'
 import { convertToBuffer } from 'app/basics/converters'
+import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 
 const people = [

@@ -1,6 +1,6 @@
 import type { Channel, FormatMessageResponse, MessageResponse, StreamChat } from 'stream-chat'
-import { whenSeen } from 'app/platform/device/appState'
 import { withoutTurns } from 'app/basics/withoutTurns'
+import { whenSeen } from 'app/platform/device/appState'
 
 export type ChatAttachment = {
   /** "image", "video" or another kind. */

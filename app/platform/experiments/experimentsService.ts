@@ -1,5 +1,6 @@
 import type * as Statsig from '@statsig/expo-bindings'
 import { createSubject } from 'app/basics/createSubject'
+import { optional } from 'app/platform/device/optional'
 import {
   getFrom,
   type DynamicConfig,
@@ -7,7 +8,6 @@ import {
   type ExperimentOptions,
   type ExperimentsUser,
 } from './experiment'
-import { optional } from 'app/platform/device/optional'
 
 const sdk = optional(() => require('@statsig/expo-bindings') as typeof Statsig)
 let client: Statsig.StatsigClientExpo | undefined

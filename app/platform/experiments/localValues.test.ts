@@ -1,6 +1,6 @@
+import { settings } from 'app/platform/settings/settings'
 import { checkGate, getDynamicConfig, getExperiment } from './experimentsService'
 import { localValues, readLocalValues } from './localValues'
-import { settings } from 'app/platform/settings/settings'
 import { getFlagBoolean, getFlagNumber, getFlagText, setFlagDefaults } from './remoteFlags'
 
 test('the page’s address sets gates, experiments, configurations and flags', async () => {

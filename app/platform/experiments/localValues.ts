@@ -1,6 +1,6 @@
-import { settings } from 'app/platform/settings/settings'
 import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { createSubject } from 'app/basics/createSubject'
+import { settings } from 'app/platform/settings/settings'
 
 type Values = Record<string, unknown>
 

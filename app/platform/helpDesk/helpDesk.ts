@@ -1,6 +1,6 @@
 import type * as Intercom from '@intercom/intercom-react-native'
-import type { HelpDeskUser } from './helpDeskUser'
 import { optional } from 'app/platform/device/optional'
+import type { HelpDeskUser } from './helpDeskUser'
 
 const sdk = optional(() => require('@intercom/intercom-react-native') as typeof Intercom)
 const messenger = sdk?.default

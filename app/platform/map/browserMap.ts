@@ -6,6 +6,7 @@ import {
   tileLayer,
   type Map as LeafletMap,
 } from 'leaflet'
+import { settings } from 'app/platform/settings/settings'
 import { MapGround } from './mapGround'
 import { addMapStyles } from './mapStyles'
 import {
@@ -15,7 +16,6 @@ import {
   type MapViewProps,
   type Region,
 } from './mapViewProps'
-import { settings } from 'app/platform/settings/settings'
 
 export type BrowserMap = {
   leaflet: LeafletMap

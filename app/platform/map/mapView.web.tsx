@@ -1,3 +1,4 @@
+import type { Marker } from 'leaflet'
 import {
   createContext,
   startTransition,
@@ -9,15 +10,14 @@ import {
   useRef,
   useState,
 } from 'react'
-import type { Marker } from 'leaflet'
 import { createPortal } from 'react-dom'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import { onNetworkChange } from 'app/platform/device/network'
+import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 import type { BrowserMap, MapEvents } from './browserMap'
 import { mapColors } from './mapColors'
 import { MIDDLE, type MapHandle, type MapMarkerProps, type MapViewProps } from './mapViewProps'
-import { onNetworkChange } from 'app/platform/device/network'
-import { useAllowedPosition } from 'app/platform/device/useAllowedPosition'
 
 export type { Coordinate, MapHandle, Region } from './mapViewProps'
 

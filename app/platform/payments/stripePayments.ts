@@ -1,8 +1,8 @@
 import type * as Stripe from '@stripe/stripe-react-native'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { optional } from 'app/platform/device/optional'
 import { onLink } from 'app/platform/links/incomingLinks'
 import { settings } from 'app/platform/settings/settings'
-import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import type { Payments, PaymentSettings } from './payments'
 
 /** Nothing in a build that lacks the native part. */

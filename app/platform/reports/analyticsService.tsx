@@ -1,10 +1,10 @@
+import type * as Firebase from '@react-native-firebase/analytics'
 import type * as Segment from '@segment/analytics-react-native'
 import type * as SegmentFirebase from '@segment/analytics-react-native-plugin-firebase'
-import type * as Firebase from '@react-native-firebase/analytics'
 import type { ReactNode } from 'react'
 import { v4 } from 'uuid'
-import type { AnalyticsClient } from './analyticsClient'
 import { optional } from 'app/platform/device/optional'
+import type { AnalyticsClient } from './analyticsClient'
 
 const segment = optional(() => require('@segment/analytics-react-native') as typeof Segment)
 const firebasePlugin = optional(

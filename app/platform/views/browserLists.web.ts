@@ -1,12 +1,12 @@
 import { Component, startTransition } from 'react'
 import { UIManager } from 'react-native'
-import { shallowEqual } from 'react-redux'
 // @ts-expect-error The browser build comes without types.
 import { focusProps } from 'react-native-web/dist/modules/forwardedProps'
 // @ts-expect-error The same.
 import VirtualizedList from 'react-native-web/dist/vendor/react-native/VirtualizedList'
 // @ts-expect-error The same.
 import CellRenderer from 'react-native-web/dist/vendor/react-native/VirtualizedList/VirtualizedListCellRenderer'
+import { shallowEqual } from 'react-redux'
 
 // A list keeps the row that has the focus, and those around it, however far it is scrolled. It hears of
 // the focus by this event only, which the browser build would not hand on: the row went, and the focus too.

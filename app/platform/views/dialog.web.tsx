@@ -1,13 +1,13 @@
 import { useSyncExternalStore } from 'react'
 import { Pressable, StyleSheet, Text, View } from 'react-native'
-import { PressShield } from 'app/components/layout/PressShield'
 import { createSubject } from 'app/basics/createSubject'
+import { PressShield } from 'app/components/layout/PressShield'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
-import { Backdrop, Modal } from './modal'
 import { okButton, type DialogButton, type DialogOptions } from './dialogButton'
+import { Backdrop, Modal } from './modal'
 
 type Dialog = {
   title: string

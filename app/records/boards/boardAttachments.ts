@@ -1,5 +1,5 @@
-import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 import { list, record, text, type Shaped } from 'app/basics/shape'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
 
 /** What hangs on a board. A listing is written as `Board` and read as `Listing`. */
 export const BOARD_ATTACHMENT_NAMESPACES = {

@@ -2,10 +2,10 @@ import { createSelector } from '@reduxjs/toolkit'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { getLanguageChanges } from 'app/i18n/localized'
 import { formatDateByType } from 'app/i18n/timeUtils'
-import { leaveOut, type CommentAttachmentModel } from './boardAttachments'
-import { unreadBoard } from './boardSlice'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
+import { leaveOut, type CommentAttachmentModel } from './boardAttachments'
+import { unreadBoard } from './boardSlice'
 
 const selectAllBoards = (state: RootState) => state.boards.allBoards
 /** A board that a screen shows, by its external id. */

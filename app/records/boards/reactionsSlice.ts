@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { ListingReactionModel } from './boardAttachments'
 import { begin, succeed } from 'app/services/state/requestReducers'
+import type { ListingReactionModel } from './boardAttachments'
 
 /** The listing by its attachment to a board, and the signed-in user. */
 type Target = { externalId: string; attachmentId: string; ssoId: string }

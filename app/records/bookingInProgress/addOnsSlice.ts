@@ -1,6 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { toggle } from 'app/basics/toggle'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 
 const initialState = {

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { createBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
-import type { OfListing } from './ofListing'
 import { startWorker } from 'app/services/state/requestReducers'
+import type { OfListing } from './ofListing'
 
 /** A state or province. */
 export type BillingState = { code: string; name?: string }

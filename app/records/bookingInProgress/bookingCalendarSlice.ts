@@ -2,8 +2,8 @@ import { createSlice } from '@reduxjs/toolkit'
 import type { DateInput } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getSelectedDate, type SelectedDate } from 'app/records/bookings/selectedDate'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { OfListing } from './ofListing'
 
 type DayTimes = {

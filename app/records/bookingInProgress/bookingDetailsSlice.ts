@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { IdentitySession } from './identitySession'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
+import type { IdentitySession } from './identitySession'
 import type { OfListing } from './ofListing'
 
 /** For what a guest may have to prove who they are. */

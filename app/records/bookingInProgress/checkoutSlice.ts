@@ -1,12 +1,12 @@
 import { createSlice } from '@reduxjs/toolkit'
 import type { Agreed } from 'app/records/bookings/agreedSum'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { NEW_CARD_ID } from './payment/paymentConstants'
-import type { OfListing } from './ofListing'
-import { waysToPay, type WayToPay } from './payment/waysToPay'
-import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 import { startWorker } from 'app/services/state/requestReducers'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+import type { OfListing } from './ofListing'
+import { NEW_CARD_ID } from './payment/paymentConstants'
+import { SplitPaymentVariant } from './payment/splitPaymentVariant'
+import { waysToPay, type WayToPay } from './payment/waysToPay'
 
 /** The sums and terms of a booking, and what the guest had chosen: another choice has another price. */
 type Agreement = { choice: string; shown: Agreed }

@@ -1,3 +1,4 @@
+import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 import {
   formLeft,
   formOpened,
@@ -8,7 +9,6 @@ import {
 } from 'app/services/forms/formsSlice'
 import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
-import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 import { getInquiryKey } from './hostWords'
 
 test('whoever leaves a listing gives up what they have written to its host, unless a late refusal or a link came in between', () => {

@@ -1,10 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit'
-import { hostRulesReducer } from './hostRulesSlice'
 import { addOnsReducer } from './addOnsSlice'
 import { billingReducer } from './billingSlice'
 import { bookingCalendarReducer } from './bookingCalendarSlice'
 import { bookingDetailsReducer } from './bookingDetailsSlice'
 import { checkoutReducer } from './checkoutSlice'
+import { hostRulesReducer } from './hostRulesSlice'
 import { reviewPricingReducer } from './reviewPricingSlice'
 
 /** What a guest has chosen for the booking of one listing. */

@@ -1,11 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit'
-import { stripePublicKeyNames } from './payment/paymentConstants'
-import { selectListingAddOns } from 'app/records/listings/listingSelectors'
-import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
 import { selectTotalCredits } from 'app/records/cards/cardsSlice'
-import type { StripeKeyName } from 'app/session/envConfig'
-import type { RootState } from 'app/session/rootState'
+import { selectListingAddOns } from 'app/records/listings/listingSelectors'
 import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
+import type { StripeKeyName } from 'app/session/envConfig'
+import { selectCancellationPolicies, selectStripePublicKeys } from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
 import {
   ofNewBooking,
   selectApplyCreditsStatus,
@@ -13,6 +12,7 @@ import {
   selectReviewPricingDates,
 } from './newBookingSelectors'
 import { getAmountDue } from './payment/amountDue'
+import { stripePublicKeyNames } from './payment/paymentConstants'
 import { SplitPaymentVariant } from './payment/splitPaymentVariant'
 
 /** What can be ordered with the space, and how much of it the guest has chosen. */

@@ -1,15 +1,15 @@
 import { createSlice } from '@reduxjs/toolkit'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { getInquiryPricingSuccess } from './inquirySlice'
-import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import type { InquiryDate } from 'app/records/bookings/bookingSchedule'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   type BookingInformation,
   DEFAULT_BOOKING_INFORMATION,
 } from 'app/records/prices/bookingInformation'
-import { clearCreateBookingFields } from './clearCreateBookingFields'
-import type { OfListing } from './ofListing'
+import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { startWorker } from 'app/services/state/requestReducers'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+import { getInquiryPricingSuccess } from './inquirySlice'
+import type { OfListing } from './ofListing'
 
 /** What the server is to price. */
 export type BookingQuoteQuery = {

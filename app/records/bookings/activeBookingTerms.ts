@@ -1,7 +1,7 @@
-import { type ReviewDates, TimeUtils } from 'app/i18n/timeUtils'
-import type { BookingContract, SpaceRentalBooking } from './bookingContract'
 import { shiftDecimal } from 'app/basics/shiftDecimal'
+import { type ReviewDates, TimeUtils } from 'app/i18n/timeUtils'
 import type { BookingBundle } from './bookingBundle'
+import type { BookingContract, SpaceRentalBooking } from './bookingContract'
 import { ContractTypes } from './bookingStates'
 
 /** An add-on of a booking: its id in the listing's inventory, and how many are booked. */

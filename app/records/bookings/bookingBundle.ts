@@ -1,6 +1,6 @@
-import { bookingContract } from './bookingContract'
-import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { flag, list, number, record, text, type Shaped } from 'app/basics/shape'
+import { parkingInfo } from 'app/services/listings/parkingInfo'
+import { bookingContract } from './bookingContract'
 import type { BookingIdentifiers } from './bookingStates'
 import { scheduleShape } from './scheduleShape'
 

@@ -1,10 +1,10 @@
-import { recordOpened } from 'app/services/state/keptById'
 import {
   addNewCreditCardSuccess,
   getCreditCardsSuccess,
   saveProfileSelectedCreditCard,
 } from 'app/records/cards/cardsSlice'
 import type { PaymentCard } from 'app/services/profile/profile'
+import { recordOpened } from 'app/services/state/keptById'
 import { rootReducer } from 'app/store/rootReducer'
 import { chooseBookingCard, keepBookingCard } from './bookingCardSlice'
 import { selectBookingCard } from './bookingsSelectors'

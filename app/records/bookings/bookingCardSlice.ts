@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { addNewCreditCardSuccess } from 'app/records/cards/cardsSlice'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { keptWhileShown } from 'app/services/state/keptById'
-import { addNewCreditCardSuccess } from 'app/records/cards/cardsSlice'
 
 type OfBooking = PayloadAction<{ bookingId: string; card: PaymentCard }>
 

@@ -1,6 +1,3 @@
-import { scheduleShape } from './scheduleShape'
-import type { ContractItem } from './bookingPayloads'
-import { addOnCharge } from 'app/services/listings/addOnsConverter'
 import {
   dictionary,
   flag,
@@ -11,6 +8,9 @@ import {
   type Shape,
   type Shaped,
 } from 'app/basics/shape'
+import { addOnCharge } from 'app/services/listings/addOnsConverter'
+import type { ContractItem } from './bookingPayloads'
+import { scheduleShape } from './scheduleShape'
 
 /** By the ids of users; not everyone has an entry. */
 const byUser = <T>(entry: Shape<T>) =>

@@ -1,4 +1,5 @@
 import { addDays, writeDate } from 'app/i18n/dates'
+import { answered } from 'app/services/server/answered'
 import { CalendarDayDisabled, CalendarDayDisabledPartially } from './calendarDayMarks'
 import { markBookedDays, monthAvailability } from './markBookedDays'
 import {
@@ -9,7 +10,6 @@ import {
   placeReviewDate,
 } from './reviewDates'
 import { getSelectedDate } from './selectedDate'
-import { answered } from 'app/services/server/answered'
 
 const booked = ['9:00 am - 11:00 am']
 const month = (month_availability: unknown) => answered(monthAvailability, { month_availability })

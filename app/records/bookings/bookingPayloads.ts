@@ -1,8 +1,8 @@
 import { localized } from 'app/i18n/localized'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { ContractTypes } from './bookingStates'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
+import { ContractTypes } from './bookingStates'
 
 /** The terms of a booking. Each kind of request sends only some of them. */
 export type BookingItemInfo = {

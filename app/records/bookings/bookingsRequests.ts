@@ -1,12 +1,12 @@
+import { flag, list, needed, number, record, text } from 'app/basics/shape'
 import { timeSlotTable } from 'app/i18n/timeSlots'
-import { monthAvailability } from './markBookedDays'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, list, needed, number, record, text } from 'app/basics/shape'
 import { answeredBooking } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
+import { monthAvailability } from './markBookedDays'
 
 const api = apiClients.corvantiaAuthApi
 

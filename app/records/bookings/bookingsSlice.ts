@@ -1,11 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { markBookedDays, type MonthAvailability } from './markBookedDays'
+import { LOADING } from 'app/basics/constants'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown, recordOpened } from 'app/services/state/keptById'
-import { LOADING } from 'app/basics/constants'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { BookingBundle } from './bookingBundle'
 import type { DayQuery } from './bookingSchedule'
-import { startWorker } from 'app/services/state/requestReducers'
+import { markBookedDays, type MonthAvailability } from './markBookedDays'
 
 type Message = { message: string }
 

@@ -1,5 +1,5 @@
-import { localized } from 'app/i18n/localized'
 import { list, record, type Shape, type Shaped } from 'app/basics/shape'
+import { localized } from 'app/i18n/localized'
 
 const anything: Shape<unknown> = (value) => value
 

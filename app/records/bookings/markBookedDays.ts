@@ -1,7 +1,7 @@
+import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 import { transformDayKey } from 'app/i18n/calendarLocales'
 import { readDate } from 'app/i18n/dates'
 import type { TimePair } from 'app/i18n/timeRanges'
-import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 import {
   CalendarDayDisabled,
   CalendarDayDisabledPartially,

@@ -1,5 +1,5 @@
-import { readDate } from 'app/i18n/dates'
 import { number, record, text, type Shaped } from 'app/basics/shape'
+import { readDate } from 'app/i18n/dates'
 
 /** How far a payment has come, as the server names it. Other states may follow. */
 export const PaymentStatus = {

@@ -1,8 +1,8 @@
+import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { getAllOverlappingTimeRanges } from 'app/i18n/timeRanges'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { ReviewDates } from 'app/i18n/timeUtils'
-import { MINIMUM_BOOKING_DURATION } from 'app/basics/constants'
 import type { SelectedDate } from './selectedDate'
 
 /** The shortest booking in the whole hours by which times are preselected. */

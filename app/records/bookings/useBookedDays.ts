@@ -5,12 +5,12 @@ import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { showDialog } from 'app/platform/views/dialog'
+import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { useIsShown } from 'app/services/state/useIsShown'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCalendar } from './bookingsSelectors'
 import { clearBookingDatesForTheMonth, getBookingsListForYearRequest } from './bookingsSlice'
-import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
-import { useIsShown } from 'app/services/state/useIsShown'
-import { useAppSelector } from 'app/session/useAppSelector'
 
 /** When a space is taken, for the calendar in which a day is chosen. */
 export function useBookedDays(spaceId: string, listingId: string) {

@@ -3,13 +3,14 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { TrackError } from 'app/analytics/TrackError'
 import { localizedValue } from 'app/i18n/localized'
 import { payments } from 'app/platform/payments/paymentService'
-import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
-import { profileApi } from 'app/services/profile/profileApi'
 import { cardRefusal, type NewPaymentCard } from 'app/services/profile/profile'
+import { profileApi } from 'app/services/profile/profileApi'
 import { addOnce } from 'app/services/server/addOnce'
 import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { worker } from 'app/services/state/worker'
 import { profilesMeSelector } from 'app/session/profileSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { AddNewCreditCardSubject$ } from './AddNewCreditCardSubject'
 import {
   selectProfileCreditCards,
   addNewCreditCardFailure,
@@ -22,7 +23,6 @@ import {
   getProfileReferralsEarningsSuccess,
   type getProfileCredits,
 } from './cardsSlice'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import { localizeCreditCardError } from './localizeCreditCardError'
 
 const readCards = async () => (await profileApi.getProfileCreditCardsApi()).data.data

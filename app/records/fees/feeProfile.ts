@@ -1,5 +1,5 @@
-import { addressFields } from 'app/services/addresses/addressFields'
 import { flag, record, text, type Shaped } from 'app/basics/shape'
+import { addressFields } from 'app/services/addresses/addressFields'
 
 /** The user's billing address ("BILLING") or tax record ("VAT"). */
 export const feeProfile = record({

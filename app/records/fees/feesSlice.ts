@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { FormKey } from 'app/services/forms/formTitles'
-import type { FeeProfile } from './feeProfile'
 import { startWorker } from 'app/services/state/requestReducers'
+import type { FeeProfile } from './feeProfile'
 
 type OfForm = {
   /** Without one it is saved while a guest books, without a word. */

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
-import * as icons from 'app/icons/namedIcons'
 import { AddOnCategory } from 'app/basics/enumerations'
+import * as icons from 'app/icons/namedIcons'
 
 type CategoryIcon = ComponentType<{ width?: number; height?: number; color?: string }>
 

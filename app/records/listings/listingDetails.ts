@@ -1,9 +1,9 @@
+import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { addOn, type AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { imageFields } from 'app/services/listings/convertListingItemProps'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { productionDetails } from 'app/services/listings/productionDetails'
-import { dictionary, flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 
 /** The life of a listing. Guests can save, share and book only an active one. */
 export enum ListingStatusEnum {

@@ -1,17 +1,17 @@
-import { apiClients } from 'app/services/server/apiClients'
+import { dictionary, list, record } from 'app/basics/shape'
 import {
   convertPriceEstimateDto,
   type PriceEstimate,
 } from 'app/services/listings/convertPriceEstimateDto'
+import { answered } from 'app/services/server/answered'
+import { apiClients } from 'app/services/server/apiClients'
 import { Endpoints } from 'app/services/server/endpoints'
 import { path } from 'app/services/server/path'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { answered } from 'app/services/server/answered'
-import { dictionary, list, record } from 'app/basics/shape'
-import { searchHit } from './searchHit'
 import { listingReview } from './listingReview'
+import { searchHit } from './searchHit'
 import { shapeListing } from './shapeListing'
 
 type SimilarQuery = { from?: number; size?: number; get_total_price?: boolean }

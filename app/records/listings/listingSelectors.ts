@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { IDLE } from 'app/basics/constants'
 import { type AddOnRecord, addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { getZoneOfPlace } from 'app/services/places/getZoneOfPlace'
-import { IDLE } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { DEFAULT_LISTING } from './listingDetails'
 import type { ListingReview } from './listingReview'

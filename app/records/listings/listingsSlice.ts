@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { ListingDetails } from './listingDetails'
 import type { ListingReview } from './listingReview'
-import { startWorker } from 'app/services/state/requestReducers'
 
 export enum ImageViewMode {
   /** One photo a row. */

@@ -1,6 +1,6 @@
-import { ContractTypes } from 'app/records/bookings/bookingStates'
-import { contractsOfQuote } from 'app/records/bookings/bookingContract'
 import { flag, number, record, text, type Shaped } from 'app/basics/shape'
+import { contractsOfQuote } from 'app/records/bookings/bookingContract'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 
 /** The contract about the space itself, among the children of a quote. */
 export const SpaceTypeVariant = { Rental: ContractTypes.SpaceRental } as const

@@ -1,9 +1,9 @@
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { localized, getDeviceLocale } from 'app/i18n/localized'
 import {
   formatFlexibleSearchSelection,
   formatMultidateSearchSelection,
 } from 'app/i18n/searchDateTexts'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import type { SearchFilter } from './searchFilter'
 
 type Choice = Partial<Pick<SearchFilter, 'dates' | 'dows' | 'months' | 'calendarType'>> & {

@@ -1,5 +1,5 @@
-import { writeDate } from 'app/i18n/dates'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { writeDate } from 'app/i18n/dates'
 import type { MadeSearch } from './searchMade'
 
 const anyTime = {

@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchExperimentResult } from 'app/analytics/experiments'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
-import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import { LocaleCurrencies, type CalendarTypeEnum } from 'app/basics/enumerations'
+import type { ListingItemRecord } from 'app/services/listings/convertListingItemProps'
 import type { SavedLocation } from 'app/services/places/savedLocation'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import { initialFilter, resetFilter, type SearchFilter } from './searchFilter'
-import { startWorker } from 'app/services/state/requestReducers'
 
 /** An option of the server's filter lists. */
 export type FilterOption = {

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { profileApi } from 'app/services/profile/profileApi'
+import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getProfileListingsFailure,
   getProfileListingsSuccess,
@@ -8,7 +9,6 @@ import {
   type getProfileListingsRequest,
   selectProfileSpaces,
 } from './spacesSlice'
-import { ssoIdSelector } from 'app/session/userSelectors'
 
 export function* getProfileListingsWorker({
   payload: { ssoId },

@@ -1,17 +1,17 @@
 import { createContext, useContext, useEffect, useState, type ReactNode } from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackError } from 'app/analytics/TrackError'
+import { useSubject } from 'app/basics/useSubject'
 import {
   checkPushPermission,
   onPushPermissionChange,
   requestPushPermission,
 } from 'app/platform/device/push'
-import { useSubject } from 'app/basics/useSubject'
 import { selectPushPermissions } from 'app/session/profileSelectors'
 import { setPushPermissions } from 'app/session/profilesSlice'
+import { OneSignalSubject$, uploadPushTokenRequest } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { OneSignalSubject$, uploadPushTokenRequest } from 'app/session/push'
 
 const everything = { alerts: true, inspire: true, transactional: true }
 

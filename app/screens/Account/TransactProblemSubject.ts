@@ -1,5 +1,5 @@
-import type { DialogButton } from 'app/platform/views/dialogButton'
 import { createSubject } from 'app/basics/createSubject'
+import type { DialogButton } from 'app/platform/views/dialogButton'
 
 export type BookingProblem = {
   /** What was to be booked; without one the problem concerns the checkout in front. */

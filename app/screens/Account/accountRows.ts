@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react'
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import type { TextKey } from 'app/i18n/textKeys'
 import type { IconProperties } from 'app/icons/iconProperties'
 import {
   BellIcon,
@@ -13,9 +15,7 @@ import {
 } from 'app/icons/namedIcons'
 import type { RouteName } from 'app/navigation/routeParams'
 import { settings } from 'app/platform/settings/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { allowShowReferrals } from 'app/services/places/countryRules'
-import type { TextKey } from 'app/i18n/textKeys'
 
 /** One entry of the account menu. */
 export type AccountMenuRow = {

@@ -1,6 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { LANGUAGE_UPDATE_APP_LOCALE_ACTION } from 'app/screens/Auth/updateAppLocale'
-import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import {
   getProfileRequest,
   getProfileTransactRequest,
@@ -8,23 +7,24 @@ import {
   setPushPermissions,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
-import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
+import { uploadPushTokenRequest } from 'app/session/push'
 import { sessionEnded } from 'app/session/sessionEnded'
+import { verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
+import { deleteAccountWorker } from './help/deleteAccountWorker'
 import { setPreferredLangRequest } from './languageSlice'
 import {
   changeUserLangRequest,
   setLocaleAfterLogOut,
   setLocaleAfterSignUp,
 } from './languageWorkers'
-import { deleteAccountWorker } from './help/deleteAccountWorker'
 import { savePushPermissionsWorker, uploadPushTokenWorker } from './notifications/pushWorkers'
+import { getNuxStatus, setNuxViewed } from './nuxSlice'
 import { updateProfileWorker } from './profileUpdateWorker'
 import { getProfileTransactWorker, getProfileWorker } from './profileWorkers'
-import { uploadPushTokenRequest } from 'app/session/push'
+import { getProfileReviews, snoozeProfileReview, submitProfileReview } from './reviewsSlice'
 import { getProfileReviewsWorker, snoozeReviewWorker, submitReviewWorker } from './reviewWorkers'
 import { getNuxStatusWorker, setNuxViewedWorker } from './tipWorkers'
-import { verifyProfile, verifyProfileCode } from 'app/session/userSlice'
 import { checkCodeWorker, requestCodeWorker } from './verificationWorkers'
 
 export const profileWatchers: Watchers = [

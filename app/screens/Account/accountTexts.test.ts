@@ -1,6 +1,6 @@
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { sortLanguageOptions } from './languageOptions'
 import { localizeCreditCardError } from 'app/records/cards/localizeCreditCardError'
+import { sortLanguageOptions } from './languageOptions'
 import { writeReferralAmount } from './referrals/writeReferralAmount'
 
 test('languages outside the fixed order come first, as the server listed them', () => {

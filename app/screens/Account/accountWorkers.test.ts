@@ -1,22 +1,19 @@
 import { waitFor } from '@testing-library/dom'
+import { ToastSubject$ } from 'app/components/toasts/toast'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { logOutOfHelpDesk } from 'app/platform/helpDesk/helpDesk'
-import { authSelector } from 'app/screens/Auth/authSelectors'
-import { setSession } from 'app/screens/Auth/authSlice'
-import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
-import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
+import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubject'
+import {
+  selectLastSelectedCard,
+  selectProfileCreditCards,
+  selectTotalCredits,
+  addNewCreditCardRequest,
+} from 'app/records/cards/cardsSlice'
+import { cardsWatchers } from 'app/records/cards/cardsState'
 // Read in the middle of a test, it would hold up what that waits for.
 import 'app/components/phone/phoneNumbers'
-import { ToastSubject$ } from 'app/components/toasts/toast'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import {
-  profilesMeSelector,
-  selectPushPermissions,
-  selectTransactProblem,
-} from 'app/session/profileSelectors'
 import {
   selectHaveSpacesFailed,
   selectLackSpacesChange,
@@ -25,13 +22,18 @@ import {
   getProfileListingsRequest,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
+import { spacesWatchers } from 'app/records/spaces/spacesState'
+import { authSelector } from 'app/screens/Auth/authSelectors'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
+import { generateRwgToken, retrieveRwgToken, setRwgTokenToStorage } from 'app/screens/Auth/rwgToken'
+import { updateAppLocale } from 'app/screens/Auth/updateAppLocale'
+import { startTestServer } from 'app/services/startTestServer'
 import {
-  selectLastSelectedCard,
-  selectProfileCreditCards,
-  selectTotalCredits,
-  addNewCreditCardRequest,
-} from 'app/records/cards/cardsSlice'
-import { selectIsReviewLoading, getProfileReviews, submitProfileReview } from './reviewsSlice'
+  profilesMeSelector,
+  selectPushPermissions,
+  selectTransactProblem,
+} from 'app/session/profileSelectors'
 import {
   getProfileRequest,
   getProfileSuccess,
@@ -39,17 +41,15 @@ import {
   setPushPermissions,
   updateProfileRequest,
 } from 'app/session/profilesSlice'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import { selectIsVerificationLoading } from 'app/session/userSelectors'
+import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
-import { AddNewCreditCardSubject$ } from 'app/records/cards/AddNewCreditCardSubject'
-import { cardsWatchers } from 'app/records/cards/cardsState'
-import { spacesWatchers } from 'app/records/spaces/spacesState'
-import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
+import { forAllTests } from 'server/forAllTests'
 import { languageWatchers, profileWatchers, verificationWatchers } from './accountState'
 import { setPreferredLangRequest } from './languageSlice'
 import { selectAreSpacesCounted } from './mySpaces'
-import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
-import { postContextToState, verifyProfileCode } from 'app/session/userSlice'
+import { selectIsReviewLoading, getProfileReviews, submitProfileReview } from './reviewsSlice'
 
 const server = forAllTests(startTestServer)
 beforeAll(() => startExperiments('', { userID: '' }, 'staging'))

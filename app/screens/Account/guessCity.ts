@@ -1,7 +1,7 @@
 import { getCountry } from 'countries-and-timezones'
+import { FALLBACK_LOCATION } from 'app/basics/constants'
 import { getZoneOffset } from 'app/i18n/dates'
 import { byLocale, localeFacts } from 'app/i18n/locale'
-import { FALLBACK_LOCATION } from 'app/basics/constants'
 import type { Metro } from 'app/session/envConfig'
 
 const defaultCityByLocale: Record<string, string | undefined> = byLocale(

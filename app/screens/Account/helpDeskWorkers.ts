@@ -1,16 +1,16 @@
 import { call } from 'typed-redux-saga'
 import { TrackError } from 'app/analytics/TrackError'
+import { record, text } from 'app/basics/shape'
 import {
   isLoggedInToHelpDesk,
   logInToHelpDesk,
   setHelpDeskHash,
   updateHelpDeskUser,
 } from 'app/platform/helpDesk/helpDesk'
+import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered } from 'app/services/server/answered'
-import { record, text } from 'app/basics/shape'
 
 type HelpDeskPerson = {
   email?: string

@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { convertLocation } from 'app/basics/converters'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device/device'
 import { readPosition, requestPositionPermission } from 'app/platform/device/position'
@@ -10,13 +11,12 @@ import {
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
-import { convertLocation } from 'app/basics/converters'
 import { readSavedLocation, type SavedLocation } from 'app/services/places/savedLocation'
 import { findClosestLocations } from 'app/session/closestLocations'
 import { updateEnvironment } from 'app/session/envRequests'
 import { selectDefaultLocations } from 'app/session/envSelectors'
-import { guessCityFromTimezone } from './guessCity'
 import { getUsersLocationFailure, getUsersLocationSuccess } from 'app/session/userSlice'
+import { guessCityFromTimezone } from './guessCity'
 
 /** Keeps a place that was chosen before; else `place` becomes the chosen one. */
 function* choosePlaceOnce(place?: SavedLocation | null) {

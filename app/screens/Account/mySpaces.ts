@@ -1,8 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { localizedWithArgs } from 'app/i18n/localized'
 import { isOne } from 'app/i18n/localizedCount'
-import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import { selectMyListings, selectMySpaces } from 'app/records/spaces/spacesSlice'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 
 /** What the account menu tells about the user's own spaces. */

@@ -7,12 +7,12 @@ import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileSuccess } from 'app/session/profilesSlice'
-import { isIntervalElapsed, setLastPhoneVerificationModalUsage } from './lastPhonePrompt'
 import {
   setPhoneVerificationTriggerVariant,
   setShouldPhoneVerificationShow,
   type PhoneVerificationTrigger,
 } from 'app/session/userSlice'
+import { isIntervalElapsed, setLastPhoneVerificationModalUsage } from './lastPhonePrompt'
 
 /** Once a day at most, asks a host whose phone number is not confirmed to confirm it. */
 export function* showConfirmPhoneModal({ trigger }: { trigger: PhoneVerificationTrigger }) {

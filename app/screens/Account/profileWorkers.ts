@@ -4,16 +4,20 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
-import { tellEach } from 'app/screens/Auth/enterSession'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
+import {
+  getProfileCreditCardsWorker,
+  getProfileCreditsRequest,
+} from 'app/records/cards/cardWorkers'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { tellEach } from 'app/screens/Auth/enterSession'
+import { clearRwgToken, retrieveRwgToken, type RwgToken } from 'app/screens/Auth/rwgToken'
+import type { Profile } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { EncryptedSession } from 'app/services/session/session'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker } from 'app/services/state/worker'
 import { getEnvAddons, getEnvUserSettingsRequest } from 'app/session/envSlice'
-import type { Profile } from 'app/services/profile/profile'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import {
   getProfileFailure,
@@ -26,14 +30,10 @@ import {
   verifyProfileContact,
   type getProfileRequest,
 } from 'app/session/profilesSlice'
+import { loginWithOneSignal } from 'app/session/push'
 import { preferredLangSelector, savedLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import {
-  getProfileCreditCardsWorker,
-  getProfileCreditsRequest,
-} from 'app/records/cards/cardWorkers'
 import { registerIntercomUserWorker } from './helpDeskWorkers'
 import { setPreferredLangSuccess } from './languageSlice'
-import { loginWithOneSignal } from 'app/session/push'
 import { TransactProblemSubject$ } from './TransactProblemSubject'
 
 /** How long the profile waits for what hangs on it. A service that stays silent keeps it from nobody. */

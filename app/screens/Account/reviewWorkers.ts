@@ -8,6 +8,8 @@ import type { PendingReview } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { answerOnce } from 'app/services/server/answerOnce'
 import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
+import { getProfileTransactWorker } from './profileWorkers'
 import {
   getProfileReviews,
   getProfileReviewsFailure,
@@ -19,8 +21,6 @@ import {
   type snoozeProfileReview,
   type submitProfileReview,
 } from './reviewsSlice'
-import { getProfileTransactWorker } from './profileWorkers'
-import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 
 /** The reviews that the user still owes. */
 export function* getProfileReviewsWorker({

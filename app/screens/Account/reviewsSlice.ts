@@ -1,7 +1,7 @@
 import { createSelector, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { PendingReview } from 'app/services/profile/profile'
 import type { RequestStatus } from 'app/services/state/requestStatus'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 
 const initialState = {

@@ -1,6 +1,6 @@
 import { localized, textsUnder } from 'app/i18n/localized'
-import type { TextUnder } from 'app/i18n/textKeys'
 import { isReviewTransactProblem, nameMissingItem } from 'app/i18n/serverValues'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
 import type { RouteParams } from 'app/navigation/routeParams'
 import { showDialog } from 'app/platform/views/dialog'

@@ -1,12 +1,12 @@
 import { call, put } from 'typed-redux-saga'
+import { profileApi } from 'app/services/profile/profileApi'
+import { quietWorker } from 'app/services/state/worker'
 import {
   getNuxStatusSuccess,
   setNuxViewedSuccess,
   type getNuxStatus,
   type setNuxViewed,
 } from './nuxSlice'
-import { profileApi } from 'app/services/profile/profileApi'
-import { quietWorker } from 'app/services/state/worker'
 
 /** The server holds a record for each notice that the user has not seen. */
 export const getNuxStatusWorker = quietWorker(

@@ -4,6 +4,7 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
+import { StepDoneSubject$ } from 'app/screens/Auth/StepDoneSubject'
 import type { Profile } from 'app/services/profile/profile'
 import { profileApi } from 'app/services/profile/profileApi'
 import { answerOnce } from 'app/services/server/answerOnce'
@@ -11,8 +12,6 @@ import { readErrorText } from 'app/services/server/readRefusal'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { getProfileRequest, verifyProfileContact } from 'app/session/profilesSlice'
 import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
-import { getProfileTransactWorker } from './profileWorkers'
-import { StepDoneSubject$ } from 'app/screens/Auth/StepDoneSubject'
 import {
   PhoneVerificationTriggerVariant,
   setShouldContactSupportShow,
@@ -22,6 +21,7 @@ import {
   type verifyProfile,
   type verifyProfileCode,
 } from 'app/session/userSlice'
+import { getProfileTransactWorker } from './profileWorkers'
 
 /** Has a code sent to the user's e-mail address or phone. */
 export function* requestCodeWorker({ payload }: ReturnType<typeof verifyProfile>) {

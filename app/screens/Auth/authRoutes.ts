@@ -15,8 +15,8 @@ import {
   type ScreenPreset,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
-import { FirstLaunchScreen } from './FirstLaunchScreen'
 import type { AuthParams } from './authParams'
+import { FirstLaunchScreen } from './FirstLaunchScreen'
 
 /** The sign-in and sign-up screens take each other's place without a movement. */
 const replaceQuietly: ScreenPreset = ({ route }) => ({

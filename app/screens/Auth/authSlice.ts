@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
-import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { Session } from 'app/services/session/session'
+import { startWorker } from 'app/services/state/requestReducers'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { AuthProviderName } from './authProvider'
 import { getPasswordProblem, isValidEmail } from './authRules'
 import { signInSuccess } from './signInSlice'
 import { signUpSuccess } from './signUpSlice'
-import { startWorker } from 'app/services/state/requestReducers'
 
 type AuthState = {
   /** The creation of the account at the stepper's e-mail step. */

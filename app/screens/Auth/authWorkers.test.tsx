@@ -1,17 +1,17 @@
 import type { Action } from '@reduxjs/toolkit'
 import { act, render, screen, waitFor } from '@testing-library/react'
 import { actionTypes, changeSource, originTypes, resetSource } from 'app/analytics/analyticsSlice'
-import { DialogHost } from 'app/platform/views/dialog'
 import { startExperiments } from 'app/platform/experiments/experimentsService'
 import { localValues } from 'app/platform/experiments/localValues'
 import { reports } from 'app/platform/reports/reports'
 import { secureStore } from 'app/platform/storage/secureStore'
+import { DialogHost } from 'app/platform/views/dialog'
 import { EncryptedSession } from 'app/services/session/session'
 // Read in the middle of a test, it would hold up what that waits for.
 import 'app/components/phone/phoneNumbers'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import {
   changeEmail,
   changePassword,

@@ -1,11 +1,11 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { flag, record } from 'app/basics/shape'
 import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
+import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
-import { answered } from 'app/services/server/answered'
-import { flag, record } from 'app/basics/shape'
 import { AuthProvider, type AuthProviderName } from './authProvider'
 
 /** The ways in which an account may sign in. Without any there is no account. */

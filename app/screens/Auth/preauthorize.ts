@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { convertToBuffer } from 'app/basics/converters'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
-import { convertToBuffer } from 'app/basics/converters'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { AuthProvider } from './authProvider'
 import { isValidEmail } from './authRules'

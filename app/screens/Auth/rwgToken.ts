@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { secureStore } from 'app/platform/storage/secureStore'
 import { needed, record, text } from 'app/basics/shape'
+import { secureStore } from 'app/platform/storage/secureStore'
 
 /** A reservation partner's token, which waits until it can be tied to an account. */
 export type RwgToken = { token: string; expiration: Date }

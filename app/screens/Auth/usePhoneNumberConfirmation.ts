@@ -1,6 +1,10 @@
 import { useDispatch } from 'react-redux'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { hidePhoneNumber } from 'app/components/phone/phoneNumbers'
-import { useStepId } from './useStepId'
+import { useIsShown } from 'app/services/state/useIsShown'
+import { profilesMeSelector } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectVerificationErrorMessage } from 'app/session/userSelectors'
 import {
   resetProfileCodeCheckVerification,
   resetProfileVerification,
@@ -9,11 +13,7 @@ import {
 } from 'app/session/userSlice'
 import { authStepperCodeSelector } from './authSelectors'
 import { changeCode, clearAuthStepperFields } from './authStepperSlice'
-import { useIsShown } from 'app/services/state/useIsShown'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
-import { profilesMeSelector } from 'app/session/profileSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { selectVerificationErrorMessage } from 'app/session/userSelectors'
+import { useStepId } from './useStepId'
 
 const CODE_LENGTH = 4
 

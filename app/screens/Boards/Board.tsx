@@ -16,13 +16,13 @@ import { FittedText } from 'app/components/text/FittedText'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { Navigate } from 'app/navigation/navigationService'
+import type { ActivityDay } from 'app/records/boards/boardRecord'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
-import type { ActivityDay } from 'app/records/boards/boardRecord'
 
 const ids = testIDs.components.board
 

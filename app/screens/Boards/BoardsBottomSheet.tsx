@@ -5,6 +5,7 @@ import { useDispatch, useStore } from 'react-redux'
 import { TrackBoardListViewed } from 'app/analytics/boardEvents'
 import { referrerSources } from 'app/analytics/referrerSources'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
+import { useSubject } from 'app/basics/useSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { Checkbox } from 'app/components/selection/Checkbox'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
@@ -20,17 +21,11 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
-import { findNewKey } from 'app/services/forms/useNewKey'
-import { useSubject } from 'app/basics/useSubject'
-import type { RootState } from 'app/session/rootState'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import {
   getAllBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
-import { Board } from './Board'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import {
   selectBoards,
@@ -40,6 +35,11 @@ import {
   selectLastBoardsLoad,
   selectSelectedBoardsByListing,
 } from 'app/records/boards/boardsSelectors'
+import { findNewKey } from 'app/services/forms/useNewKey'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Board } from './Board'
 import { BoardsSheetSubject$ } from './BoardsSheetSubject'
 
 const ids = testIDs.components.boardsBottomSheet

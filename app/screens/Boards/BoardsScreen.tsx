@@ -13,18 +13,18 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useAppReturn } from 'app/navigation/useAppReturn'
-import { addOSTrigger } from 'app/session/push'
-import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { getAllBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { Board } from './Board'
-import { BoardsNoContent } from './BoardsNoContent'
 import {
   selectBoards,
   selectIsBoardsLoading,
   selectLastBoardsLoad,
 } from 'app/records/boards/boardsSelectors'
+import { selectIsSagaReady } from 'app/screens/Auth/authSelectors'
+import { addOSTrigger } from 'app/session/push'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { legacyTheme } from 'app/theme/legacyTheme'
+import { Board } from './Board'
+import { BoardsNoContent } from './BoardsNoContent'
 
 const ids = testIDs.screens.boards
 

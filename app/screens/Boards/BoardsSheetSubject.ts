@@ -1,5 +1,5 @@
-import { BottomSheetNames, type BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 import { createSubject } from 'app/basics/createSubject'
+import { BottomSheetNames, type BottomSheetName } from 'app/components/sheets/bottomSheetNames'
 
 /** Moves the sheet of that name to one of its points. */
 export const BoardsSheetSubject$ = createSubject<{ id: BottomSheetName; index: number }>()

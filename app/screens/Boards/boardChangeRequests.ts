@@ -1,17 +1,8 @@
 import type { AxiosResponse } from 'axios'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { needed, record, text, type Shaped } from 'app/basics/shape'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
-import { addOnce } from 'app/services/server/addOnce'
-import { deleteAnyway } from 'app/services/server/deleteAnyway'
-import { Endpoints } from 'app/services/server/endpoints'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { sendOnce } from 'app/services/server/sendOnce'
-import { ServerErrorIds } from 'app/services/server/serverErrorIds'
-import { answered } from 'app/services/server/answered'
-import { needed, record, text, type Shaped } from 'app/basics/shape'
 import {
   boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -19,6 +10,15 @@ import {
   convertListingReaction,
 } from 'app/records/boards/boardAttachments'
 import { combineBoardData, convertBoard, type BoardValues } from 'app/records/boards/boardRecord'
+import { addOnce } from 'app/services/server/addOnce'
+import { answered } from 'app/services/server/answered'
+import { deleteAnyway } from 'app/services/server/deleteAnyway'
+import { Endpoints } from 'app/services/server/endpoints'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { deleteRequest, postRequest, putRequest } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
+import { sendOnce } from 'app/services/server/sendOnce'
+import { ServerErrorIds } from 'app/services/server/serverErrorIds'
 import { fetchBoardAttachments, fetchUserBoard } from './boardsRequests'
 
 const NAME_TAKEN = 'A project by that name already exists'

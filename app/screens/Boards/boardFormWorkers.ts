@@ -5,15 +5,6 @@ import {
   TrackBoardDescriptionEdited,
   TrackBoardListingSaved,
 } from 'app/analytics/boardEvents'
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { formWorker } from 'app/services/forms/formWorker'
-import { addOnce } from 'app/services/server/addOnce'
-import { selectUserEmail } from 'app/session/profileSelectors'
-import { ssoIdSelector } from 'app/session/userSelectors'
-import { BoardsSectionSubject$ } from './BoardsSectionSubject'
-import { askOfBoard } from './askOfBoard'
-import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
-import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
 import {
   submitCreateBoardSuccess,
   submitEditBoardSuccess,
@@ -26,6 +17,15 @@ import {
   selectBoardsOrigin,
   selectLastBoardsLoad,
 } from 'app/records/boards/boardsSelectors'
+import { formWorker } from 'app/services/forms/formWorker'
+import { addOnce } from 'app/services/server/addOnce'
+import { selectUserEmail } from 'app/session/profileSelectors'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { askOfBoard } from './askOfBoard'
+import { createBoardRequest, editBoardRequest } from './boardChangeRequests'
+import { fetchSelectedBoards, fetchUserBoards } from './boardsRequests'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 
 /** The user's boards that hold a listing. */
 async function readBoardsOf(listingId: string, ssoId: string) {

@@ -1,12 +1,7 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardCreated, TrackDuplicatedBoard } from 'app/analytics/boardEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { worker } from 'app/services/state/worker'
-import { selectUserEmail } from 'app/session/profileSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { askOfBoard } from './askOfBoard'
-import * as requests from './boardChangeRequests'
-import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import {
   deleteBoardFailure,
   deleteBoardSuccess,
@@ -20,6 +15,11 @@ import {
   selectAttachedListings,
   selectBoardsOrigin,
 } from 'app/records/boards/boardsSelectors'
+import { worker } from 'app/services/state/worker'
+import { selectUserEmail } from 'app/session/profileSelectors'
+import { askOfBoard } from './askOfBoard'
+import * as requests from './boardChangeRequests'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
 
 export const deleteBoardWorker = worker(

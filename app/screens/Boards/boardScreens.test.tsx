@@ -1,11 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
-import { postContextToState } from 'app/session/userSlice'
-import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import {
   changeListing,
   getAllBoardsRequest,
@@ -22,9 +16,15 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
+import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
-import { attach } from 'server/seed/boards'
+import { startTestServer } from 'app/services/startTestServer'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { postContextToState } from 'app/session/userSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
+import { attach } from 'server/seed/boards'
 import { boardsWatchers } from './boardsState'
 
 const server = forAllTests(startTestServer)

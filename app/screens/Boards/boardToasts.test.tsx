@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute } from 'app/navigation/navigationService'
 import { getAllBoardsSuccess } from 'app/records/boards/allBoardsSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { showDeletedBoardSuccessToast, showListingInBoardsSuccessToast } from './boardToasts'
 
 const board = { id: 'b1', name: 'Rooftops', externalId: 'x1' }

@@ -8,9 +8,9 @@ import { ToastMessage } from 'app/components/toasts/ToastMessage'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { undoChanges, type SavedListing } from 'app/records/boards/allBoardsSlice'
 import { selectBoardById } from 'app/records/boards/boardsSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What became of a listing in the user's boards. */
 export const boardChangeActionTypes = {

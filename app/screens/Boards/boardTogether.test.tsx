@@ -1,14 +1,5 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
-import { getProfileSuccess } from 'app/session/profilesSlice'
-import { postContextToState } from 'app/session/userSlice'
-import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
-import { selectForm } from 'app/services/forms/formsSlice'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { attach } from 'server/seed/boards'
-import { createState } from 'server/state'
 import {
   changeListing,
   getAllBoardsRequest,
@@ -19,17 +10,26 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
-import { getModalContentItems } from './board/BoardMenuBottomSheet'
+import { duplicateBoardRequest, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectBoard,
   selectBoardCollaborators,
   selectIsBoardDuplicated,
   selectIsBoardLoading,
 } from 'app/records/boards/boardsSelectors'
-import { duplicateBoardRequest, getBoardRequest } from 'app/records/boards/boardSlice'
+import { sagaReady, setSession } from 'app/screens/Auth/authSlice'
+import { selectForm } from 'app/services/forms/formsSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { getProfileSuccess } from 'app/session/profilesSlice'
+import { postContextToState } from 'app/session/userSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { forAllTests } from 'server/forAllTests'
+import { attach } from 'server/seed/boards'
+import { createState } from 'server/state'
+import { getModalContentItems } from './board/BoardMenuBottomSheet'
 import { boardsWatchers } from './boardsState'
-import { submitInviteRequest } from './submitInviteRequest'
 import { getEmailsError, getInviteMessageError } from './sharing/useAddCollaboratorsValidations'
+import { submitInviteRequest } from './submitInviteRequest'
 
 const server = forAllTests(startTestServer)
 beforeEach(() => Object.assign(server.state, createState()))

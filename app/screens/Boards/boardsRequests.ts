@@ -1,12 +1,5 @@
-import { addDays, writeDate } from 'app/i18n/dates'
-import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
-import { Endpoints } from 'app/services/server/endpoints'
-import { isGone } from 'app/services/server/readFailure'
-import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
-import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered } from 'app/services/server/answered'
 import { flag, list, needed, record, text, type Shape, type Shaped } from 'app/basics/shape'
-import type { SavedListingChange } from 'app/records/boards/savedListingChange'
+import { addDays, writeDate } from 'app/i18n/dates'
 import {
   boardAttachmentFields,
   BOARD_ATTACHMENT_NAMESPACES,
@@ -14,6 +7,13 @@ import {
   parseAttachments,
 } from 'app/records/boards/boardAttachments'
 import { convertBoard } from 'app/records/boards/boardRecord'
+import type { SavedListingChange } from 'app/records/boards/savedListingChange'
+import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
+import { answered } from 'app/services/server/answered'
+import { Endpoints } from 'app/services/server/endpoints'
+import { isGone } from 'app/services/server/readFailure'
+import { getRequest, postRequest, type RequestSpec } from 'app/services/server/request'
+import { requireAnswer } from 'app/services/server/requireAnswer'
 
 const MOST_BOARDS = 500
 

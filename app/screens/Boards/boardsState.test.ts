@@ -1,5 +1,4 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import type { RootState } from 'app/session/rootState'
 import {
   changeListing,
   getListingBoardsSuccess,
@@ -14,9 +13,6 @@ import {
   selectAttachedListings,
   selectBoardsToBeModified,
 } from 'app/records/boards/boardsSelectors'
-import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
-import { recordOpened } from 'app/services/state/keptById'
-import { reducers } from 'app/store/reducers'
 import {
   submitDislikeListingSuccess,
   submitLikeListingFailure,
@@ -26,6 +22,10 @@ import {
   submitRemoveReactionRequest,
   submitRemoveReactionSuccess,
 } from 'app/records/boards/reactionsSlice'
+import { submitListingInBoardsSuccess } from 'app/records/boards/savedListingChange'
+import { recordOpened } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 import { getBoardNameError } from './form/boardFormRules'
 import { getAccessLevel } from './useBoardState'
 

@@ -1,7 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { takeEvery, takeLatest } from 'redux-saga/effects'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
-import type { Watchers } from 'app/session/watchers'
 import {
   allBoardsReducer,
   changeListing,
@@ -15,14 +13,28 @@ import {
   submitCreateBoardRequest,
   submitEditBoardRequest,
 } from 'app/records/boards/boardFormActions'
-import { createBoardWorker, editBoardWorker } from './boardFormWorkers'
-import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
 import {
   boardReducer,
   deleteBoardRequest,
   duplicateBoardRequest,
   getBoardRequest,
 } from 'app/records/boards/boardSlice'
+import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
+import {
+  listingCommentsReducer,
+  submitCommentListingRequest,
+} from 'app/records/boards/listingCommentsSlice'
+import type { OfBoard } from 'app/records/boards/ofBoard'
+import {
+  reactionsReducer,
+  submitDislikeListingRequest,
+  submitLikeListingRequest,
+  submitRemoveReactionRequest,
+} from 'app/records/boards/reactionsSlice'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import type { Watchers } from 'app/session/watchers'
+import { createBoardWorker, editBoardWorker } from './boardFormWorkers'
+import { deleteBoardWorker, duplicateBoardWorker } from './boardMenuWorkers'
 import {
   getBoardWorker,
   getFirstBoardWorker,
@@ -31,21 +43,9 @@ import {
 } from './boardsWorkers'
 import { inviteByEmailWorker, joinBoardWorker } from './collaboratorWorkers'
 import { commentListingWorker } from './commentListingWorker'
-import { submitInviteRequest } from './submitInviteRequest'
-import type { OfBoard } from 'app/records/boards/ofBoard'
-import { joinBoardReducer, submitJoinBoardRequest } from 'app/records/boards/joinBoardSlice'
-import {
-  listingCommentsReducer,
-  submitCommentListingRequest,
-} from 'app/records/boards/listingCommentsSlice'
-import {
-  reactionsReducer,
-  submitDislikeListingRequest,
-  submitLikeListingRequest,
-  submitRemoveReactionRequest,
-} from 'app/records/boards/reactionsSlice'
 import { dislikeListingWorker, likeListingWorker, removeReactionWorker } from './reactionWorkers'
 import { changeListingWorker, undoWorker, updateListingInBoardsWorker } from './savingWorkers'
+import { submitInviteRequest } from './submitInviteRequest'
 
 export const boardsReducer = combineReducers({
   board: boardReducer,

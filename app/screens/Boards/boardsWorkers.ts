@@ -1,8 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { TrackUserBoardsFetched } from 'app/analytics/boardEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { quietWorker } from 'app/services/state/worker'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getAllBoardsFailure,
   getAllBoardsSuccess,
@@ -25,6 +23,14 @@ import {
   type getBoardRequest,
 } from 'app/records/boards/boardSlice'
 import {
+  selectAllFavBoards,
+  selectAttachedListings,
+  selectProjectInviteId,
+} from 'app/records/boards/boardsSelectors'
+import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
+import { quietWorker } from 'app/services/state/worker'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import {
   fetchBoardAttachments,
   fetchListingsBatch,
   fetchMyRecentBoards,
@@ -34,13 +40,7 @@ import {
   findUserBoard,
   verifyBoardInviteIdRequest,
 } from './boardsRequests'
-import {
-  selectAllFavBoards,
-  selectAttachedListings,
-  selectProjectInviteId,
-} from 'app/records/boards/boardsSelectors'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
-import { changeProjectInvite } from 'app/records/boards/joinBoardSlice'
 
 export const getUserBoardsWorker = quietWorker(
   'getUserBoardsWorker',

@@ -2,28 +2,28 @@ import { put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { formWorker } from 'app/services/forms/formWorker'
-import { worker } from 'app/services/state/worker'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import { getListingBoardsRequest } from 'app/records/boards/allBoardsSlice'
-import { askOfBoard } from './askOfBoard'
-import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import {
   selectBoard,
   selectBoardById,
   selectBoardEmails,
   selectProjectInviteId,
 } from 'app/records/boards/boardsSelectors'
-import { updateCollaborators } from './boardsWorkers'
-import { showInvitedCollaboratorSuccessToast } from './boardToasts'
-import type { submitInviteRequest } from './submitInviteRequest'
 import {
   resetJoinBoard,
   submitJoinBoardFailure,
   submitJoinBoardSuccess,
   type submitJoinBoardRequest,
 } from 'app/records/boards/joinBoardSlice'
+import { formWorker } from 'app/services/forms/formWorker'
+import { worker } from 'app/services/state/worker'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { askOfBoard } from './askOfBoard'
+import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
+import { updateCollaborators } from './boardsWorkers'
+import { showInvitedCollaboratorSuccessToast } from './boardToasts'
+import type { submitInviteRequest } from './submitInviteRequest'
 
 export const joinBoardWorker = worker(
   'joinBoardWorker',

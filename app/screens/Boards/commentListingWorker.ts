@@ -1,16 +1,16 @@
 import { put, select } from 'typed-redux-saga'
 import { TrackListingCommentSubmitted } from 'app/analytics/boardEvents'
+import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
+import {
+  submitCommentListingSuccess,
+  type submitCommentListingRequest,
+} from 'app/records/boards/listingCommentsSlice'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { askOfBoard } from './askOfBoard'
 import { commentListingRequest } from './boardChangeRequests'
-import { selectAttachedListings, selectListingOnBoard } from 'app/records/boards/boardsSelectors'
-import {
-  submitCommentListingSuccess,
-  type submitCommentListingRequest,
-} from 'app/records/boards/listingCommentsSlice'
 
 type Request = ReturnType<typeof submitCommentListingRequest>
 

@@ -1,14 +1,7 @@
 import type { Action, PayloadAction } from '@reduxjs/toolkit'
 import { put, select } from 'typed-redux-saga'
 import { TrackListingReactionSubmitted } from 'app/analytics/boardEvents'
-import { worker } from 'app/services/state/worker'
 import { BOARD_ATTACHMENT_NAMESPACES } from 'app/records/boards/boardAttachments'
-import { askOfBoard } from './askOfBoard'
-import {
-  dislikeListingRequest,
-  likeListingRequest,
-  removeReactionRequest,
-} from './boardChangeRequests'
 import { selectListingOnBoard } from 'app/records/boards/boardsSelectors'
 import {
   submitDislikeListingFailure,
@@ -20,6 +13,13 @@ import {
   type Reaction,
   type ReactionRemoval,
 } from 'app/records/boards/reactionsSlice'
+import { worker } from 'app/services/state/worker'
+import { askOfBoard } from './askOfBoard'
+import {
+  dislikeListingRequest,
+  likeListingRequest,
+  removeReactionRequest,
+} from './boardChangeRequests'
 
 const { Upvote, Downvote } = BOARD_ATTACHMENT_NAMESPACES
 

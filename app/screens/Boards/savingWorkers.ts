@@ -1,17 +1,8 @@
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
-import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
+import { Navigate, visitSignIn } from 'app/navigation/navigationService'
 import { onAppActive } from 'app/platform/device/appState'
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { logoutRequest } from 'app/screens/Auth/authSlice'
-import { findNewKey } from 'app/services/forms/useNewKey'
-import { storedSession } from 'app/services/session/session'
-import { sendOnce } from 'app/services/server/sendOnce'
-import { inTurn } from 'app/services/state/inTurn'
-import { worker } from 'app/services/state/worker'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   getListingBoardsFailure,
   getListingBoardsRequest,
@@ -25,10 +16,7 @@ import {
   type changeListing,
   type SavedListing,
 } from 'app/records/boards/allBoardsSlice'
-import {
-  type SavedListingChange,
-  submitListingInBoardsSuccess,
-} from 'app/records/boards/savedListingChange'
+import { getBoardRequest } from 'app/records/boards/boardSlice'
 import {
   selectAllFavBoards,
   selectHeldBoardIds,
@@ -37,10 +25,22 @@ import {
   selectBoardsToBeModified,
   selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
+import {
+  type SavedListingChange,
+  submitListingInBoardsSuccess,
+} from 'app/records/boards/savedListingChange'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { logoutRequest } from 'app/screens/Auth/authSlice'
+import { findNewKey } from 'app/services/forms/useNewKey'
+import { sendOnce } from 'app/services/server/sendOnce'
+import { storedSession } from 'app/services/session/session'
+import { inTurn } from 'app/services/state/inTurn'
+import { worker } from 'app/services/state/worker'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { fetchSelectedBoards, updateListingInBoardsRequest } from './boardsRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { openBoardsSheet } from './BoardsSheetSubject'
-import { getBoardRequest } from 'app/records/boards/boardSlice'
-import { fetchSelectedBoards, updateListingInBoardsRequest } from './boardsRequests'
 import { getSelectedBoardsWorker } from './boardsWorkers'
 import { boardChangeActionTypes, showListingInBoardsSuccessToast } from './boardToasts'
 

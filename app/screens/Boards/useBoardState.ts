@@ -1,6 +1,3 @@
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import {
   selectAttachedListings,
   selectBoard,
@@ -8,6 +5,9 @@ import {
   selectIsBoardLoading,
   selectIsProjectInviteIdValid,
 } from 'app/records/boards/boardsSelectors'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 export const boardsAccessLevel = {
   full: 'FULL_ACCESS',

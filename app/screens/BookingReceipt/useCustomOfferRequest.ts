@@ -4,6 +4,8 @@ import { Navigate } from 'app/navigation/navigationService'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
 import { selectBookingCard, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { selectAddressProblem } from 'app/records/fees/feesSelectors'
+import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
 import {
   selectCustomOffer,
   selectOfferAlcoholConsumed,
@@ -13,8 +15,6 @@ import {
   type OfferAcceptance,
   triggerHostRulesAcceptanceError,
 } from 'app/screens/CustomOffer/customOfferSlice'
-import { selectAddressProblem } from 'app/records/fees/feesSelectors'
-import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
 import { useIsShown } from 'app/services/state/useIsShown'
 import type { RootState } from 'app/session/rootState'
 

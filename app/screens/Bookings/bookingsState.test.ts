@@ -1,7 +1,4 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { reducers } from 'app/store/reducers'
-import type { RootState } from 'app/session/rootState'
 import {
   getCleaningFeeFromSpaceRentalBooking,
   getReviewsDatesAddOnsFromActiveBooking,
@@ -20,6 +17,9 @@ import {
   getBookingListsSuccess,
   updateBookingInvite,
 } from 'app/records/bookings/bookingsSlice'
+import { recordOpened } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 
 function createStore() {
   const store = configureStore({ reducer: combineReducers(reducers) })

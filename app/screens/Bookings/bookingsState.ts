@@ -1,8 +1,5 @@
 import { takeEvery, takeLatest } from 'redux-saga/effects'
 import { registerDeepLinkJob } from 'app/navigation/deepLinkJobs'
-import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
-import { takeLatestOf } from 'app/services/state/takeLatestOf'
-import type { Watchers } from 'app/session/watchers'
 import { getActiveBookingWorker, loadLinkedBooking } from 'app/records/bookings/activeBookingWorker'
 import {
   getActiveBookingRequest,
@@ -12,6 +9,9 @@ import {
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
+import { takeLatestOfBooking } from 'app/records/bookings/takeLatestOfBooking'
+import { takeLatestOf } from 'app/services/state/takeLatestOf'
+import type { Watchers } from 'app/session/watchers'
 import {
   getBookingDataWorker,
   getBookingsForDayWorker,

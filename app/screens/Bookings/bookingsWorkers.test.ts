@@ -1,14 +1,9 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { runDeepLinkJob } from 'app/navigation/deepLinkJobs'
 import { DeeplinkNavigationSubject$, type DeepLinkMessage } from 'app/navigation/deepLinkSubject'
 import { setSelectedDay } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectSelectedDate } from 'app/records/bookingInProgress/newBookingSelectors'
-import { EncryptedSession } from 'app/services/session/session'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { startTestStore } from 'app/store/startTestStore'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectBooking,
@@ -22,6 +17,11 @@ import {
   getBookingsListForMonthRequest,
   getBookingsListForYearRequest,
 } from 'app/records/bookings/bookingsSlice'
+import { EncryptedSession } from 'app/services/session/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { recordOpened } from 'app/services/state/keptById'
+import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import { bookingsWatchers, rsvpWatchers } from './bookingsState'
 import { selectInvitation } from './rsvpSelectors'
 import {

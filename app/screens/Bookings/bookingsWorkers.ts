@@ -5,22 +5,15 @@ import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { nowIn } from 'app/i18n/dates'
 import { localizeTimes } from 'app/i18n/pickerTimes'
 import { twoDigits } from 'app/i18n/twoDigits'
-import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   getBookingListForDayRequestSuccess,
   resetSelectedDate,
   setScheduledDays,
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import {
   selectNewBooking,
   selectSelectedDate,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
-import { readEach } from 'app/services/server/readEach'
-import { quietWorker } from 'app/services/state/worker'
-import type { RootState } from 'app/session/rootState'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { getNewSelectedTimes, handleStartTimeSelected } from 'app/records/bookings/bookingSchedule'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
@@ -38,6 +31,13 @@ import {
   type getBookingsListForYearRequest,
   getBookingsListForYearSuccess,
 } from 'app/records/bookings/bookingsSlice'
+import { getWholeMinimumHours } from 'app/records/bookings/reviewDates'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
+import { readEach } from 'app/services/server/readEach'
+import { quietWorker } from 'app/services/state/worker'
+import type { RootState } from 'app/session/rootState'
+import { preferredLangSelector } from 'app/session/userSelectors'
 
 /** A page of one of the lists by the ids of its bookings, which keep their places in the whole list. */
 async function readPage(upcoming: boolean, offset: number, limit: number) {

@@ -1,9 +1,9 @@
+import { list, number, record, text, type Shaped } from 'app/basics/shape'
 import { readDate } from 'app/i18n/dates'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
-import { parkingInfo } from 'app/services/listings/parkingInfo'
-import { list, number, record, text, type Shaped } from 'app/basics/shape'
 import { participantShape, rulesShape } from 'app/records/bookings/bookingBundle'
 import { scheduleShape } from 'app/records/bookings/scheduleShape'
+import { parkingInfo } from 'app/services/listings/parkingInfo'
 
 const moment = record({ timezone: record({ id: text(), name: text() }) })
 

@@ -1,8 +1,8 @@
+import { list, record, text } from 'app/basics/shape'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { readEach } from 'app/services/server/readEach'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { list, record, text } from 'app/basics/shape'
 import { guestListEntry, publicBooking } from './publicBooking'
 import type { InvitationTexts } from './rsvpSlice'
 

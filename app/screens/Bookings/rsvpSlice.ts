@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
+import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { GuestListEntry, PublicBooking } from './publicBooking'

@@ -1,10 +1,10 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
+import { FAILURE } from 'app/basics/constants'
 import { useArrival } from 'app/navigation/useArrival'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { getRSVPRequest } from 'app/screens/Bookings/rsvpSlice'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { FAILURE } from 'app/basics/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The event of this public id, as the server tells it now. */

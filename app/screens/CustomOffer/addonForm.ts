@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit'
+import { CostBasis } from 'app/basics/enumerations'
 import { localized } from 'app/i18n/localized'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { CostBasis } from 'app/basics/enumerations'
 import type { NamedCategory } from 'app/session/envConfig'
 import type { CreateAddonPayload, FeeRow, PriceUnit, TaxRow } from './createAddonPayload'
 

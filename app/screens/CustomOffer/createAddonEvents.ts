@@ -1,6 +1,6 @@
 import { send } from 'app/analytics/send'
-import { transformAnalyticsAddon } from './transformAnalyticsAddon'
 import type { AddOnModel, AddOnRecord } from 'app/services/listings/addOnsConverter'
+import { transformAnalyticsAddon } from './transformAnalyticsAddon'
 
 const origin = 'Custom Offer'
 

@@ -1,6 +1,6 @@
-import type { AddOnCharge, AddOnRecord } from 'app/services/listings/addOnsConverter'
 import { AddOnChargeTypes } from 'app/basics/enumerations'
 import { shiftDecimal } from 'app/basics/shiftDecimal'
+import type { AddOnCharge, AddOnRecord } from 'app/services/listings/addOnsConverter'
 import type { AddonForm } from './addonForm'
 
 /** Numbers stay the texts that the host has typed until they are sent. */

@@ -1,10 +1,10 @@
 import { waitFor } from '@testing-library/dom'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
-import { buildCreateAddonPayload } from './createAddonPayload'
+import { forAllTests } from 'server/forAllTests'
 import { createAddonRequest, getTaxRefusal, noAddon } from './addonForm'
+import { buildCreateAddonPayload } from './createAddonPayload'
 import { customOfferWatchers } from './customOfferState'
 
 const server = forAllTests(startTestServer)

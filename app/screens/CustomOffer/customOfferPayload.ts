@@ -1,5 +1,5 @@
-import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { BookingItemInfo, ContractItem } from 'app/records/bookings/bookingPayloads'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { UpdateAddOn } from 'app/screens/UpdateBooking/updateBookingSlice'
 
 /** A number, or the text with which the host has typed it. */

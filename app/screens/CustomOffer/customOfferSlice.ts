@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { AddOnCategory } from 'app/basics/enumerations'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
-import { keptById } from 'app/services/state/keptById'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { AddOnCategory } from 'app/basics/enumerations'
+import { keptById } from 'app/services/state/keptById'
 import { startWorker } from 'app/services/state/requestReducers'
 import type { OfferPayload, PrepaidMenuAddOn } from './customOfferPayload'
 

@@ -1,14 +1,14 @@
-import { addOnsConverter } from 'app/services/listings/addOnsConverter'
+import { readTypedNumber } from 'app/components/fields/typedNumber'
 import { mergeListingAddons, resetGuestUpdate } from 'app/screens/UpdateBooking/updateBookingSlice'
-import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { noAddon } from './addonForm'
+import { buildCreateAddonPayload, readCharges } from './createAddonPayload'
 import { buildCustomOfferPayload } from './customOfferPayload'
 import {
   customOfferSlice,
   setHostRulesAcceptance,
   triggerHostRulesAcceptanceError,
 } from './customOfferSlice'
-import { readTypedNumber } from 'app/components/fields/typedNumber'
 import { validateAddon } from './validateAddon'
 
 const bookingId = 'b1'

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/dom'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { describeTerms } from 'app/records/bookings/agreedSum'
 import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
@@ -14,14 +15,13 @@ import {
   withdrawBookingRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { priceOf } from 'server/bookingPrice'
-import { withdrawOfferRequest } from './customOfferSlice'
 import { startDecisionStore } from 'app/store/startDecisionStore'
+import { priceOf } from 'server/bookingPrice'
+import { forAllTests } from 'server/forAllTests'
+import { withdrawOfferRequest } from './customOfferSlice'
 
 const server = forAllTests(startTestServer)
 

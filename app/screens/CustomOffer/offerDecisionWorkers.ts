@@ -1,6 +1,7 @@
 import { put, select } from 'typed-redux-saga'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import {
   selectBooking,
@@ -8,18 +9,16 @@ import {
   selectBookingStatus,
 } from 'app/records/bookings/bookingsSelectors'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
+import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { hasAccepted, hasDropped, isIn } from 'app/records/bookings/decisionProofs'
 import { ofBooking } from 'app/records/bookings/ofBooking'
 import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
-import { bookingDecision, bookingForm, sendDecision } from 'app/records/bookings/bookingDecision'
-import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
 import {
   closeBookingReview,
   type declineOfferRequest,
 } from 'app/screens/ManageBooking/reviewActions'
-import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
-import { getOfferTotal } from './getOfferTotal'
+import { checkCCStateInterval } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { whileOpen } from 'app/services/state/whileOpen'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
@@ -30,6 +29,7 @@ import {
   getPaymentOptionsSuccess,
   type withdrawOfferRequest,
 } from './customOfferSlice'
+import { getOfferTotal } from './getOfferTotal'
 
 const selectIsInvitation = (state: RootState, bookingId: string) =>
   selectBookingStatus(state, bookingId) === BookingStatus.OfferSubmitted

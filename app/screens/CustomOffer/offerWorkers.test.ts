@@ -1,9 +1,10 @@
-import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
 import type { Action } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
 import { describeTerms } from 'app/records/bookings/agreedSum'
+import { selectBooking, selectBookingStatus } from 'app/records/bookings/bookingsSelectors'
+import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
 import {
   acceptBookingRequest,
   acceptBookingUpdateRequest,
@@ -11,17 +12,18 @@ import {
   guestCancelQuoteRequest,
   withdrawUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
-import { selectManagedBooking } from 'app/screens/ManageBooking/manageBookingSelectors'
-import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { BookingDetailsSubject$ } from 'app/screens/ManageBooking/manageBookingSubjects'
+import { closeBookingReview } from 'app/screens/ManageBooking/reviewActions'
 import { getChangeKey } from 'app/screens/UpdateBooking/updateBookingSelectors'
 import { formOpened, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
+import { startDecisionStore } from 'app/store/startDecisionStore'
 import { priceOf } from 'server/bookingPrice'
+import { forAllTests } from 'server/forAllTests'
 import { dueForChange } from 'server/payments'
 import type { Booking } from 'server/seed/bookings'
 import { buildCustomOfferPayload } from './customOfferPayload'
+import { selectCustomOffer } from './customOfferSelectors'
 import {
   acceptOfferRequest,
   getCustomOfferQuote,
@@ -30,8 +32,6 @@ import {
   setHostRulesAcceptance,
   withdrawOfferRequest,
 } from './customOfferSlice'
-import { selectCustomOffer } from './customOfferSelectors'
-import { startDecisionStore } from 'app/store/startDecisionStore'
 
 const server = forAllTests(startTestServer)
 

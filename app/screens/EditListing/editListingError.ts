@@ -1,7 +1,7 @@
+import { record, text } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
 import { readRefusal } from 'app/services/server/readRefusal'
-import { record, text } from 'app/basics/shape'
 
 const refusal = record({ error: text() })
 

@@ -1,3 +1,4 @@
+import { dictionary, list, needed, record, text } from 'app/basics/shape'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
 import { listingParts } from 'app/records/listings/shapeListing'
 import { apiClients } from 'app/services/server/apiClients'
@@ -7,7 +8,6 @@ import { path } from 'app/services/server/path'
 import { putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { dictionary, list, needed, record, text } from 'app/basics/shape'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { startWorker } from 'app/services/state/requestReducers'
 import { selectMySpaces } from 'app/records/spaces/spacesSlice'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { RootState } from 'app/session/rootState'
 
 type Nickname = { spaceId: string; nickname: string }

@@ -1,8 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { LOADING } from 'app/basics/constants'
+import { DEFAULT_LISTING, type ListingDetails } from 'app/records/listings/listingDetails'
 import { beginRead, endRead, failRead, unread, type LoadedRecord } from 'app/records/loadedRecord'
 import { keptWhileShown } from 'app/services/state/keptById'
-import { DEFAULT_LISTING, type ListingDetails } from 'app/records/listings/listingDetails'
-import { LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 
 const editedListingSlice = createSlice({

@@ -1,10 +1,10 @@
+import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import type { FormKey } from 'app/services/forms/formTitles'
 import type { Switches } from 'app/services/forms/merge'
 import type { Held } from 'app/services/forms/usual'
 import type { Space } from 'app/services/profile/profile'
 import type { RootState } from 'app/session/rootState'
-import type { FormKey } from 'app/services/forms/formTitles'
-import type { TextBetween, TextUnder } from 'app/i18n/textKeys'
 
 /** How a value that a host edits is read, checked and stored. */
 export type Field<Value, Source> = {

@@ -1,6 +1,6 @@
 import { localized, writeAmount, writeNumber } from 'app/i18n/localized'
-import { ReadableError } from 'app/i18n/ReadableError'
 import { readNumber, toPlainNumber } from 'app/i18n/plainNumber'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
 import { withUsual, type Held } from 'app/services/forms/usual'
 import { ssoIdSelector } from 'app/session/userSelectors'

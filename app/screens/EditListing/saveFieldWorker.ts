@@ -6,14 +6,14 @@ import { withUsual } from 'app/services/forms/usual'
 import { profileApi } from 'app/services/profile/profileApi'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { readSpacesAnew } from './readSpacesAnew'
 import { getEditedListing } from './editedListingsSlice'
 import { getEditedListingWorker, readChangedListing } from './editedListingWorkers'
 import type { editListingSubmit } from './editListingActions'
-import { loadListing } from './editListingRequests'
 import { readEditingRefusal } from './editListingError'
+import { loadListing } from './editListingRequests'
 import type { Field } from './field'
 import { fields, isOfSpace } from './fields'
+import { readSpacesAnew } from './readSpacesAnew'
 
 async function loadSpace(id: string, state: RootState) {
   const { data } = await profileApi.getProfileSpacesApi(ssoIdSelector(state) ?? '')

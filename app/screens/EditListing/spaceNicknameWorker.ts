@@ -1,8 +1,8 @@
 import { call } from 'typed-redux-saga'
 import { changeWorker } from 'app/services/forms/formWorker'
-import { readSpacesAnew } from './readSpacesAnew'
 import { putSpace } from './editListingRequests'
 import type { submitChangeSpaceNickname } from './editSpaceNicknameSlice'
+import { readSpacesAnew } from './readSpacesAnew'
 
 export const submitChangeSpaceNicknameRequest = changeWorker(
   'submitChangeSpaceNicknameRequest',

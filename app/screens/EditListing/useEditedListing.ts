@@ -1,8 +1,8 @@
 import { useDispatch } from 'react-redux'
 import { useAppReturn } from 'app/navigation/useAppReturn'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
 import { getProfileSpacesRequest } from 'app/records/spaces/spacesSlice'
+import { useLoadedRecord, type LoadOptions } from 'app/records/useLoadedRecord'
 import { getEditedListing, selectEditedListings } from './editedListingsSlice'
 
 const listings = {

@@ -1,12 +1,12 @@
 import { call, put, select } from 'typed-redux-saga'
+import { flag, list, needed, record, text } from 'app/basics/shape'
 import { showCalendarAvailabilityConfirmedToast } from 'app/components/toasts/toastPresets'
+import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, putRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { LocalStorage } from 'app/services/state/LocalStorage'
 import { quietWorker, worker } from 'app/services/state/worker'
-import { answered } from 'app/services/server/answered'
-import { flag, list, needed, record, text } from 'app/basics/shape'
 import {
   selectHasCheckAvailability,
   selectLastShownTimestamp,

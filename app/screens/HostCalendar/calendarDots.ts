@@ -1,7 +1,7 @@
+import type { TextKey } from 'app/i18n/textKeys'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
 import { colorTokens } from 'app/theme/colorTokens'
 import type { CalendarDayRecord } from './calendarEvent'
-import type { TextKey } from 'app/i18n/textKeys'
 
 /** The dots under a day, one for each kind of entry. */
 export const calendarDots = {

@@ -1,10 +1,10 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { list, needed, record, text } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
+import { answered, goodBody } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest, putRequest } from 'app/services/server/request'
-import { answered, goodBody } from 'app/services/server/answered'
-import { list, needed, record, text } from 'app/basics/shape'
 import { convertCronofyCalender, convertSyncedCalendar } from './syncedCalendar'
 
 /**

@@ -7,11 +7,11 @@ import {
   TrackSyncFailed,
 } from 'app/analytics/hostCalendarEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
+import type { Subject } from 'app/basics/createSubject'
 import { formWorker } from 'app/services/forms/formWorker'
 import { readFailure } from 'app/services/server/readFailure'
 import { readErrorText } from 'app/services/server/readRefusal'
 import { sendOnce } from 'app/services/server/sendOnce'
-import type { Subject } from 'app/basics/createSubject'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'

@@ -1,9 +1,9 @@
+import { dictionary, flag, list, needed, number, record, text } from 'app/basics/shape'
 import { TimeUtils } from 'app/i18n/timeUtils'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { dictionary, flag, list, needed, number, record, text } from 'app/basics/shape'
 import type { CalendarDayRecord, HostSpace } from './calendarEvent'
 
 const api = apiClients.corvantiaAuthApi

@@ -2,11 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { writeDate } from 'app/i18n/dates'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
+import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
 import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
-import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
-import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 import { startWorker } from 'app/services/state/requestReducers'
+import { monthKey, type CalendarDays, type HostSpace } from './calendarEvent'
 
 type Message = { message: string }
 

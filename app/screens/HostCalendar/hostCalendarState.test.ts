@@ -2,9 +2,10 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { CLASSIC_DEFAULT_FORMATTING } from 'app/i18n/datePatterns'
 import { addDays, writeDate } from 'app/i18n/dates'
 import { getActiveBookingSuccess } from 'app/records/bookings/bookingsSlice'
-import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import { getProfileSpacesSuccess } from 'app/records/spaces/spacesSlice'
+import { signInSuccess } from 'app/screens/Auth/signInSlice'
 import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 import type { CalendarDays, HostCalendarEvent } from './calendarEvent'
 import { selectIsExternalCalSynced, selectSpaceId } from './connectCalendarSelectors'
 import {
@@ -33,7 +34,6 @@ import {
   handleHostCalDateSelected,
   postChoseSpace,
 } from './hostCalendarSlice'
-import { reducers } from 'app/store/reducers'
 import { CalendarSyncStatus, convertSyncedCalendar } from './syncedCalendar'
 
 function createStore() {

@@ -1,5 +1,8 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import type { SearchHit } from 'app/records/search/searchSlice'
+import { startWorker } from 'app/services/state/requestReducers'
+import { getChosenFilters } from './ideasFilters'
+import type { IdeasParams } from './ideasParams'
 import {
   IdeasSortTypes,
   type IdeasGallery,
@@ -10,10 +13,7 @@ import {
   type SubmissionPhoto,
   type UgcEligibleBooking,
 } from './ideasRecords'
-import { getChosenFilters } from './ideasFilters'
-import type { IdeasParams } from './ideasParams'
 import { validatePhotosToUpload } from './submissionChecks'
-import { startWorker } from 'app/services/state/requestReducers'
 
 const noActivity = {
   /** Null until the first page is there. */

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import {
   getInitialActivityImages,
   getMoreActivityImages,

@@ -1,5 +1,5 @@
-import { validateImageSize } from './validateImageSize'
 import type { PhotoToUpload, SubmissionPhoto } from './ideasRecords'
+import { validateImageSize } from './validateImageSize'
 
 const MOST_PHOTOS = 10
 

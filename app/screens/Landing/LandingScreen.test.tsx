@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { takeEvery } from 'redux-saga/effects'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
-import { startTestServer } from 'app/services/startTestServer'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
-import { envWatchers } from 'app/session/envWorkers'
+import { startTestServer } from 'app/services/startTestServer'
 import { getEnvUserSettingsRequest } from 'app/session/envSlice'
+import { envWatchers } from 'app/session/envWorkers'
+import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 import {
   getPopularListings,
   initializeLandingScreen,

@@ -1,6 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
-import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
 import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { guestPhotosApi } from 'app/screens/IdeasPages/ideasRequests'
 import { readEach } from 'app/services/server/readEach'
 import { quietWorker } from 'app/services/state/worker'
 import { selectMiCActivityId } from './landingSelectors'

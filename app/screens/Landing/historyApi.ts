@@ -1,7 +1,7 @@
-import { getAvailabilityFromString } from 'app/screens/Search/availability'
-import { corvantiaApi } from 'app/services/server/corvantiaApi'
-import { answered } from 'app/services/server/answered'
 import { list, needed, record, text, type Shaped } from 'app/basics/shape'
+import { getAvailabilityFromString } from 'app/screens/Search/availability'
+import { answered } from 'app/services/server/answered'
+import { corvantiaApi } from 'app/services/server/corvantiaApi'
 import type { RecentSearch } from './nudgeRecords'
 
 const searchMetadata = record({

@@ -1,9 +1,8 @@
-import { searchMade } from 'app/records/search/searchMade'
-import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { waitFor } from '@testing-library/dom'
 import { plainStore } from 'app/platform/storage/plainStore'
-import { postContextToState } from 'app/session/userSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
+import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
+import { UseType } from 'app/records/listings/useTypes'
+import { searchMade } from 'app/records/search/searchMade'
 import {
   choosePlace,
   getSearchRequest,
@@ -11,17 +10,18 @@ import {
   postFirstPageNewListingSpotId,
   postSearchId,
 } from 'app/records/search/searchSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
 import { metros, type Metro } from 'server/seed/metros'
 import { getInitialUseTypeSuccess, getPopularListings, setIsReturningUser } from './landingSlice'
 import { landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 import { saveRecentSearch } from './recentSearchWorkers'
-import { UseType } from 'app/records/listings/useTypes'
 
 const activities = keywordsFor('en-US')
 const storedKeys = ['recentSearch', 'savedActivityId', 'savedLocation', 'recentlyViewedListings']

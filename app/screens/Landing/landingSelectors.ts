@@ -1,4 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit'
+import { getActivityIdFromUseType } from 'app/records/listings/photoCategories'
+import { DEFAULT_USE_TYPE, type UseType } from 'app/records/listings/useTypes'
 import { getSearchAvailabilityFilterLabel } from 'app/records/search/availabilityLabel'
 import { dropPastDays } from 'app/records/search/dropPastDays'
 import {
@@ -10,8 +12,6 @@ import type { RootState } from 'app/session/rootState'
 import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
 import { CAROUSEL_ACTIVITIES, NEW_USER_CAROUSEL_ACTIVITIES } from './carouselActivities'
 import { NudgeTypePriority, validateSection } from './nudgeRules'
-import { getActivityIdFromUseType } from 'app/records/listings/photoCategories'
-import { DEFAULT_USE_TYPE, type UseType } from 'app/records/listings/useTypes'
 
 export const selectLandingRecommendedListings = (state: RootState) =>
   state.landing.recommendedListings

@@ -1,12 +1,12 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
+import { UseType } from 'app/records/listings/useTypes'
+import { reducers } from 'app/store/reducers'
 import { getHomePageSections } from './homePageSections'
 import { getNewUserListingsSuccess, getNudgesSuccess, setNudgeSearch } from './landingSlice'
-import { reducers } from 'app/store/reducers'
 import { landingWatchers } from './landingState'
 import type { Nudges } from './nudgeRecords'
-import { UseType } from 'app/records/listings/useTypes'
 
 function createStore() {
   const sagas = createSagaMiddleware()

@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { UseType } from 'app/records/listings/useTypes'
 import type { FilterOption } from 'app/records/search/searchSlice'
 import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { SearchKeyword } from 'app/session/envConfig'
 import { LANDING_LIMITS } from './homePageSections'
 import type { Nudges, RecentSearch } from './nudgeRecords'
 import type { NudgeType } from './nudgeRules'
-import { UseType } from 'app/records/listings/useTypes'
-import { startWorker } from 'app/services/state/requestReducers'
 
 export const MAX_RECENTLY_VIEWED = 8
 export const MAX_SPACE_TYPES = 6

@@ -1,8 +1,8 @@
+import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
 import type { BoardRecord } from 'app/records/boards/boardRecord'
 import type { MadeSearch } from 'app/records/search/searchMade'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { convertListingDto } from './convertListingDto'
-import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
 
 /** The guest's last real search, as the phone keeps it. */
 export type RecentSearch = MadeSearch & {

@@ -1,10 +1,10 @@
+import { list, record } from 'app/basics/shape'
 import { writeDate } from 'app/i18n/dates'
+import { answered } from 'app/services/server/answered'
 import type { Query } from 'app/services/server/buildUrl'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered } from 'app/services/server/answered'
-import { list, record } from 'app/basics/shape'
 import { convertBooking, convertMyMicImage } from './nudgeRecords'
 
 type BookingsQuery = {

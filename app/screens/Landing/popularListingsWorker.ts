@@ -1,11 +1,12 @@
 import { all, call, fork, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { getDeviceLocale } from 'app/i18n/localized'
-import { performSearch } from 'app/screens/Search/performSearch'
+import { UseType } from 'app/records/listings/useTypes'
 import { initialFilter } from 'app/records/search/searchFilter'
-import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
 import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 import { NO_RESULTS, postFiltersRequest, type FilterOption } from 'app/records/search/searchSlice'
+import { performSearch } from 'app/screens/Search/performSearch'
+import { getFiltersRequestByActivity } from 'app/screens/Search/searchRequests'
 import { convertListingItemProps } from 'app/services/listings/convertListingItemProps'
 import type { SearchKeyword } from 'app/session/envConfig'
 import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
@@ -23,7 +24,6 @@ import {
   releaseLoaderForInitialListings,
 } from './landingSlice'
 import { getInitialUseType } from './recentSearchWorkers'
-import { UseType } from 'app/records/listings/useTypes'
 
 const NO_RANK = 100
 

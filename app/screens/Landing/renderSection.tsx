@@ -1,4 +1,5 @@
 import type { ReactElement } from 'react'
+import { UseType } from 'app/records/listings/useTypes'
 import { HomePageSection } from './homePageSections'
 import { NudgesSection } from './nudges/NudgesSection'
 import { AnimatedIdeasBanner } from './photos/AnimatedIdeasBanner'
@@ -18,7 +19,6 @@ import { PopularSpaceTypesSection } from './sections/PopularSpaceTypesSection'
 import { ReferralSection } from './sections/ReferralSection'
 import { SearchBarSection } from './sections/SearchBarSection'
 import { SpacesNearYouSection } from './sections/SpacesNearYouSection'
-import { UseType } from 'app/records/listings/useTypes'
 
 const sections: Record<HomePageSection, (order: number) => ReactElement> = {
   [HomePageSection.PLANNING_TITLE]: () => <PlanningTitleSection />,

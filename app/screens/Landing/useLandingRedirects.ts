@@ -6,12 +6,12 @@ import {
 } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
-import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { LandingScreenSubject$, useAppGateway } from 'app/session/appGateway'
 import { selectTosText } from 'app/screens/Auth/termsSlice'
+import { LandingScreenSubject$, useAppGateway } from 'app/session/appGateway'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectShouldPhoneVerificationShow } from 'app/session/userSelectors'
+import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
 
 /** Leads from the home screen to what the guest is asked first. */
 export function useLandingRedirects() {

@@ -1,7 +1,7 @@
 import { useDispatch } from 'react-redux'
 import { useTapSource } from 'app/analytics/useTapSource'
-import { filterSections } from 'app/screens/Search/filterSections'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { filterSections } from 'app/screens/Search/filterSections'
 import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { ReferrerSourceMapping, type HomePageSection } from './homePageSections'

@@ -8,10 +8,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localizeEventDescriptionPlaceholder } from 'app/i18n/listingLabels'
 import { getDeviceLocale, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { AwardsTitleIcon } from 'app/icons/namedIcons'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useListingAddress } from 'app/services/listings/listingTexts'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 const text = textsUnder('screens.listing.awards.bottom_sheet')
 

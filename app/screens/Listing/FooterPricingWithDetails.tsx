@@ -3,13 +3,13 @@ import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Icon } from 'app/icons/Icon'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { InstantBookSign } from 'app/screens/ListingCards/InstantBookSign'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

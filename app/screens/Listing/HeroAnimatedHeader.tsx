@@ -9,8 +9,8 @@ import { localized } from 'app/i18n/localized'
 import { ChevronLeftIcon, ShareIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { Favorite } from 'app/screens/ListingCards/Favorite'
-import { coveringPicture } from 'app/theme/coveringPicture'
 import { colorTokens } from 'app/theme/colorTokens'
+import { coveringPicture } from 'app/theme/coveringPicture'
 import { opacityTokens } from 'app/theme/opacityTokens'
 
 /** Below the status bar. */

@@ -4,14 +4,14 @@ import { Accordion } from 'app/components/layout/Accordion'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { useListingAnalytics } from './useListingAnalytics'
-import { typography } from 'app/theme/typography'
-import { Description } from './details/Description'
-import { ListingCategoryItems } from './details/ListingCategoryItems'
 import type {
   CategoryContentEntry,
   ListingCategoryRecord,
 } from 'app/records/listings/eventFaq/listingCategory'
+import { typography } from 'app/theme/typography'
+import { Description } from './details/Description'
+import { ListingCategoryItems } from './details/ListingCategoryItems'
+import { useListingAnalytics } from './useListingAnalytics'
 
 const ids = testIDs.components.listing
 

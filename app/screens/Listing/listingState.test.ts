@@ -1,7 +1,4 @@
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
-import type { RootState } from 'app/session/rootState'
 import {
   selectPriceEstimate,
   selectReviewsOfSpace,
@@ -17,6 +14,9 @@ import {
   getPriceEstimateFailure,
   getPriceEstimateSuccess,
 } from 'app/records/listings/priceEstimateSlice'
+import { convertPriceEstimateDto } from 'app/services/listings/convertPriceEstimateDto'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
 import { getRecommendedListingsSuccess } from './recommendedListingsSlice'
 

@@ -1,23 +1,23 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
-import { clearReports, reports } from 'app/platform/reports/reports'
-import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
-import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { LOADING, SUCCESS } from 'app/basics/constants'
-import { startTestStore } from 'app/store/startTestStore'
-import { listings } from 'server/seed/listings'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { listingsApi } from 'app/records/listings/listingsApi'
 import {
   selectListing,
   selectListingFailure,
   selectPriceEstimate,
 } from 'app/records/listings/listingSelectors'
-import { listingsApi } from 'app/records/listings/listingsApi'
 import { getListing, setRwgToken } from 'app/records/listings/listingsSlice'
-import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
+import { getPriceEstimate } from 'app/records/listings/priceEstimateSlice'
+import { setPreferredLangSuccess } from 'app/screens/Account/languageSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { clearRwgToken, retrieveRwgToken } from 'app/screens/Auth/rwgToken'
+import { startTestServer } from 'app/services/startTestServer'
+import { recordOpened } from 'app/services/state/keptById'
+import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
+import { listings } from 'server/seed/listings'
 import { listingPageWatchers } from './listingState'
 
 const server = forAllTests(startTestServer)

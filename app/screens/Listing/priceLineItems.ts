@@ -1,6 +1,6 @@
-import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { shallowEqual } from 'react-redux'
-import { unread, type LoadedRecord } from 'app/records/loadedRecord'
-import { keptWhileShown } from 'app/services/state/keptById'
-import type { SearchHit } from 'app/records/search/searchSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
+import { unread, type LoadedRecord } from 'app/records/loadedRecord'
+import type { SearchHit } from 'app/records/search/searchSlice'
+import { keptWhileShown } from 'app/services/state/keptById'
 
 /** How many similar spaces are asked for at a time. */
 export const RECOMMENDED_PAGE_SIZE = 5

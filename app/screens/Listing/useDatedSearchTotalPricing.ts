@@ -1,9 +1,9 @@
-import type { PrefilledDate } from 'app/records/search/searchSlice'
 import {
   selectReviewPricingDates,
   selectSearchedDay,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectBookingTotalPrice } from 'app/records/bookingInProgress/quoteSelectors'
+import type { PrefilledDate } from 'app/records/search/searchSlice'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { getDatedPricingSteps } from './bookingSheet/bookingSheetSteps'

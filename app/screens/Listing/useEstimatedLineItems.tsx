@@ -4,24 +4,24 @@ import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import {
   openGratuitySheet,
   openPrepaidMenuSheet,
   openProcessingFeeSheet,
 } from 'app/records/prices/explainingSheets'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import type {
+  FlatRateEstimate,
+  HourlyEstimate,
+} from 'app/services/listings/convertPriceEstimateDto'
+import { useAppSelector } from 'app/session/useAppSelector'
 import {
   getCleaningFeeLineItem,
   getHourlyDiscountLineItem,
   getHourlyPriceLineItem,
   getSpaceRentalLabel,
 } from './priceLineItems'
-import type {
-  FlatRateEstimate,
-  HourlyEstimate,
-} from 'app/services/listings/convertPriceEstimateDto'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { getEstimateTotal } from './pricing/totalPriceTexts'
 
 const ids = testIDs.components.checkoutPriceDetails

@@ -1,9 +1,9 @@
 import { convertOrigin, CuratedListingData } from 'app/analytics/curatedListingData'
 import { getAnonymousId } from 'app/analytics/segmentClient'
 import { mergeDefined, send } from 'app/analytics/send'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 
 /** The listing whose similar spaces led here, and the place among them, counted from 1. */
 type RecommendationSource = { id?: string; order?: number }

@@ -4,12 +4,12 @@ import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import type { TextUnder } from 'app/i18n/textKeys'
 import { Navigate } from 'app/navigation/navigationService'
+import { calendarOf } from 'app/records/bookings/calendarOf'
+import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 import { showTransactProblem as showProblem } from 'app/screens/Account/showTransactabilityProblemModal'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { calendarOf } from 'app/records/bookings/calendarOf'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { ListingStatusEnum, type ListingDetails } from 'app/records/listings/listingDetails'
 
 /** Clear of the banner at the foot of a page that is not live, which is as dark. */
 export const warnNotLive = (key: TextUnder<'screens.listing.warning'>) =>

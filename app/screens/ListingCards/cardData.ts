@@ -1,10 +1,10 @@
 import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized, localizedValue, localizedWithArgs } from 'app/i18n/localized'
+import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import type {
   ListingCardModel,
   ListingImageModel,
 } from 'app/services/listings/convertListingItemProps'
-import { defaultCloudinaryOptions, urlForID } from 'app/services/images/imageService'
 import { colorTokens } from 'app/theme/colorTokens'
 import {
   formatAmount,

@@ -1,7 +1,7 @@
 import { startTransition, useState } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
-import { MapView, type Region } from 'app/platform/map/mapView'
 import { LocaleCurrencies } from 'app/basics/enumerations'
+import { MapView, type Region } from 'app/platform/map/mapView'
 import { choosePins } from './choosePins'
 import { getPinAnchor } from './getPinAnchor'
 import { pointToGeoJSONFeature, regionAround, type MapPoint } from './mapGeometry'

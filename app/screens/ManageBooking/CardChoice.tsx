@@ -7,12 +7,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { Navigate } from 'app/navigation/navigationService'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { useBookingCard } from 'app/records/bookings/useBookingCard'
-import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
 import {
   selectProfileCreditCards,
   getCreditCardsRequest,
   saveProfileSelectedCreditCard,
 } from 'app/records/cards/cardsSlice'
+import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 

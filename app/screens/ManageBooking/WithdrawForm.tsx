@@ -8,9 +8,9 @@ import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { legacyTheme } from 'app/theme/legacyTheme'
 import type { ReasonOption } from './declineReasons'
 import { WithdrawReasons } from './reasons'
-import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
   withdrawDescription: string

@@ -1,3 +1,4 @@
+import { COUNTRY_US } from 'app/basics/constants'
 import { readDate } from 'app/i18n/dates'
 import { isReviewTransactProblem } from 'app/i18n/serverValues'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
@@ -8,7 +9,6 @@ import {
   BookingStatus as Status,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
-import { COUNTRY_US } from 'app/basics/constants'
 
 /** What the user can do with a booking. */
 const BookingActionTypes = {

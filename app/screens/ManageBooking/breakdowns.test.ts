@@ -1,12 +1,13 @@
 import { addDays } from 'date-fns'
-import { getQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { contractSnapshot } from 'app/records/bookings/contractSnapshot'
+import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
 import {
   getGuestFigures,
   getHostFigures,
 } from 'app/screens/ManageBooking/cancel/cancellationFigures'
-import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { contractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import { getQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { contractsOf } from 'server/answers/bookingContracts'
 import { settle, snapshotAfter } from 'server/cancellation'
 import { createQuote } from 'server/quote'
@@ -14,7 +15,6 @@ import { addOnsOf } from 'server/seed/addOns'
 import { createBookings, type Booking } from 'server/seed/bookings'
 import { listings, type Listing } from 'server/seed/listings'
 import { createState } from 'server/state'
-import { extractContractInformation } from 'app/records/prices/receipt/extractContractInformation'
 
 const toCents = (amount = 0) => Math.round(amount * 100)
 const add = (amounts: number[]) => amounts.reduce((sum, amount) => sum + toCents(amount), 0)

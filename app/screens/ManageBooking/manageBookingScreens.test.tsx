@@ -13,11 +13,11 @@ import { updateBookingWatchers } from 'app/screens/UpdateBooking/updateBookingSt
 import { formRefused, formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { envWatchers } from 'app/session/envWorkers'
 import { getProfileTransactSuccess } from 'app/session/profilesSlice'
 import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
+import { forAllTests } from 'server/forAllTests'
 import {
   declineBookingModalOptions,
   declineGuestUpdateModalStrings,

@@ -1,9 +1,9 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
-import { startWorker } from 'app/services/state/requestReducers'
-import { keptById } from 'app/services/state/keptById'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot, PaymentChanges } from 'app/records/bookings/contractSnapshot'
 import type { PaymentRecord } from 'app/records/bookings/payments'
+import { keptById } from 'app/services/state/keptById'
+import { startWorker } from 'app/services/state/requestReducers'
 import type { RefundType } from './refunds'
 
 const guestCancellation = {

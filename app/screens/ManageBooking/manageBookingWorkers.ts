@@ -1,10 +1,16 @@
 import { call, put, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { tellFailure } from 'app/components/toasts/tellFailure'
+import type { TextKey } from 'app/i18n/textKeys'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { ofBooking } from 'app/records/bookings/ofBooking'
 import { describeTerms, keepToAgreedSum } from 'app/records/bookings/agreedSum'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import {
+  bookingDecision,
+  bookingForm,
+  reloadBooking,
+  sendDecision,
+} from 'app/records/bookings/bookingDecision'
 import { bookingsApi } from 'app/records/bookings/bookingsRequests'
 import { selectBooking, selectBookingCard } from 'app/records/bookings/bookingsSelectors'
 import {
@@ -12,7 +18,9 @@ import {
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
+import { contractsApi } from 'app/records/bookings/contractsRequests'
 import { hasAccepted, hasDropped, isIn, type Proof } from 'app/records/bookings/decisionProofs'
+import { ofBooking } from 'app/records/bookings/ofBooking'
 import { readRefusalReason } from 'app/records/bookings/readRefusalReason'
 import type { updateGuestBillingForOfferReview } from 'app/records/fees/feesSlice'
 import type { FormName } from 'app/services/forms/formTitles'
@@ -20,15 +28,7 @@ import { whileOpen } from 'app/services/state/whileOpen'
 import { quietWorker, worker } from 'app/services/state/worker'
 import { addReviewableBookingIds } from 'app/session/appRatingSlice'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import {
-  bookingDecision,
-  bookingForm,
-  reloadBooking,
-  sendDecision,
-} from 'app/records/bookings/bookingDecision'
 import { readRefundPolicy } from './cancellationWorkers'
-import { closeBookingReview } from './reviewActions'
-import { contractsApi } from 'app/records/bookings/contractsRequests'
 import {
   type acceptBookingRequest,
   type acceptBookingUpdateRequest,
@@ -52,7 +52,7 @@ import {
   type withdrawUpdateRequest,
 } from './manageBookingSlice'
 import { BookingDetailsSubject$ } from './manageBookingSubjects'
-import type { TextKey } from 'app/i18n/textKeys'
+import { closeBookingReview } from './reviewActions'
 
 /** From this length on, in hours, an accepted request makes the host a candidate for rating the app. */
 const LONG_BOOKING = 5

@@ -1,3 +1,4 @@
+import { LocaleCurrencies } from 'app/basics/enumerations'
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { readDate, writeDate } from 'app/i18n/dates'
 import { capitalizeFirstLetterText, convertToSentenceCase } from 'app/i18n/labels'
@@ -8,7 +9,6 @@ import {
   PaymentStatus,
   type PaymentRecord,
 } from 'app/records/bookings/payments'
-import { LocaleCurrencies } from 'app/basics/enumerations'
 
 export type PaymentHistoryEntry = ReturnType<typeof formatRecord>
 

@@ -3,13 +3,13 @@ import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { BookingSchedule } from 'app/i18n/timeUtils'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { type BookingBundle, getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import {
   BookingIdentifiers,
   BookingStatus,
   ContractTypes,
 } from 'app/records/bookings/bookingStates'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { useLinking } from 'app/services/links/useLinking'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'

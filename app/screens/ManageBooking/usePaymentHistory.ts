@@ -1,9 +1,9 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
 import { useArrival } from 'app/navigation/useArrival'
-import { getPaymentHistory } from './manageBookingSlice'
 import { PaymentStatus } from 'app/records/bookings/payments'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
+import { getPaymentHistory } from './manageBookingSlice'
 import { formatAndSortHistory } from './paymentHistoryEntries'
 import { useManagedBooking } from './useManagedBooking'
 

@@ -1,9 +1,9 @@
 import { useState } from 'react'
-import { Navigate } from 'app/navigation/navigationService'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { useFailureDialog } from 'app/navigation/useFailureDialog'
-import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { LOADING } from 'app/basics/constants'
+import { Navigate } from 'app/navigation/navigationService'
+import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { selectBooking, selectBookingLoadStatus } from 'app/records/bookings/bookingsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /**

@@ -1,6 +1,6 @@
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import type { BookingItemInfo } from 'app/records/bookings/bookingPayloads'
+import { BookingIdentifiers, ContractTypes } from 'app/records/bookings/bookingStates'
 import type { LegacyThread } from './legacyThread'
 
 type Message = {

@@ -6,9 +6,9 @@ import { setLocalValues } from 'app/platform/experiments/localValues'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import { useSendDecision } from './chat/useSendDecision'
 import {
   getMessageThreads,

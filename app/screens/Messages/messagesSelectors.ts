@@ -1,5 +1,5 @@
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { FAILURE, SUCCESS } from 'app/basics/constants'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { selectEnvStreamEnabledFlag } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import type { Upload } from './attachments/useUploads'

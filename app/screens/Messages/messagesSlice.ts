@@ -1,6 +1,4 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit'
-import type { ChatMessage } from 'app/platform/chat/chatService'
-import type { RequestStatus } from 'app/services/state/requestStatus'
 import {
   FAILURE,
   IDLE,
@@ -8,10 +6,12 @@ import {
   type MSG_TYPE_PRIORITY,
   type MSG_TYPE_REGULAR,
 } from 'app/basics/constants'
+import type { ChatMessage } from 'app/platform/chat/chatService'
+import { startWorker } from 'app/services/state/requestReducers'
+import type { RequestStatus } from 'app/services/state/requestStatus'
 import type { Upload } from './attachments/useUploads'
 import type { InboxThread } from './inboxThread'
 import type { LegacyThread } from './legacyThread'
-import { startWorker } from 'app/services/state/requestReducers'
 
 /** Rows of the inbox by the id of their booking. */
 export type InboxThreads = Record<string, InboxThread>

@@ -1,4 +1,5 @@
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from 'app/screens/Account/nuxSlice'
 import { mutateActiveThreads } from './conversationSections'
 import { bundleToMessage, getBookingInformation } from './inboxThread'
 import { combinePostMessageData } from './messagePayloads'
@@ -14,7 +15,6 @@ import {
   postMessage,
   postMessageFailure,
 } from './messagesSlice'
-import { getNuxStatus, getNuxStatusSuccess, nuxReducer } from 'app/screens/Account/nuxSlice'
 
 const reduce = (...actions: Parameters<typeof messagesReducer>[1][]) =>
   actions.reduce(messagesReducer, messagesReducer(undefined, { type: '' }))

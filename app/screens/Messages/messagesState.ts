@@ -1,8 +1,8 @@
 import { debounce, fork, takeEvery } from 'redux-saga/effects'
+import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
+import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
 import { takeNewestOf } from 'app/services/state/takeNewestOf'
 import type { Watchers } from 'app/session/watchers'
-import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
-import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import {
   findInquiry,
   findInquiryWorker,

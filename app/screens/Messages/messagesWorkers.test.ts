@@ -1,7 +1,13 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
-import { postContextToState, userReducer } from 'app/session/userSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
+import {
+  getInquiryPricing,
+  getInquiryPricingFailure,
+  selectInquiry,
+} from 'app/records/bookingInProgress/inquirySlice'
+import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
 import {
   getActiveBookingRequest,
@@ -9,20 +15,15 @@ import {
 } from 'app/records/bookings/bookingsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { selectBookingInformation } from 'app/records/bookingInProgress/quoteSelectors'
-import { getBookingPricing } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { createMessage } from '../../../server/seed/bookings'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { startTestStore } from 'app/store/startTestStore'
-import {
-  getInquiryPricing,
-  getInquiryPricingFailure,
-  selectInquiry,
-} from 'app/records/bookingInProgress/inquirySlice'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
+import { setSession } from 'app/screens/Auth/authSlice'
 import { formOpened, formTyped, selectForm } from 'app/services/forms/formsSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { recordOpened } from 'app/services/state/keptById'
+import { postContextToState, userReducer } from 'app/session/userSlice'
+import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
+import { createMessage } from '../../../server/seed/bookings'
+import { postInquiry } from './inquiryWorkers'
 import {
   selectConversation,
   selectDraft,
@@ -43,7 +44,6 @@ import {
   postMessageRead,
   returnToDraft,
 } from './messagesSlice'
-import { postInquiry } from './inquiryWorkers'
 import { inquiryMessageWatchers, messagesWatchers } from './messagesState'
 import { messageTemplatesApi } from './templates/messageTemplatesApi'
 import { restoreUnsentWorker } from './unsentWorkers'

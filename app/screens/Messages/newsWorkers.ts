@@ -1,9 +1,9 @@
 import { createAction, type Action } from '@reduxjs/toolkit'
 import type { ActionPattern } from 'redux-saga/effects'
 import { all, call, put, take } from 'typed-redux-saga'
+import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import { endedBy } from 'app/services/state/endedBy'
 import { pollUntil } from 'app/services/state/pollUntil'
-import { MSG_TYPE_PRIORITY, MSG_TYPE_REGULAR } from 'app/basics/constants'
 import {
   getMessage,
   getMessageFailure,

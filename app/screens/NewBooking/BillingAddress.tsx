@@ -1,7 +1,5 @@
 import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { TouchableOpacity } from 'app/platform/views/touchable'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
@@ -9,6 +7,7 @@ import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
   selectBillingAddressData,
   selectHasBillingFailed,
@@ -16,6 +15,7 @@ import {
   selectIsFetching,
 } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'

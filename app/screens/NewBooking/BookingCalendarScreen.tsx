@@ -7,10 +7,9 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { OpenRoute } from 'app/navigation/navigationService'
 import { resetCalendarState } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
-import type { NewBookingParams } from './newBookingParams'
 import {
   bookingListForDayError,
   selectEndTimes,
@@ -19,15 +18,16 @@ import {
   selectStartTimes,
   selectTimersLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
+import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
+import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
 import { useBookedDays, useTimesFailure } from 'app/records/bookings/useBookedDays'
 import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
-import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarHeader } from './calendar/CalendarHeader'
-import { getAllEndTimes, getFittingStarts } from 'app/records/bookings/fixedLength'
 import { useBookingCalendarState } from './calendar/useBookingCalendarState'
 import { useBookingReviewDates } from './calendar/useBookingReviewDates'
+import type { NewBookingParams } from './newBookingParams'
 
 /** Picks a day of a booking or an inquiry with its times, and adds it to the chosen ones. */
 export function BookingCalendarScreen() {

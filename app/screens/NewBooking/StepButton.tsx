@@ -2,9 +2,9 @@ import { StyleSheet } from 'react-native'
 import { PrimaryButton, type PrimaryButtonProps } from 'app/components/buttons/PrimaryButton'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
+import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
 
 /** Leads on from a step of the booking in progress, but not to a day that has begun meanwhile. */
 export function StepButton({

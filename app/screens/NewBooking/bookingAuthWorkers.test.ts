@@ -1,7 +1,7 @@
 import { isIn } from 'app/records/bookings/decisionProofs'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import { checkCCStateInterval } from './bookingAuthWorkers'
 
 const server = forAllTests(startTestServer)

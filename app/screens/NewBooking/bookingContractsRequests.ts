@@ -1,10 +1,10 @@
+import { flag, number, record, text } from 'app/basics/shape'
 import type { BookingTerms } from 'app/records/bookingInProgress/bookingDetailsSlice'
+import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 import { bookingQuote } from 'app/records/prices/bookingInformation'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, number, record, text } from 'app/basics/shape'
-import type { ContractItem } from 'app/records/bookings/bookingPayloads'
 
 const api = apiClients.corvantiaAuthApi
 

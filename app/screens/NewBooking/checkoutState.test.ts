@@ -1,5 +1,4 @@
 import { localizedValue } from 'app/i18n/localized'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getInstantBookingWarning } from 'app/records/bookings/bookingPayloads'
 import {
   createBillingSuccess,
@@ -7,6 +6,7 @@ import {
   fetchBillingFailure,
   fetchBillingSuccess,
 } from 'app/records/fees/feesSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getCardErrorTexts } from './payment/getCardErrorTexts'
 
 const instant = {

@@ -10,18 +10,22 @@ import {
   createBooking,
   getStripeConfigsRequest,
 } from 'app/records/bookingInProgress/checkoutSlice'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
+import { forgetHostWordsWorker } from 'app/records/bookingInProgress/hostWords'
 import {
   getBookingPricing,
   getBookingPricingNew,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { recordLeft } from 'app/services/state/keptById'
-import type { Watchers } from 'app/session/watchers'
+import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
 import {
   createBillingRequest,
   fetchBillingRequest,
   fetchVatRequest,
   updateBillingRequest,
 } from 'app/records/fees/feesSlice'
+import { recordLeft } from 'app/services/state/keptById'
+import type { Watchers } from 'app/session/watchers'
 import {
   createBillingAddress,
   fetchBillingAddress,
@@ -30,17 +34,12 @@ import {
   updateBillingAddress,
 } from './billing/feesWorkers'
 import { getSpaceCountryStatusWorker } from './billing/spaceCountryWorker'
-import { getSpaceCountryStatusRequest } from './spaceCountrySlice'
-import { takeLatestOfListing } from 'app/records/bookingInProgress/takeLatestOfListing'
-import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
-import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
-import { forgetHostWordsWorker } from 'app/records/bookingInProgress/hostWords'
+import { getEventPolicyWorker } from './hostRules/getEventPolicyWorker'
 import {
   createIdentitySessionWorker,
   getGuestNeedsVerificationRequest,
   pollIdentitySessionWorker,
 } from './identity/identityWorkers'
-import { getEventPolicyWorker } from './hostRules/getEventPolicyWorker'
 import { fetchStripeConfigsAndCheckPlatformPay } from './payment/fetchStripeConfigsAndCheckPlatformPay'
 import { requestBookingWorker } from './payment/requestBookingWorker'
 import {
@@ -48,6 +47,7 @@ import {
   collectQuoteWorker,
   getBookingPricingWorker,
 } from './price/quoteWorkers'
+import { getSpaceCountryStatusRequest } from './spaceCountrySlice'
 
 export const identityVerificationSaga: Watchers = [
   takeLatestOfListing(updateGuestNeedsVerificationRequest, getGuestNeedsVerificationRequest),

@@ -1,11 +1,4 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import { agreeToAcceptanceAgreement } from 'app/records/bookingInProgress/hostRulesSlice'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
-import { reducers } from 'app/store/reducers'
-import type { RootState } from 'app/session/rootState'
 import {
   decrementAddOn,
   incrementAddOn,
@@ -22,10 +15,6 @@ import {
   updateGuestNeedsVerificationSuccessful,
 } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
-  type BookingInformation,
-  DEFAULT_BOOKING_INFORMATION,
-} from 'app/records/prices/bookingInformation'
-import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
   getStripeConfigsFailure,
@@ -35,6 +24,13 @@ import {
   suggestSplitPayment,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { agreeToAcceptanceAgreement } from 'app/records/bookingInProgress/hostRulesSlice'
+import { getInquiryPricingSuccess } from 'app/records/bookingInProgress/inquirySlice'
+import {
+  selectChosenWayToPay,
+  selectNewBooking,
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import {
   getPublicKeyNameByCountry,
   selectAddOnsFilters,
@@ -46,17 +42,21 @@ import {
   selectSpaceRentalBooking,
   selectSplitPaymentVariant,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { getInquiryPricingSuccess } from 'app/records/bookingInProgress/inquirySlice'
-import {
-  selectChosenWayToPay,
-  selectNewBooking,
-} from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   getBookingPricingFailure,
   getBookingPricingIdle,
   getBookingPricingSuccess,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import {
+  type BookingInformation,
+  DEFAULT_BOOKING_INFORMATION,
+} from 'app/records/prices/bookingInformation'
+import { recordOpened } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 
 const listingId = 'loft'
 

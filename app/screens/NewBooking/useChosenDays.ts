@@ -1,15 +1,15 @@
 import { useDispatch } from 'react-redux'
 import { addDays, readDate } from 'app/i18n/dates'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import {
   removeDateAndTime,
   setSelectedDay,
 } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { calendarOf } from 'app/records/bookings/calendarOf'
-import type { BookingCalendarParams, NextRoute } from './newBookingParams'
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
+import { calendarOf } from 'app/records/bookings/calendarOf'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import type { BookingCalendarParams, NextRoute } from './newBookingParams'
 
 type Purpose = { extendADay: true } | { editIndex: number; nextRoute?: NextRoute }
 

@@ -2,26 +2,26 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { BookingPriceCreatedAnalytics } from 'app/analytics/bookingEvents'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectBillingSaves } from 'app/records/fees/feesSelectors'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
-import { selectUserEmail } from 'app/session/profileSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import {
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import {
   selectBookingInformation,
   selectPaysPartNow,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { selectBillingSaves } from 'app/records/fees/feesSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { selectUserEmail } from 'app/session/profileSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { useQuoteReview } from './useQuoteReview'
 
 /** Keeps the price of the booking in progress fresh while its screen is in front. */

@@ -1,6 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { useSubject } from 'app/basics/useSubject'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import {
   updateGuestNeedsVerificationRequest,
@@ -10,8 +12,6 @@ import {
   selectBookingDetailsError,
   selectIsIdentityLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { useSubject } from 'app/basics/useSubject'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { IdentityVerificationSubject$ } from './identity/IdentityVerificationSubject'
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react'
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
@@ -6,15 +7,12 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
-import { shiftDecimal } from 'app/basics/shiftDecimal'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import {
   openExplainingSheet,
   openGratuitySheet,
@@ -28,6 +26,8 @@ import {
   getRentalTotal,
   getSpaceRentalTotalLabel,
 } from 'app/records/prices/spaceRental'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { CheckoutAddOnsBottomSheet } from './price/CheckoutAddOnsBottomSheet'
 import { SpaceRentalBottomSheet } from './price/SpaceRentalBottomSheet'
 
 type QuoteLineItem = PriceSummaryLine

@@ -1,13 +1,13 @@
 import { getEarliestScheduleTimestamp } from 'app/i18n/timeUtils'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { ssoIdSelector } from 'app/session/userSelectors'
 import { selectInquiryDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
   selectBookingInformation,
   selectSpaceRentalBooking,
   selectSplitPaymentPermitted,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** What analytics hears of the price of the booking in progress. */
 export function useQuoteReview(listingId: string) {

@@ -1,8 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import type { BookingDetailsAnalytics } from 'app/analytics/bookingEvents'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { selectSpaceRentalBooking } from 'app/records/bookingInProgress/quoteSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Reports a step of the booking with the price that it shows, and each new price. */
 export function useStepEvent(listingId: string, send: typeof BookingDetailsAnalytics) {

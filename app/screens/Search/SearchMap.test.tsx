@@ -1,8 +1,6 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { Navigate } from 'app/navigation/navigationService'
 import { reports } from 'app/platform/reports/reports'
-import { getStartRegion, haveRegionsChanged } from './searchRegion'
 import {
   getSearchIdle,
   getSearchRequest,
@@ -11,6 +9,8 @@ import {
   setShowSearchMap,
   type SearchHit,
 } from 'app/records/search/searchSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { getStartRegion, haveRegionsChanged } from './searchRegion'
 
 const hit = (_id: string, total: number, location?: SearchHit['location']): SearchHit => ({
   _id,

@@ -1,22 +1,10 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { StackActions } from '@react-navigation/native'
+import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, fireEvent, renderHook, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { drawNavigator } from 'app/store/drawNavigator'
-import { reducers } from 'app/store/reducers'
 import { CurrentRoute, Dispatch, GoBack, Navigate } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
-import type { RootState } from 'app/session/rootState'
-import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
-import {
-  FULL_SERVICE,
-  selectDecoratedListings,
-  selectFoundListings,
-} from './derivedSearchSelectors'
-import { useAugmentedListingData } from './results/useAugmentedListingData'
-import { useDaysToCome } from './results/useSearchScreenEffects'
 import {
   choosePlace,
   getAllFiltersSuccess,
@@ -29,6 +17,18 @@ import {
   setIsListingCardShowing,
   type SearchHit,
 } from 'app/records/search/searchSlice'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import type { RootState } from 'app/session/rootState'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { reducers } from 'app/store/reducers'
+import { getDefaultSpaceTypeFiltersForActivity } from './defaultSpaceTypes'
+import {
+  FULL_SERVICE,
+  selectDecoratedListings,
+  selectFoundListings,
+} from './derivedSearchSelectors'
+import { useAugmentedListingData } from './results/useAugmentedListingData'
+import { useDaysToCome } from './results/useSearchScreenEffects'
 import { useSearch } from './useSearch'
 
 const carousel = {

@@ -4,8 +4,8 @@ import { ToggleButton } from 'app/components/buttons/ToggleButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { selectIsSearchLoading } from 'app/records/search/searchSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 export function SearchThisAreaButton({ onPress }: { onPress: () => void }) {
   const isLoading = useAppSelector(selectIsSearchLoading)

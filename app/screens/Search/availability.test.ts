@@ -1,5 +1,5 @@
-import { timeSlotTable } from 'app/i18n/timeSlots'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { timeSlotTable } from 'app/i18n/timeSlots'
 import {
   getAvailabilityFromString,
   getAvailabilityParamValFromCalDates,

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { addDays, readDate, startOfDay, writeDate } from 'app/i18n/dates'
 import { timeSlotTable, type TimeSlot } from 'app/i18n/timeSlots'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 
 /** The wanted time as the search server reads it: two days or moments, or days with times. */

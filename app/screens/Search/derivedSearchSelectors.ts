@@ -1,18 +1,7 @@
 import { createSelector, weakMapMemoize } from '@reduxjs/toolkit'
+import { sortByText } from 'app/basics/sortByText'
 import { timeSlotTable } from 'app/i18n/timeSlots'
 import { selectAllFavoritedListingIds } from 'app/records/boards/boardsSelectors'
-import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
-import {
-  convertListingItemProps,
-  type ListingCardModel,
-} from 'app/services/listings/convertListingItemProps'
-import { sortByText } from 'app/basics/sortByText'
-import {
-  createFilteredActivitiesSelector,
-  selectEnvSearchActivities,
-} from 'app/session/envSelectors'
-import type { RootState } from 'app/session/rootState'
-import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
 import { NO_PRICE_LIMIT, type SearchFilter } from 'app/records/search/searchFilter'
 import {
   filterSelector,
@@ -32,6 +21,17 @@ import {
   selectSuggestedFilters,
 } from 'app/records/search/searchSelectors'
 import type { FilterOption, SearchHit } from 'app/records/search/searchSlice'
+import type { MapListing } from 'app/screens/ListingMap/mapGeometry'
+import {
+  convertListingItemProps,
+  type ListingCardModel,
+} from 'app/services/listings/convertListingItemProps'
+import {
+  createFilteredActivitiesSelector,
+  selectEnvSearchActivities,
+} from 'app/session/envSelectors'
+import type { RootState } from 'app/session/rootState'
+import { decorateCarouselFilter, reduceFilterList, sortCarouselFilters } from './carouselFilters'
 import type { FilterPart } from './searchQuery'
 
 /** The amenity of venues that include food and drink. */

@@ -1,29 +1,13 @@
-import { selectDisplayBadging } from 'app/records/search/searchedActivity'
 import { call, put, select } from 'typed-redux-saga'
 import { getSearchExperimentVariant, SEARCH_VARIANTS, updateUser } from 'app/analytics/experiments'
 import { getSearchExperiments } from 'app/analytics/remoteConfig'
 import { SearchExperimentLoaded } from 'app/analytics/searchEvents'
 import { ViewedProductCategory, ViewedSearchResult } from 'app/analytics/searchResultEvents'
-import { searchMade } from 'app/records/search/searchMade'
 import { convertToBuffer } from 'app/basics/converters'
 import { isSame } from 'app/basics/isSame'
-import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
-import { ssoIdSelector } from 'app/session/userSelectors'
-import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
-import { coverImageIndex } from './coverImageIndex'
-import { selectEndTime, selectStartTime, toListingCard } from './derivedSearchSelectors'
-import { selectPlacesLocation } from './placesSelectors'
+import { selectDisplayBadging } from 'app/records/search/searchedActivity'
 import type { SearchFilter } from 'app/records/search/searchFilter'
-import { searchListingsPricesRequest } from './searchListingsPricesSlice'
-import { setSearchParams } from './searchParamsForPricesSlice'
-import {
-  buildSearchParams,
-  formatSearchParamsForPricesReq,
-  nameChoices,
-  type SearchContext,
-  type SearchQuery,
-} from './searchQuery'
-import { findListingsApi } from './searchRequests'
+import { searchMade } from 'app/records/search/searchMade'
 import {
   filterSelector,
   selectFirstPageNewListingSpotId,
@@ -43,6 +27,22 @@ import {
   type SearchRequestOptions,
   type SearchResultPayload,
 } from 'app/records/search/searchSlice'
+import { selectEnteredActivityByKeyword } from 'app/session/envSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
+import { hasCalendarDateFilter, hasFlexibleDateFilter } from './availability'
+import { coverImageIndex } from './coverImageIndex'
+import { selectEndTime, selectStartTime, toListingCard } from './derivedSearchSelectors'
+import { selectPlacesLocation } from './placesSelectors'
+import { searchListingsPricesRequest } from './searchListingsPricesSlice'
+import { setSearchParams } from './searchParamsForPricesSlice'
+import {
+  buildSearchParams,
+  formatSearchParamsForPricesReq,
+  nameChoices,
+  type SearchContext,
+  type SearchQuery,
+} from './searchQuery'
+import { findListingsApi } from './searchRequests'
 import { getViewportWorker } from './viewport'
 
 type UserParams = { activity: string; location: string; useType: string }

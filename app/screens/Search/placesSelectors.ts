@@ -1,10 +1,10 @@
 import { createSelector } from '@reduxjs/toolkit'
 import { CURRENT_METRO } from 'app/basics/constants'
 import { convertLocation } from 'app/basics/converters'
+import { selectFilterLocation } from 'app/records/search/searchSelectors'
 import { selectSortedDefaultLocations } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
 import { selectUserLocation } from 'app/session/userSelectors'
-import { selectFilterLocation } from 'app/records/search/searchSelectors'
 
 /** A place as the lists of places show it. */
 type LocationRow = { title: string; city?: string; placeId?: string | null }

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { LocaleCurrencies } from 'app/basics/enumerations'
-import type { SearchPricesParams } from './searchParamsForPricesSlice'
 import { clearSearch } from 'app/records/search/searchSlice'
+import type { SearchPricesParams } from './searchParamsForPricesSlice'
 
 const initialState = {
   /** The total prices of all listings that match the search. */

@@ -1,19 +1,19 @@
+import { dropAbsent } from 'app/basics/dropAbsent'
 import { formatDashedLowerString } from 'app/i18n/serverValues'
 import type { TimeSlot } from 'app/i18n/timeSlots'
-import { dropAbsent } from 'app/basics/dropAbsent'
+import {
+  NO_PRICE_LIMIT,
+  type FilterChoice,
+  type SearchFilter,
+} from 'app/records/search/searchFilter'
+import type { SearchRequestOptions } from 'app/records/search/searchSlice'
 import {
   getAvailabilityParamValFromCalDates,
   getAvailabilityParamValFromFlexible,
   hasCalendarDateFilter,
   hasFlexibleDateFilter,
 } from './availability'
-import {
-  NO_PRICE_LIMIT,
-  type FilterChoice,
-  type SearchFilter,
-} from 'app/records/search/searchFilter'
 import type { SearchPricesParams } from './searchParamsForPricesSlice'
-import type { SearchRequestOptions } from 'app/records/search/searchSlice'
 
 /** The filter with the names of its choices alone, as the request needs it. */
 type NamedFilter = Omit<

@@ -1,11 +1,6 @@
 import { createAction } from '@reduxjs/toolkit'
 import { fork, takeLatest, throttle } from 'redux-saga/effects'
 import { put } from 'typed-redux-saga'
-import { saveLocation } from 'app/services/places/savedLocation'
-import { endedBy } from 'app/services/state/endedBy'
-import type { Watchers } from 'app/session/watchers'
-import { getPlaces, type PlacesQuery } from './placesSlice'
-import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import {
   choosePlace,
   clearSearch,
@@ -14,6 +9,11 @@ import {
   getSearchIdle,
   getSearchRequest,
 } from 'app/records/search/searchSlice'
+import { saveLocation } from 'app/services/places/savedLocation'
+import { endedBy } from 'app/services/state/endedBy'
+import type { Watchers } from 'app/session/watchers'
+import { getPlaces, type PlacesQuery } from './placesSlice'
+import { searchListingsPricesRequest } from './searchListingsPricesSlice'
 import * as workers from './searchWorkers'
 
 /** Each of them makes the answer of a running search outdated. */

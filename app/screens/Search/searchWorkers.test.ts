@@ -1,15 +1,7 @@
 import { waitFor } from '@testing-library/dom'
-import { plainStore } from 'app/platform/storage/plainStore'
-import { clearReports, reports } from 'app/platform/reports/reports'
 import { LOADING } from 'app/basics/constants'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import type { RootState } from 'app/session/rootState'
-import { startTestStore } from 'app/store/startTestStore'
-import { keywordsFor } from 'server/seed/activities'
-import { metros } from 'server/seed/metros'
-import { selectFoundHits } from './derivedSearchSelectors'
+import { clearReports, reports } from 'app/platform/reports/reports'
+import { plainStore } from 'app/platform/storage/plainStore'
 import type { SearchFilter } from 'app/records/search/searchFilter'
 import {
   clearSearch,
@@ -18,6 +10,14 @@ import {
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
+import { startTestServer } from 'app/services/startTestServer'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import type { RootState } from 'app/session/rootState'
+import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
+import { keywordsFor } from 'server/seed/activities'
+import { metros } from 'server/seed/metros'
+import { selectFoundHits } from './derivedSearchSelectors'
 import { selectPlacesPredictions } from './placesSelectors'
 import { getPlaces } from './placesSlice'
 import {

@@ -1,26 +1,8 @@
-import { selectEnteredActivity } from 'app/records/search/searchedActivity'
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
-import { localizeAllFilters } from 'app/i18n/filterLabels'
 import { createSubject } from 'app/basics/createSubject'
-import { stringifyError } from 'app/services/server/corvantiaApi'
-import { inPieces } from 'app/services/state/inPieces'
-import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
-import { selectEnvSearchActivities } from 'app/session/envSelectors'
-import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { toListingCard } from './derivedSearchSelectors'
-import { performSearch } from './performSearch'
-import { getPlacesFailure, getPlacesSuccess, type getPlaces } from './placesSlice'
-import {
-  searchListingsPricesFailure,
-  searchListingsPricesSuccess,
-  type searchListingsPricesRequest,
-} from './searchListingsPricesSlice'
-import {
-  fetchDefaultTimesByActivityRequest,
-  fetchFiltersRequest,
-  postSearchListingsPricesRequest,
-} from './searchRequests'
+import { localizeAllFilters } from 'app/i18n/filterLabels'
+import { selectEnteredActivity } from 'app/records/search/searchedActivity'
 import {
   selectFilterKeyword,
   selectIsSearchLoading,
@@ -38,6 +20,24 @@ import {
   type getDefaultTimesByActivityRequest,
   type getSearchRequest,
 } from 'app/records/search/searchSlice'
+import { googleApi, type PlacePrediction } from 'app/services/places/googleApi'
+import { stringifyError } from 'app/services/server/corvantiaApi'
+import { inPieces } from 'app/services/state/inPieces'
+import { selectEnvSearchActivities } from 'app/session/envSelectors'
+import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { toListingCard } from './derivedSearchSelectors'
+import { performSearch } from './performSearch'
+import { getPlacesFailure, getPlacesSuccess, type getPlaces } from './placesSlice'
+import {
+  searchListingsPricesFailure,
+  searchListingsPricesSuccess,
+  type searchListingsPricesRequest,
+} from './searchListingsPricesSlice'
+import {
+  fetchDefaultTimesByActivityRequest,
+  fetchFiltersRequest,
+  postSearchListingsPricesRequest,
+} from './searchRequests'
 
 export function* getSearchRequestWorker({ payload }: ReturnType<typeof getSearchRequest>) {
   // The guest may have left while the search waited for its turn.

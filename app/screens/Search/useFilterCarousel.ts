@@ -1,10 +1,10 @@
 import { useStore } from 'react-redux'
+import { filterSelector } from 'app/records/search/searchSelectors'
+import { postFiltersRequest, type FilterOption } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectCarouselAmenityFilters, selectCarouselFilters } from './derivedSearchSelectors'
 import { IMAGE_FILTER_SECTIONS } from './filterSections'
-import { filterSelector } from 'app/records/search/searchSelectors'
-import { postFiltersRequest, type FilterOption } from 'app/records/search/searchSlice'
 import { toggleFilter } from './toggleFilter'
 import { useSearch } from './useSearch'
 

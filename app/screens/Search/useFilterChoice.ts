@@ -1,9 +1,9 @@
 import { useStore } from 'react-redux'
+import { filterSelector } from 'app/records/search/searchSelectors'
+import { postFiltersRequest } from 'app/records/search/searchSlice'
 import type { RootState } from 'app/session/rootState'
 import { selectAllFiltersDictionary } from './derivedSearchSelectors'
 import { toggleFilter } from './toggleFilter'
-import { filterSelector } from 'app/records/search/searchSelectors'
-import { postFiltersRequest } from 'app/records/search/searchSlice'
 
 /** The ways to choose an option. What they need is read when called, so that nothing is redrawn for it. */
 export function useFilterChoice() {

@@ -1,12 +1,12 @@
 import { useStore } from 'react-redux'
-import { clearPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
-import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
-import type { RootState } from 'app/session/rootState'
-import { getPrefilledDate } from './prefilledDate'
 import {
   selectHasAvailabilityFilter,
   selectPrefilledDate,
 } from 'app/records/search/searchSelectors'
+import { clearPrefilledDate, setPrefilledDate } from 'app/records/search/searchSlice'
+import type { ListingCardModel } from 'app/services/listings/convertListingItemProps'
+import type { RootState } from 'app/session/rootState'
+import { getPrefilledDate } from './prefilledDate'
 
 /** Lets the booking calendar of a found listing start at the day that it was found for. */
 export function usePrefillDate() {

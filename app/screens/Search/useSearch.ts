@@ -9,8 +9,6 @@ import {
   useShouldSeeTotalPrice,
 } from 'app/analytics/useExperimentValues'
 import { Navigate } from 'app/navigation/navigationService'
-import type { RootState } from 'app/session/rootState'
-import type { SearchParams } from './searchParams'
 import { filterSelector, selectIsFilterSearched } from 'app/records/search/searchSelectors'
 import {
   getSearchIdle,
@@ -18,6 +16,8 @@ import {
   postFiltersRequest,
   type SearchRequestOptions,
 } from 'app/records/search/searchSlice'
+import type { RootState } from 'app/session/rootState'
+import type { SearchParams } from './searchParams'
 
 const SEARCH_PAYLOAD = { size: 15, fromMap: false }
 const MAP_PAGE = { size: 24, fromMap: true, from: 0 }

@@ -1,8 +1,8 @@
 import { useDispatch, useStore } from 'react-redux'
-import type { RootState } from 'app/session/rootState'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { selectHasSearchFailed, selectLastSearchRequest } from 'app/records/search/searchSelectors'
 import { getSearchRequest } from 'app/records/search/searchSlice'
+import type { RootState } from 'app/session/rootState'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Whether the last search had no answer, and how to ask for the same page or region again. */
 export function useSearchRetry() {

@@ -1,6 +1,6 @@
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import { settings } from 'app/platform/settings/settings'
-import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 
 /** Staff and test builds can see how a search was ranked. */
 export const useShowsSearchExperiment = () =>

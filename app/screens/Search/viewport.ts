@@ -1,16 +1,16 @@
 import { call, put, select } from 'typed-redux-saga'
-import { findPlaceId } from 'app/services/places/getPlaceIdFromLocation'
-import { googleApi } from 'app/services/places/googleApi'
-import type { SavedLocation } from 'app/services/places/savedLocation'
-import { selectPlacesLocation } from './placesSelectors'
 import type { SearchFilter } from 'app/records/search/searchFilter'
-import type { ViewportChoice } from './searchQuery'
 import {
   filterSelector,
   selectFilterLocation,
   selectSearchedPlace,
 } from 'app/records/search/searchSelectors'
 import { choosePlace, postFiltersRequest } from 'app/records/search/searchSlice'
+import { findPlaceId } from 'app/services/places/getPlaceIdFromLocation'
+import { googleApi } from 'app/services/places/googleApi'
+import type { SavedLocation } from 'app/services/places/savedLocation'
+import { selectPlacesLocation } from './placesSelectors'
+import type { ViewportChoice } from './searchQuery'
 
 /** Where a guest searches of whom nothing is known. */
 const DEFAULT_VIEWPORT = '[37.943,-122.585,37.578,-122.219]'

@@ -1,7 +1,7 @@
 import { call, put } from 'typed-redux-saga'
 import { getFeatureGate } from 'app/analytics/experiments'
-import { getValidSurveysSuccess, type getValidSurveys } from 'app/session/userSlice'
 import { quietWorker } from 'app/services/state/worker'
+import { getValidSurveysSuccess, type getValidSurveys } from 'app/session/userSlice'
 import { checkIfSurveySeen } from './surveyMarks'
 
 /** Finds out which surveys concern the user. */

@@ -1,10 +1,10 @@
 import { useDispatch } from 'react-redux'
 import { getSurveys } from 'app/analytics/remoteConfig'
+import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
-import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectAllValidSurveys } from 'app/session/userSelectors'
-import { list, needed, number, record, text, type Shape } from 'app/basics/shape'
+import { getValidSurveys, setSurveySeen, type SurveyDefinition } from 'app/session/userSlice'
 import { forgetSurveySeen, markSurveySeen } from './surveyMarks'
 
 const definitions: Shape<SurveyDefinition[]> = list(

@@ -6,11 +6,11 @@ import type { ReviewDates } from 'app/i18n/timeUtils'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { CalendarIcon, ForwardArrowIcon } from 'app/icons/namedIcons'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import { DateAndTimeItem } from 'app/screens/NewBooking/DateAndTimeItem'
 import { getOverlapWarning } from 'app/records/bookings/getOverlapWarning'
+import { DateAndTimeItem } from 'app/screens/NewBooking/DateAndTimeItem'
 import { colorTokens } from 'app/theme/colorTokens'
-import { opacityTokens } from 'app/theme/opacityTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
+import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 
 type Props = {

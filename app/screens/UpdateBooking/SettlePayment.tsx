@@ -10,9 +10,12 @@ import { getBookingChannelId } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import { useBooking } from 'app/records/bookings/useBooking'
 import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
-import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
+import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
+import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
+import { ProcessBookingModal } from 'app/screens/NewBooking/ProcessBookingModal'
 import { formGivenUp } from 'app/services/forms/formsSlice'
+import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import type { UpdateBookingParams } from './updateBookingParams'
 import { getChangeKey } from './updateBookingSelectors'
 import {
@@ -22,10 +25,7 @@ import {
   updateAlcoholConsumption,
 } from './updateBookingSlice'
 import { useBookingChange } from './useBookingChange'
-import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { useGuestRequestsUpdate } from './useGuestRequestsUpdate'
-import { useManageBookingStrings } from 'app/screens/ManageBooking/useManageBookingStrings'
-import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
 /** Lets a guest pay what an earlier payment has left open. */
 export function SettlePayment() {

@@ -1,6 +1,6 @@
+import { AddOnChargeTypes } from 'app/basics/enumerations'
 import { localized } from 'app/i18n/localized'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { AddOnChargeTypes } from 'app/basics/enumerations'
 
 type AddOnLine = {
   label: string

@@ -1,5 +1,5 @@
-import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { BookingContract } from 'app/records/bookings/bookingContract'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 
 /** A booking's add-ons at the prices that were agreed on, whatever its listing asks for them today. */

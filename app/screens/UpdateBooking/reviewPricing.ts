@@ -1,6 +1,6 @@
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { CLASSIC_PAYMENT_FORMATTING } from 'app/i18n/datePatterns'
 import { compareDates } from 'app/i18n/timeUtils'
-import { shiftDecimal } from 'app/basics/shiftDecimal'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
 import type { UpdateAddOn } from './updateBookingSlice'

@@ -2,11 +2,11 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { findTime, type PickerTime } from 'app/i18n/pickerTimes'
 import { SLOTS_PER_HOUR } from 'app/i18n/timeSlots'
 import type { BookingSchedule, ReviewDates } from 'app/i18n/timeUtils'
-import { keptById } from 'app/services/state/keptById'
 import type { BookedAddOn } from 'app/records/bookings/activeBookingTerms'
 import type { PendingContracts } from 'app/records/bookings/bookingContract'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
+import { keptById } from 'app/services/state/keptById'
 import { startWorker } from 'app/services/state/requestReducers'
 
 /** A booking's add-on has only id and count until the listing's own add-ons are merged in. */

@@ -12,7 +12,9 @@ import {
 } from 'app/services/forms/formsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 import { AttendeesInput } from './AttendeesInput'
+import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequestSuccess,
   getUpdateBookingPricingFailure,
@@ -27,8 +29,6 @@ import {
   updateBookingReducer,
   updateBookingSlice,
 } from './updateBookingSlice'
-import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
-import { reducers } from 'app/store/reducers'
 import { useBookingAttendees } from './useBookingAttendees'
 import { useTypedChange } from './useTypedChange'
 

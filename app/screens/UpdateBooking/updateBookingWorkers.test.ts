@@ -1,23 +1,23 @@
-import { recordOpened } from 'app/services/state/keptById'
-import { selectBooking } from 'app/records/bookings/bookingsSelectors'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
-import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
-import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
+import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectBooking } from 'app/records/bookings/bookingsSelectors'
+import { getActiveBookingRequest } from 'app/records/bookings/bookingsSlice'
+import { bookingsWatchers } from 'app/screens/Bookings/bookingsState'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
+import { recordOpened } from 'app/services/state/keptById'
 import { startTestStore } from 'app/store/startTestStore'
+import { forAllTests } from 'server/forAllTests'
 import { getUpdateSums } from './reviewPricing'
+import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import {
   getAvailableTimesForDayRequest,
   getUpdateBookingPricing,
   requestBookingUpdate,
   resetGuestUpdate,
 } from './updateBookingSlice'
-import { getChangeKey, selectBookingChange } from './updateBookingSelectors'
 import { updateBookingWatchers } from './updateBookingState'
 
 const server = forAllTests(startTestServer)

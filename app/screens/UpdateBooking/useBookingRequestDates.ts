@@ -9,8 +9,8 @@ import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingIdentifiers } from 'app/records/bookings/bookingStates'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { placeReviewDate } from 'app/records/bookings/reviewDates'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { turnWheel } from './turnWheel'
 import {
   getAvailableTimesForDayRequest,

@@ -1,5 +1,5 @@
-import type { ShortLanguage } from 'app/i18n/locale'
 import { sortByText } from 'app/basics/sortByText'
+import type { ShortLanguage } from 'app/i18n/locale'
 import { getAddressLabels, type AddressLabels, type NamePosition } from './addressLabels'
 import { countryNames, islandNames } from './countryNames'
 import { countryZones } from './countryZones'

@@ -2,7 +2,6 @@ import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent, useId } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { tellFailure } from 'app/components/toasts/tellFailure'
-import type { FormKey } from './formTitles'
 import {
   formLeft,
   formOpened,
@@ -12,6 +11,7 @@ import {
   type Form,
   type Words,
 } from './formsSlice'
+import type { FormKey } from './formTitles'
 import { mergeForm, type Switches } from './merge'
 
 type Options = {

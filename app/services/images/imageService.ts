@@ -1,8 +1,8 @@
-import { device } from 'app/platform/device/device'
-import { settings } from 'app/platform/settings/settings'
-import { uploadForm } from 'app/platform/photos/uploadForm'
-import { answered } from 'app/services/server/answered'
 import { needed, record, text } from 'app/basics/shape'
+import { device } from 'app/platform/device/device'
+import { uploadForm } from 'app/platform/photos/uploadForm'
+import { settings } from 'app/platform/settings/settings'
+import { answered } from 'app/services/server/answered'
 
 export type ImageOptions = {
   crop?: string

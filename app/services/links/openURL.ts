@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/views/dialog'
 import { canOpenAddress, openAddress } from 'app/platform/links/openAddress'
+import { showDialog } from 'app/platform/views/dialog'
 
 /** Opens an outside address in the given way, and says so if that fails. */
 export async function openOrTell(address: string, open: (address: string) => Promise<void>) {

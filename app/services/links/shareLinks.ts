@@ -4,10 +4,10 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
-import { settings } from 'app/platform/settings/settings'
 import { openShareSheet, type Shared } from 'app/platform/links/shareSheet'
 import type { ShortLink } from 'app/platform/links/shortLink'
 import { createShortLink } from 'app/platform/links/shortLinks'
+import { settings } from 'app/platform/settings/settings'
 import { urlForID } from 'app/services/images/imageService'
 
 type Link = ShortLink['properties'] & {

@@ -1,5 +1,4 @@
-import { localizedCurrencyNative } from 'app/i18n/currency'
-import { localizedValue } from 'app/i18n/localized'
+import { AddOnCategory, CostBasis } from 'app/basics/enumerations'
 import {
   flag,
   list,
@@ -10,7 +9,8 @@ import {
   type Shape,
   type Shaped,
 } from 'app/basics/shape'
-import { AddOnCategory, CostBasis } from 'app/basics/enumerations'
+import { localizedCurrencyNative } from 'app/i18n/currency'
+import { localizedValue } from 'app/i18n/localized'
 
 const any: Shape<unknown> = (value) => value
 

@@ -1,5 +1,5 @@
-import { flag, list, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
 import { LocaleCurrencies } from 'app/basics/enumerations'
+import { flag, list, number, record, text, type Loose, type Shaped } from 'app/basics/shape'
 
 export const imageFields = {
   external_id: text(null),

@@ -1,10 +1,10 @@
 import axios from 'axios'
+import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, list, needed, number, record, text, type Shape, type Shaped } from 'app/basics/shape'
 
 const askMaps = <T>(shape: Shape<T>, path: string, params: Record<string, string>) =>
   shapedAnswer(

@@ -1,5 +1,5 @@
-import { LocalStorage } from 'app/services/state/LocalStorage'
 import { record, text } from 'app/basics/shape'
+import { LocalStorage } from 'app/services/state/LocalStorage'
 
 /** The place in which the user searches. The search holds it; the device keeps it for the next start. */
 export type SavedLocation = { title?: string; city?: string; placeId?: string | null }

@@ -1,6 +1,6 @@
+import { flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 import { parkingInfo } from 'app/services/listings/parkingInfo'
 import { heldProductionDetails } from 'app/services/listings/productionDetails'
-import { flag, list, needed, number, record, text, type Shaped } from 'app/basics/shape'
 
 /** A user's record, kept as the server sends it. */
 export const profile = record({

@@ -1,8 +1,8 @@
+import { list, needed, record, text } from 'app/basics/shape'
 import { settings } from 'app/platform/settings/settings'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { list, needed, record, text } from 'app/basics/shape'
 import {
   creditBalance,
   experience,

@@ -1,5 +1,5 @@
-import type { FormKey } from 'app/services/forms/formTitles'
 import { isSame } from 'app/basics/isSame'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { readFailure } from './readFailure'
 import { sendOnce, soon } from './sendOnce'
 

@@ -1,5 +1,5 @@
-import { localized } from 'app/i18n/localized'
 import type { Shape } from 'app/basics/shape'
+import { localized } from 'app/i18n/localized'
 
 /** Nobody can tell from it what became of the request. */
 export class UnreadableAnswer extends Error {

@@ -1,17 +1,17 @@
 import { waitFor } from '@testing-library/dom'
 import axios from 'axios'
 import { settings } from 'app/platform/settings/settings'
+import { secureStore } from 'app/platform/storage/secureStore'
+import { profileApi } from 'app/services/profile/profileApi'
+import { CorvantiaEnvKey, getSsoHandshakeToken } from 'app/services/session/handshake'
+import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
+import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { apiClients } from './apiClients'
 import { getBaseURL, putBaseURL } from './baseAddress'
 import { createWithBaseURL } from './createClient'
 import { logKeyUUID } from './identityHeaders'
 import { getRequest } from './request'
-import { profileApi } from 'app/services/profile/profileApi'
-import { secureStore } from 'app/platform/storage/secureStore'
-import { CorvantiaEnvKey, getSsoHandshakeToken } from 'app/services/session/handshake'
-import { EncryptedSession, isAccessTokenExpired } from 'app/services/session/session'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 
 const { corvantiaAuthApi, corvantiaBakedApi } = apiClients
 

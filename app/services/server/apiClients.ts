@@ -4,13 +4,13 @@ import axios, {
   type AxiosRequestConfig,
   type AxiosResponse,
 } from 'axios'
+import { getSsoHandshakeToken } from 'app/services/session/handshake'
+import { renewSession } from 'app/services/session/renewSession'
+import { bearer, storedSession, type Session } from 'app/services/session/session'
 import { anonymousClient, bakedClient, createClient, refusePages } from './createClient'
 import { Endpoints } from './endpoints'
 import { mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
-import { getSsoHandshakeToken } from 'app/services/session/handshake'
-import { renewSession } from 'app/services/session/renewSession'
-import { bearer, storedSession, type Session } from 'app/services/session/session'
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -70,7 +70,10 @@ type Send = (url: string, body?: unknown, config?: AxiosRequestConfig) => Answer
 type ApiClient = { get: Ask; delete: Ask; post: Send; put: Send }
 
 type ClientName =
-  'corvantiaAnonymousApi' | 'corvantiaBakedApi' | 'corvantiaAuthApi' | 'corvantiaClientHandshakeApi'
+  | 'corvantiaAnonymousApi'
+  | 'corvantiaBakedApi'
+  | 'corvantiaAuthApi'
+  | 'corvantiaClientHandshakeApi'
 
 export const apiClients: Record<ClientName, ApiClient> = {
   corvantiaAnonymousApi: anonymousClient,

@@ -1,7 +1,7 @@
 import { switchNativeServer } from 'app/platform/device/nativeServer'
-import { plainStore } from 'app/platform/storage/plainStore'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
+import { plainStore } from 'app/platform/storage/plainStore'
 
 const chosenServerKey = '@RESERVED_CV_BASE_URL'
 

@@ -2,8 +2,8 @@ import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query'
 import { onAppActive } from 'app/platform/device/appState'
 import { onNetworkChange } from 'app/platform/device/network'
-import { corvantiaApi } from './corvantiaApi'
 import { EncryptedSession } from 'app/services/session/session'
+import { corvantiaApi } from './corvantiaApi'
 
 type Dispatch = ThunkDispatch<unknown, unknown, UnknownAction>
 

@@ -1,7 +1,7 @@
+import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
-import { PRODUCTION_ENVIRONMENT } from 'app/basics/constants'
 
 type Values = {
   alpha?: string | null

@@ -2,7 +2,8 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { readFailure } from './readFailure'
 
 type Outcome<Key, Answer> =
-  { key: Key; isRead: true; answer: Answer } | { key: Key; isRead: false; failure: unknown }
+  | { key: Key; isRead: true; answer: Answer }
+  | { key: Key; isRead: false; failure: unknown }
 
 /**
  * Reads many records side by side: one that can't be read hides none of the others. Those of which nothing was

@@ -1,13 +1,13 @@
 import { AxiosError } from 'axios'
+import { record } from 'app/basics/shape'
+import { ReadableError } from 'app/i18n/ReadableError'
+import { startTestServer } from 'app/services/startTestServer'
+import { forAllTests } from 'server/forAllTests'
 import { answered } from './answered'
 import { apiClients } from './apiClients'
 import { httpBaseQuery } from './corvantiaApi'
 import { readFailure } from './readFailure'
 import { sendOnce } from './sendOnce'
-import { ReadableError } from 'app/i18n/ReadableError'
-import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { record } from 'app/basics/shape'
 
 const server = forAllTests(startTestServer)
 

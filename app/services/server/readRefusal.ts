@@ -1,6 +1,6 @@
 import { isAxiosError } from 'axios'
-import { readFailure } from './readFailure'
 import { record, text, type Shape } from 'app/basics/shape'
+import { readFailure } from './readFailure'
 
 /** The body of a bad answer in shape; nothing where none came, or one of another form. */
 export const readErrorAnswer = <T>(shape: Shape<T>, error: unknown) =>

@@ -1,11 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { waitFor } from '@testing-library/dom'
 import { clearReports, reports } from 'app/platform/reports/reports'
-import { apiClients } from './apiClients'
-import { buildUrl } from './buildUrl'
-import { corvantiaApi, httpBaseQuery, stringifyError } from './corvantiaApi'
-import { followQuerySignals } from './followQuerySignals'
-import { getRequest, postRequest } from './request'
 import {
   bearer,
   EncryptedSession,
@@ -13,6 +8,11 @@ import {
 } from 'app/services/session/session'
 import { startTestServer } from 'app/services/startTestServer'
 import { forAllTests } from 'server/forAllTests'
+import { apiClients } from './apiClients'
+import { buildUrl } from './buildUrl'
+import { corvantiaApi, httpBaseQuery, stringifyError } from './corvantiaApi'
+import { followQuerySignals } from './followQuerySignals'
+import { getRequest, postRequest } from './request'
 
 const endpoint = '/v1/profiles/:id'
 const params = { id: 'me' }

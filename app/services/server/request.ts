@@ -1,11 +1,11 @@
 import axios, { type AxiosResponse } from 'axios'
 import { outlivingPage } from 'app/platform/device/pageEnd'
+import { renewSession } from 'app/services/session/renewSession'
+import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 import { sharedHttpClient } from './apiClients'
 import { buildUrl, type PathParams, type Query } from './buildUrl'
 import { identityHeaders } from './identityHeaders'
 import { mayBeExpired } from './readFailure'
-import { renewSession } from 'app/services/session/renewSession'
-import { getAccessToken, storedSession, type Session } from 'app/services/session/session'
 
 export type RequestOptions = {
   /** Sends the signed-in user's token, and fails without one. This is the rule. */

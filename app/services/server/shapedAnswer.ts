@@ -1,6 +1,6 @@
 import type { AxiosResponse } from 'axios'
-import { answered } from 'app/services/server/answered'
 import { type Shape } from 'app/basics/shape'
+import { answered } from 'app/services/server/answered'
 
 /** The answer with its body in shape. A body of another form fails like a refused request. */
 export async function shapedAnswer<T>(shape: Shape<T>, request: Promise<AxiosResponse<unknown>>) {

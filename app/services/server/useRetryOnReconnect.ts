@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { use, useEffect, useEffectEvent } from 'react'
-import { onNetworkChange } from 'app/platform/device/network'
 import { createSubject } from 'app/basics/createSubject'
+import { onNetworkChange } from 'app/platform/device/network'
 
 /** The connection is back, or lost. A server that was away and answers again counts as well. */
 export const ConnectionSubject$ = createSubject<boolean>()

@@ -1,5 +1,5 @@
-import { secureStore } from 'app/platform/storage/secureStore'
 import { list, text } from 'app/basics/shape'
+import { secureStore } from 'app/platform/storage/secureStore'
 
 /** The tokens of sessions that have ended here, but not on the server yet. */
 const KEY = 'corvantiaEndedTokens'

@@ -1,8 +1,8 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { number, record } from 'app/basics/shape'
 import { readInstallationTime } from 'app/platform/storage/installationTime'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { secureStore } from 'app/platform/storage/secureStore'
-import { number, record } from 'app/basics/shape'
 import { AccessTokenExpiration, EncryptedSessionKey, readKeptSession } from './keptSession'
 
 /** Stands in both stores. Of a deleted app only the safe one stays. */

@@ -1,9 +1,9 @@
+import { record, text } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
 import { answered } from 'app/services/server/answered'
 import { bakedClient } from 'app/services/server/createClient'
 import { Endpoints } from 'app/services/server/endpoints'
-import { record, text } from 'app/basics/shape'
 
 /** Holds the credential with which the app itself signs people in and renews their sessions. @internal */
 export const CorvantiaEnvKey = 'corvantiaEnv'

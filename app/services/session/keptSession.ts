@@ -1,6 +1,6 @@
+import { record, text } from 'app/basics/shape'
 import { answerTabs, askTabs, onTabNews, tellTabs } from 'app/platform/storage/otherTabs'
 import { secureStore } from 'app/platform/storage/secureStore'
-import { record, text } from 'app/basics/shape'
 
 // People stay signed in across updates, so these keys never change.
 export const EncryptedSessionKey = 'corvantiaSession'

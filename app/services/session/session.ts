@@ -1,4 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { convertToBuffer } from 'app/basics/converters'
+import { createSubject } from 'app/basics/createSubject'
+import { number, record, text } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { secureStore } from 'app/platform/storage/secureStore'
 import {
@@ -7,10 +10,7 @@ import {
   onSignOutMark,
   unmarkSignedOut,
 } from 'app/platform/storage/signOutMarks'
-import { convertToBuffer } from 'app/basics/converters'
-import { createSubject } from 'app/basics/createSubject'
 import { UnreadableAnswer } from 'app/services/server/answered'
-import { number, record, text } from 'app/basics/shape'
 import { forgetFormerInstallation } from './formerInstallation'
 import {
   AccessTokenExpiration,

@@ -1,6 +1,6 @@
 import { reportFailure } from 'app/analytics/reportFailure'
-import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
 import { fingerprint } from 'app/basics/fingerprint'
+import { plainStore, readPlainKeys } from 'app/platform/storage/plainStore'
 
 const hidden = (userId: string) => `~${fingerprint(userId)}`
 

@@ -1,5 +1,5 @@
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { shiftDecimal } from 'app/basics/shiftDecimal'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 
 /**
  * What the guest of a quote pays: everything now, or a part now and the rest later, for a fee. Credits that are

@@ -1,7 +1,7 @@
 import { useKlarnaExperiment } from 'app/analytics/useExperimentValues'
 import { getCurrencyFromListing } from 'app/i18n/currency'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectAvailableWaysToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { waysToPay } from './waysToPay'
 

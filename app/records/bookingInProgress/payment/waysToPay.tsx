@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
+import type { TextKey } from 'app/i18n/textKeys'
 import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/namedIcons'
 import { device } from 'app/platform/device/device'
 import type { useTriedWays } from './useOfferedWays'
-import type { TextKey } from 'app/i18n/textKeys'
 
 /** Texts are given by their keys. */
 type Way = {

@@ -1,11 +1,11 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import type { TextKey } from 'app/i18n/textKeys'
 import { PingPongIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { ListingCategoryRecord } from './listingCategory'
 import { EventActivitesNote } from './EventActivitesNote'
 import { fieldOptions, type EventFaqOption } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
 import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from './faqEntries'
-import type { TextKey } from 'app/i18n/textKeys'
+import type { ListingCategoryRecord } from './listingCategory'
 
 const AVAILABLE = `${FAQ}.activities.available`
 const PROHIBITED = `${FAQ}.activities.prohibited`

@@ -1,10 +1,10 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { DrinkAlcoholicIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
-import { fieldOptions, radioOptions } from './eventFaqOptions'
-import { blockTitle, FAQ, optionText, ruleItems } from './faqEntries'
 import type { TextKey } from 'app/i18n/textKeys'
+import { DrinkAlcoholicIcon } from 'app/icons/namedIcons'
+import { fieldOptions, radioOptions } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
+import { blockTitle, FAQ, optionText, ruleItems } from './faqEntries'
+import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
 
 const ALCOHOL = `${FAQ}.alcoholic_beverages`
 

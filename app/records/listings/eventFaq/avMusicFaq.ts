@@ -1,8 +1,8 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
+import type { TextKey } from 'app/i18n/textKeys'
 import { StereoIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
 import {
   blockTitle,
   FAQ,
@@ -12,7 +12,7 @@ import {
   offeredItems,
   ruleItems,
 } from './faqEntries'
-import type { TextKey } from 'app/i18n/textKeys'
+import type { ListingCategoryRecord } from './listingCategory'
 
 export const avMusicTranslationKeys: Record<string, TextKey> = {
   microphones: `${FAQ}.av.available.microphones`,

@@ -2,10 +2,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
 import type { TextBetween, TextKey } from 'app/i18n/textKeys'
 import { LunchIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
 import { fieldOptions, radioOptions, type EventFaqOption } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
 import { blockTitle, FAQ, faqText, isOffered, offeredItems, optionText } from './faqEntries'
+import type { CategoryContentEntry, ListingCategoryRecord } from './listingCategory'
 
 const KITCHEN = `${FAQ}.foodbeverage`
 

@@ -2,10 +2,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { TableIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { ListingCategoryRecord } from './listingCategory'
 import { fieldOptions } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
 import { blockTitle, FAQ, isAnswered, offeredItems, optionText } from './faqEntries'
+import type { ListingCategoryRecord } from './listingCategory'
 
 /** What guests see of it before they write to the host: all. */
 export const INQUIRY_FURNITURE = ['tables', 'chairs', 'soft_seating'] as const

@@ -1,10 +1,10 @@
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { ToiletIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { ListingCategoryRecord } from './listingCategory'
-import { fieldOptions } from './eventFaqOptions'
-import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
 import type { TextKey } from 'app/i18n/textKeys'
+import { ToiletIcon } from 'app/icons/namedIcons'
+import { fieldOptions } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
+import { blockTitle, FAQ, faqText, isAnswered, offeredItems } from './faqEntries'
+import type { ListingCategoryRecord } from './listingCategory'
 
 /** What guests see of it before they write to the host: all. */
 export const INQUIRY_RESTROOMS = ['standard_restrooms', 'ada_restrooms', 'nursing_rooms'] as const

@@ -3,11 +3,11 @@ import { getDeviceLocale } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { convertHMtoTimeString } from 'app/i18n/timeUtils'
 import { SecurityIcon } from 'app/icons/namedIcons'
-import type { EventFaqRecord } from './eventFaqRecord'
-import type { ListingCategoryRecord } from './listingCategory'
-import { EventRulesQuietHoursNote } from './EventRulesQuietHoursNote'
 import { fieldOptions, radioOptions } from './eventFaqOptions'
+import type { EventFaqRecord } from './eventFaqRecord'
+import { EventRulesQuietHoursNote } from './EventRulesQuietHoursNote'
 import { blockTitle, FAQ, faqText, isAnswered, optionText, ruleItems } from './faqEntries'
+import type { ListingCategoryRecord } from './listingCategory'
 
 const RULES = `${FAQ}.rules`
 

@@ -2,13 +2,13 @@ import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
+import { NumberInput } from 'app/components/fields/NumberInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { AttendeeTier, ListingPrice } from 'app/records/listings/listingDetails'
-import { AttendeesItem } from './AttendeesItem'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { NumberInput } from 'app/components/fields/NumberInput'
+import { AttendeesItem } from './AttendeesItem'
 
 const ids = testIDs.screens.attendees
 

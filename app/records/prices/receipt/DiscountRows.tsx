@@ -2,8 +2,8 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { useMoney } from 'app/i18n/useMoney'
-import { getDiscountLabel } from 'app/records/prices/spaceRental'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import { getDiscountLabel } from 'app/records/prices/spaceRental'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 

@@ -1,11 +1,11 @@
+import { shiftDecimal } from 'app/basics/shiftDecimal'
+import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedValue, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
+import type { BookingContract } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
-import { testIDs } from 'app/components/testIDs/testIDs'
-import type { BookingContract } from 'app/records/bookings/bookingContract'
-import { shiftDecimal } from 'app/basics/shiftDecimal'
 
 const { spaceRental: rentalIds, price: priceIds } = testIDs.screens.manageBooking.guestReceipt
 

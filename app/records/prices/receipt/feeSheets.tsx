@@ -1,6 +1,6 @@
 import { StyleSheet, Text } from 'react-native'
-import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'

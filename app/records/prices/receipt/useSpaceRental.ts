@@ -2,8 +2,8 @@ import { writeHours } from 'app/i18n/localizedCount'
 import { StringVariant } from 'app/i18n/specialCharacters'
 import { useMoney } from 'app/i18n/useMoney'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
-import { getRentalTotal, isByTheHour } from 'app/records/prices/spaceRental'
 import { type BookingInformation, SpaceTypeVariant } from 'app/records/prices/bookingInformation'
+import { getRentalTotal, isByTheHour } from 'app/records/prices/spaceRental'
 
 type Options = {
   bookingInformation: Pick<BookingInformation, 'children'>

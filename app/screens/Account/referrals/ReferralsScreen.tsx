@@ -4,13 +4,13 @@ import { useDispatch } from 'react-redux'
 import { appImages } from 'app/components/images/appImages'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { profileApi } from 'app/services/profile/profileApi'
+import { selectReferralEarnings, getProfileCredits } from 'app/records/cards/cardsSlice'
 import {
   selectIsReferralsLoadFailed,
   selectMyReferrals,
   getProfileReferrals,
 } from 'app/screens/Auth/referralsSlice'
-import { selectReferralEarnings, getProfileCredits } from 'app/records/cards/cardsSlice'
+import { profileApi } from 'app/services/profile/profileApi'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -1,6 +1,6 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
-import { getDeviceLocale } from 'app/i18n/localized'
 import { DefaultLocale } from 'app/i18n/locale'
+import { getDeviceLocale } from 'app/i18n/localized'
 
 /** Every English names the amounts of the offer, which stand in its texts, as American English does. */
 export const writeReferralAmount = (amount: number | undefined) =>

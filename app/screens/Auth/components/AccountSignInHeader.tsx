@@ -1,10 +1,10 @@
 import { useRoute } from '@react-navigation/native'
 import { Text } from 'react-native'
 import { localized } from 'app/i18n/localized'
+import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
 import type { AuthParams } from 'app/screens/Auth/authParams'
 import { selectIsRefused } from 'app/screens/Auth/authSelectors'
 import { accountStyles } from 'app/screens/Auth/confirmCommonStyles'
-import { selectBoardsActiveListingId } from 'app/records/boards/boardsSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function AccountSignInHeader() {

@@ -5,12 +5,12 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
+import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { PhoneForm } from './PhoneForm'
-import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
 import { VerifyButton } from './VerifyButton'
 
 const ids = testIDs.screens.accountEdit.confirmPhone

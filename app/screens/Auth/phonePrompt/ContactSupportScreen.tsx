@@ -6,13 +6,13 @@ import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
+import { useLinking } from 'app/services/links/useLinking'
+import { useAppSelector } from 'app/session/useAppSelector'
+import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import {
   setPhoneVerificationTriggerVariant,
   setShouldContactSupportShow,
 } from 'app/session/userSlice'
-import { useLinking } from 'app/services/links/useLinking'
-import { useAppSelector } from 'app/session/useAppSelector'
-import { selectPhoneVerificationTriggerVariant, ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
 import { phoneFormStyles } from './phoneFormStyles'
 import { VerifyButton } from './VerifyButton'

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
 import { initializePhoneNumber } from 'app/screens/Auth/authStepperSlice'
+import { startTestServer } from 'app/services/startTestServer'
 import { getProfileSuccess } from 'app/session/profilesSlice'
 import { setShouldPhoneVerificationShow } from 'app/session/userSlice'
-import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)

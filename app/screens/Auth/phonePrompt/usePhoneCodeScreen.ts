@@ -1,18 +1,18 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { Navigate } from 'app/navigation/navigationService'
-import {
-  resetProfileCodeCheckVerification,
-  resetVerifyCodeFailCounter,
-} from 'app/session/userSlice'
 import { authStepperCodeSelector } from 'app/screens/Auth/authSelectors'
 import { clearVerificationCode } from 'app/screens/Auth/authStepperSlice'
+import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
   selectIsVerificationLoading,
   selectShouldContactSupportShow,
 } from 'app/session/userSelectors'
-import { usePhoneNumberConfirmation } from 'app/screens/Auth/usePhoneNumberConfirmation'
+import {
+  resetProfileCodeCheckVerification,
+  resetVerifyCodeFailCounter,
+} from 'app/session/userSlice'
 
 /** Has a code sent when the screen opens, and leads to the support once no more codes are taken. */
 export function usePhoneCodeScreen(getNextScreen: () => void) {

@@ -1,5 +1,5 @@
-import { ReadableError } from 'app/i18n/ReadableError'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { signInWithApple } from 'app/platform/accounts/appleSignIn'
 import { device } from 'app/platform/device/device'
 import { secureStore } from 'app/platform/storage/secureStore'

@@ -3,7 +3,6 @@ import { getGoogleOneTapCoolDown } from 'app/analytics/remoteConfig'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
-import { device } from 'app/platform/device/device'
 import {
   configureGoogle,
   getGoogleAccessToken,
@@ -11,8 +10,9 @@ import {
   signInWithGoogle,
   signInWithOneTap,
 } from 'app/platform/accounts/googleSignIn'
-import { plainStore } from 'app/platform/storage/plainStore'
+import { device } from 'app/platform/device/device'
 import { settings } from 'app/platform/settings/settings'
+import { plainStore } from 'app/platform/storage/plainStore'
 import { SOCIAL_EXCEPTION } from 'app/screens/Auth/showError'
 import { getVariableFromEnv } from 'app/services/server/getVariableFromEnv'
 

@@ -1,7 +1,7 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { list, text } from 'app/basics/shape'
 import { secureStore } from 'app/platform/storage/secureStore'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
-import { list, text } from 'app/basics/shape'
 
 const AuthorizationMethodsKey = 'authorizationMethods'
 

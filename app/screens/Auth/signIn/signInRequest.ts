@@ -1,4 +1,5 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { record, text } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
 import type { AuthProviderName } from 'app/screens/Auth/authProvider'
@@ -7,7 +8,6 @@ import { readErrorAnswer } from 'app/services/server/readRefusal'
 import { postRequest } from 'app/services/server/request'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { readNewSession, type Session } from 'app/services/session/session'
-import { record, text } from 'app/basics/shape'
 
 /** The server refused somebody whose account is no longer active. */
 export const INACTIVE_ACCOUNT_EXCEPTION = 'INACTIVE_ACCOUNT_EXCEPTION'

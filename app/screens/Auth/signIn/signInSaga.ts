@@ -1,8 +1,8 @@
 import { call, select } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { enterSession } from 'app/screens/Auth/enterSession'
 import { keepSession } from 'app/services/session/session'
 import type { RootState } from 'app/session/rootState'
-import { enterSession } from 'app/screens/Auth/enterSession'
 import { signInRequest, type SignInArguments } from './signInRequest'
 
 /**

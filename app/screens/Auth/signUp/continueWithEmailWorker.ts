@@ -1,4 +1,5 @@
 import { call, put } from 'typed-redux-saga'
+import { convertToBuffer } from 'app/basics/converters'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import {
   continueWithEmailFailure,
@@ -9,7 +10,6 @@ import { authWorker } from 'app/screens/Auth/authWorker'
 import { ConfirmEmailSubject$ } from 'app/screens/Auth/ConfirmEmailSubject'
 import { checkGrantsRequest, handleGrantsError } from 'app/screens/Auth/grants'
 import { clearValues } from 'app/screens/Auth/providers/appleProvider'
-import { convertToBuffer } from 'app/basics/converters'
 import { GrantTypes } from 'app/services/server/endpoints'
 import { signUpSaga } from './signUpSaga'
 

@@ -1,6 +1,7 @@
-import { ReadableError } from 'app/i18n/ReadableError'
 import { call, put, select } from 'typed-redux-saga'
+import { ReadableError } from 'app/i18n/ReadableError'
 import { AuthProvider, type AuthProviderName } from 'app/screens/Auth/authProvider'
+import { getPasswordProblem } from 'app/screens/Auth/authRules'
 import { authSelector, selectHasLeftSignUp } from 'app/screens/Auth/authSelectors'
 import {
   changeAvatar,
@@ -9,7 +10,6 @@ import {
   initializePhoneNumber,
   verifyPhoneNumber,
 } from 'app/screens/Auth/authStepperSlice'
-import { getPasswordProblem } from 'app/screens/Auth/authRules'
 import { authWorker, forOpenScreen } from 'app/screens/Auth/authWorker'
 import { handleGrantsError, type Grants } from 'app/screens/Auth/grants'
 import {

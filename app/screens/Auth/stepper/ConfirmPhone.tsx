@@ -3,8 +3,8 @@ import { PhoneInput } from 'app/components/phone/PhoneInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { SignUpStepButton, StepScreen } from './StepScreen'
 import { usePhoneNumber } from 'app/screens/Auth/usePhoneNumber'
+import { SignUpStepButton, StepScreen } from './StepScreen'
 import { useSignUpDetails } from './useSignUpDetails'
 
 const ids = testIDs.screens.accountAuthorization.confirmPhone

@@ -3,10 +3,10 @@ import { StyleSheet, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { changeReferralId } from 'app/screens/Auth/authStepperSlice'
 import { clearProfileReferrals } from 'app/screens/Auth/referralsSlice'
+import { SkipButton } from 'app/screens/Auth/SkipButton'
 import { colorTokens } from 'app/theme/colorTokens'
 import { BackIconAction } from './BackIconAction'
 import { CloseIconAction } from './CloseIconAction'
-import { SkipButton } from 'app/screens/Auth/SkipButton'
 
 export type SignUpHeaderProps = {
   showCloseButton?: boolean

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
-import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers, verificationWatchers } from 'app/screens/Account/accountState'
-import { getUsersLocationSuccess } from 'app/session/userSlice'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
+import { referralsWatchers, termsWatchers } from 'app/screens/Auth/authState'
 import { changeAvatar, changeReferralId } from 'app/screens/Auth/authStepperSlice'
 import { signUpSuccess } from 'app/screens/Auth/signUpSlice'
 import { startTestServer } from 'app/services/startTestServer'
+import { getUsersLocationSuccess } from 'app/session/userSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)

@@ -1,4 +1,3 @@
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { AuthProvider } from 'app/screens/Auth/authProvider'
 import {
   authStepperAvatarSelector,
@@ -10,6 +9,7 @@ import {
   authStepperToken,
 } from 'app/screens/Auth/authSelectors'
 import { useOwnRoute } from 'app/screens/Auth/useOwnRoute'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the steps know of the sign-up in progress, and how they end it. */

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { getDeepLink } from 'app/navigation/deepLinks'
 import { DeeplinkNavigationSubject$ } from 'app/navigation/deepLinkSubject'
 import { CurrentRoute } from 'app/navigation/navigationService'
-import { termsWatchers } from 'app/screens/Auth/authState'
 import { profileWatchers } from 'app/screens/Account/accountState'
+import { termsWatchers } from 'app/screens/Auth/authState'
 import { startTestServer } from 'app/services/startTestServer'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)

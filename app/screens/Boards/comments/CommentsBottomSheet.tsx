@@ -20,6 +20,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { AlertText } from 'app/components/text/AlertText'
 import { localized } from 'app/i18n/localized'
+import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import {
   selectActiveAttachmentId,
   selectComments,
@@ -27,7 +28,6 @@ import {
   selectListingOnBoard,
 } from 'app/records/boards/boardsSelectors'
 import { resetListingComments } from 'app/records/boards/listingCommentsSlice'
-import type { CommentAttachmentModel } from 'app/records/boards/boardAttachments'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import { TextArea } from 'app/components/fields/TextArea'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { BoardPickerScreen } from './BoardPickerScreen'
 import { isDescriptionValid } from './boardFormRules'
+import { BoardPickerScreen } from './BoardPickerScreen'
 import { useBoardForm } from './useBoardForm'
 
 const MOST_LETTERS = 130

@@ -18,15 +18,15 @@ import {
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { resetJustCreatedBoard } from 'app/records/boards/allBoardsSlice'
-import { Collaborators } from 'app/screens/Boards/board/Collaborators'
 import {
   selectBoardCollaborators,
   selectBoardToShare,
   selectIsBoardCollaborative,
 } from 'app/records/boards/boardsSelectors'
-import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { useBoard } from 'app/records/boards/useBoard'
+import { Collaborators } from 'app/screens/Boards/board/Collaborators'
 import type { BoardsParams } from 'app/screens/Boards/boardsParams'
+import { useBoardState } from 'app/screens/Boards/useBoardState'
 import { shareBoard } from 'app/services/links/shareLinks'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

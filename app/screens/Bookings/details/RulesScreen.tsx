@@ -1,12 +1,12 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { ScrollView, StyleSheet } from 'react-native'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
-import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
-import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
 import { Rule } from 'app/screens/Bookings/Rule'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The rules of a booked space, or of the one where an event takes place. */
 export function RulesScreen() {

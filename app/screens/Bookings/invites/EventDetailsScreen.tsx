@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native'
 import { TrackBookingAction } from 'app/analytics/bookingEvents'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
+import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -11,15 +12,14 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { BookingObjectStates } from 'app/records/bookings/bookingStates'
-import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
-import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { AddressPanel } from 'app/screens/Bookings/AddressPanel'
+import { addToCalendar } from 'app/screens/Bookings/addToCalendar'
 import { AvatarPanel, displayGuestName } from 'app/screens/Bookings/AvatarPanel'
+import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
 import { DateTimePanel } from 'app/screens/Bookings/DateTimePanel'
 import { HeroPicture } from 'app/screens/Bookings/panels/HeroPicture'
 import { HostRulesButton } from 'app/screens/Bookings/panels/HostRulesButton'
 import { ArrivalPanel, WifiInstructions } from 'app/screens/Bookings/panels/InstructionPanels'
-import { OutlinedButton } from 'app/components/buttons/OutlinedButton'
 import { ParkingPanel } from 'app/screens/Bookings/panels/ParkingPanel'
 import { TitleLink } from 'app/screens/Bookings/panels/TitleLink'
 import {
@@ -27,11 +27,11 @@ import {
   type GuestListEntry,
   type PublicBooking,
 } from 'app/screens/Bookings/publicBooking'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useLinking } from 'app/services/links/useLinking'
 import { colorTokens } from 'app/theme/colorTokens'
 import { CalledOffPill } from './CalledOffPill'
 import { GuestListPanel } from './GuestListPanel'
-import { useInvitation } from 'app/screens/Bookings/useInvitation'
 
 /** An event for those who are invited. */
 export function EventDetailsScreen() {

@@ -16,12 +16,12 @@ import { TouchableOpacity } from 'app/platform/views/touchable'
 import { selectKnownBooking } from 'app/records/bookings/bookingsSelectors'
 import { useBooking } from 'app/records/bookings/useBooking'
 import type { BookingsParams } from 'app/screens/Bookings/bookingsParams'
+import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { opacityTokens } from 'app/theme/opacityTokens'
 import { typography } from 'app/theme/typography'
 import { windowHeight } from 'app/theme/window'
 import { GuestListBottomSheet } from './GuestListBottomSheet'
-import { useInvitation } from 'app/screens/Bookings/useInvitation'
 import { useShareLink } from './useShareLink'
 
 const ids = testIDs.components.bookingInvite.menu

@@ -1,7 +1,7 @@
+import { readDate } from 'app/i18n/dates'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import type { ReviewDates } from 'app/i18n/timeUtils'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { readDate } from 'app/i18n/dates'
 
 export type TimeChoice = { start: number; end: number }
 

@@ -7,14 +7,14 @@ import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { buildCustomOfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
-import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
-import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { useListing } from 'app/records/listings/useListing'
 import {
   extractContractInformation,
   type ReceiptLineItem,
 } from 'app/records/prices/receipt/extractContractInformation'
+import { buildCustomOfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
+import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
+import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

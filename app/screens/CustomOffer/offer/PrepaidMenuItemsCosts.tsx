@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native'
+import { getCurrencySign } from 'app/basics/getCurrencySign'
+import { NumberInput } from 'app/components/fields/NumberInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { NumberInput } from 'app/components/fields/NumberInput'
-import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
 

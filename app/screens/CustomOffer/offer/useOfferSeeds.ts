@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux'
 import { getReviewsDatesAddOnsFromActiveBooking } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { selectSpaceAddOns } from 'app/screens/CustomOffer/spaceAddOnsSelectors'
-import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
-import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { selectListingAddOns } from 'app/records/listings/listingSelectors'
+import { resetCustomOfferState } from 'app/screens/CustomOffer/customOfferSlice'
+import { selectSpaceAddOns } from 'app/screens/CustomOffer/spaceAddOnsSelectors'
+import { getAllAddons } from 'app/screens/CustomOffer/spaceAddOnsSlice'
 import { getBookedAddOns } from 'app/screens/UpdateBooking/getBookedAddOns'
 import {
   mergeListingAddons,

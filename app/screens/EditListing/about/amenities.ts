@@ -1,8 +1,8 @@
 import { v4 } from 'uuid'
+import { createSubject } from 'app/basics/createSubject'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { UseType } from 'app/records/listings/useTypes'
 import { addAmenitiesApi, deleteAmenitiesApi } from 'app/screens/EditListing/editListingRequests'
-import { createSubject } from 'app/basics/createSubject'
 
 /** An amenity that the listing will have. Its name is a catalogue id, or what the host typed. */
 export type SelectedAmenity = { _id: string; name: string }

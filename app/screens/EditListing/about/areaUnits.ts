@@ -1,6 +1,6 @@
+import { COUNTRY_US } from 'app/basics/constants'
 import { envSelector } from 'app/session/envSelectors'
 import type { RootState } from 'app/session/rootState'
-import { COUNTRY_US } from 'app/basics/constants'
 
 /** Each is also the name of the field in which a space keeps its size in that unit. */
 export type AreaUnit = 'sqft' | 'sqm'

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useLayoutEffect } from 'react'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
 import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 
 type Options = {
   isDisabled?: boolean

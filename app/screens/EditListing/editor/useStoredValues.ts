@@ -1,18 +1,18 @@
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
 import { useAppReturn } from 'app/navigation/useAppReturn'
+import {
+  selectHaveSpacesFailed,
+  selectSpaceOfListing,
+  getProfileSpacesRequest,
+} from 'app/records/spaces/spacesSlice'
 import { isEventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
 import { getEventFaqRequest } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 import { isOfSpace } from 'app/screens/EditListing/fields'
 import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
-import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
-import {
-  selectHaveSpacesFailed,
-  selectSpaceOfListing,
-  getProfileSpacesRequest,
-} from 'app/records/spaces/spacesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Editor = EditListingParams['EditListingSettingsMainScreen']

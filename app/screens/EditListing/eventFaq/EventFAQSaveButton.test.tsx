@@ -2,11 +2,11 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { call, takeEvery } from 'redux-saga/effects'
-import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped, selectForm } from 'app/services/forms/formsSlice'
 import { formWorker } from 'app/services/forms/formWorker'
 import { startTestStore } from 'app/store/startTestStore'
 import { EventFAQSaveButton } from './EventFAQSaveButton'
+import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 
 test('Save also stores what waits behind an earlier answer, and closes unless one types on', async () => {
   const asked = { spaceId: 'space-1', topic: 'event_faq_furniture' } as const

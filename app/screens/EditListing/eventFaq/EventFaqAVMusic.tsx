@@ -1,12 +1,12 @@
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import {
   avMusicTranslationKeys,
   getAvailableAvItems,
 } from 'app/records/listings/eventFaq/avMusicFaq'
 import { fieldOptions } from 'app/records/listings/eventFaq/eventFaqOptions'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { AddOnNote } from './AddOnNote'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'

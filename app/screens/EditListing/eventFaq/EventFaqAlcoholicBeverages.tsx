@@ -1,13 +1,13 @@
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import {
   getAlcoholConsumptionRules,
   getBringAlcoholItems,
   getOwnAlcoholRulesItems,
 } from 'app/records/listings/eventFaq/alcoholicBeverageFaq'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqRadioList } from './EventFaqRadioList'
 import { EventFaqSwitcherList } from './EventFaqSwitcherList'

@@ -1,7 +1,6 @@
 import { Divider } from 'app/components/layout/Divider'
 import { Separator } from 'app/components/layout/Separator'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { faqText } from 'app/records/listings/eventFaq/faqEntries'
 import {
   getCookingPrepItems,
@@ -9,6 +8,7 @@ import {
   getKitchenAmenitiesItems,
   getKitchenSetupItems,
 } from 'app/records/listings/eventFaq/foodBeverageFaq'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { EventFaqHeading } from './EventFaqHeading'
 import { EventFaqItemList } from './EventFaqItemList'
 import { EventFaqRadioList } from './EventFaqRadioList'

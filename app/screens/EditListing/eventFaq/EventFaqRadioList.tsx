@@ -1,7 +1,7 @@
 import { RADIO_BUTTON_OTHER_KEY, RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import type { EventFaqOption } from 'app/records/listings/eventFaq/eventFaqOptions'
+import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
 import { useAnswer, type KeysOf } from './useEventFaq'
 
 type Props = {

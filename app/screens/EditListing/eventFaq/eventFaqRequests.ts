@@ -1,9 +1,9 @@
+import { record } from 'app/basics/shape'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
+import { eventFaqAnswers } from 'app/records/listings/listingDetails'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { record } from 'app/basics/shape'
-import { eventFaqAnswers } from 'app/records/listings/listingDetails'
-import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 
 const api = apiClients.corvantiaAuthApi
 

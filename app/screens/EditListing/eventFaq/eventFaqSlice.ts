@@ -1,10 +1,10 @@
 import { createAction, createSlice, type PayloadAction } from '@reduxjs/toolkit'
+import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { FormKey } from 'app/services/forms/formTitles'
 import type { RequestStatus } from 'app/services/state/requestStatus'
-import { FAILURE, IDLE, LOADING, SUCCESS } from 'app/basics/constants'
 
 type SpaceAnswers = {
   eventFaq: EventFaqRecord

@@ -1,9 +1,9 @@
 import { call, put } from 'typed-redux-saga'
+import { isRecord } from 'app/basics/isRecord'
 import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { readChangedListing } from 'app/screens/EditListing/editedListingWorkers'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { inTurn } from 'app/services/state/inTurn'
-import { isRecord } from 'app/basics/isRecord'
 import { quietWorker } from 'app/services/state/worker'
 import { getEventFaqApi, putEventFaqApi } from './eventFaqRequests'
 import {

@@ -1,14 +1,14 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useStore } from 'react-redux'
+import { isSame } from 'app/basics/isSame'
 import type { EventFaqItem, EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import type { EventTopic } from 'app/screens/EditListing/contentKeys'
 import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
 import { selectAnswers, selectEventFaq } from 'app/screens/EditListing/editListingSelectors'
-import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 import { formTyped } from 'app/services/forms/formsSlice'
-import { isSame } from 'app/basics/isSame'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { getAnswersKey, putEventFaqRequest } from './eventFaqSlice'
 
 type Route = RouteProp<EditListingParams, 'EditListingSettingsSecondaryScreen'>
 

@@ -5,21 +5,21 @@ import { useDispatch } from 'react-redux'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedValue } from 'app/i18n/localized'
 import type { TextBetween } from 'app/i18n/textKeys'
+import { UseType } from 'app/records/listings/useTypes'
 import type { SecondaryEditorKey } from 'app/screens/EditListing/contentKeys'
 import { selectIsEditedListingLoading } from 'app/screens/EditListing/editedListingsSlice'
 import type { Edited } from 'app/screens/EditListing/editListingParams'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { getListingTypeName } from 'app/screens/EditListing/editor/getListingTypeName'
 import { ScreenTitleSection } from 'app/screens/EditListing/editor/ScreenTitleSection'
+import { getAnsweredListing } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 import {
   ListingSectionRow,
   type SectionRow,
 } from 'app/screens/EditListing/properties/ListingSectionRow'
-import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { getAnsweredListing } from 'app/screens/EditListing/eventFaq/eventFaqSlice'
 
 const ids = testIDs.screens.editListingScreen.eventFaq
 

@@ -1,11 +1,11 @@
 import { Fragment } from 'react'
+import { toggle } from 'app/basics/toggle'
 import { Divider } from 'app/components/layout/Divider'
 import { CheckboxList } from 'app/components/selection/CheckboxList'
 import { localized } from 'app/i18n/localized'
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { SettingsScreenSection } from 'app/screens/EditListing/editor/SettingsScreenSection'
-import { toggle } from 'app/basics/toggle'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { ProductionAnswer, ProductionSwitch } from './productionControls'
 

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native'
+import { toggle } from 'app/basics/toggle'
 import { Divider } from 'app/components/layout/Divider'
 import { CheckboxList } from 'app/components/selection/CheckboxList'
 import { Switcher } from 'app/components/selection/Switcher'
@@ -9,7 +10,6 @@ import { DescriptionSection } from 'app/screens/EditListing/editor/DescriptionSe
 import { EditorHeading } from 'app/screens/EditListing/editor/EditorHeading'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { toggle } from 'app/basics/toggle'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.info_for_guests.parking'

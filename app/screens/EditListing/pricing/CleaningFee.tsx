@@ -1,3 +1,4 @@
+import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { Input } from 'app/components/fields/Input'
 import { useComplaint } from 'app/components/fields/useComplaint'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -9,7 +10,6 @@ import { RadioEditor } from 'app/screens/EditListing/editor/RadioEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
 import { isNoAmount } from 'app/screens/EditListing/typedText'
 import { useLinking } from 'app/services/links/useLinking'
-import { getCurrencySign } from 'app/basics/getCurrencySign'
 
 const ids = testIDs.screens.editListingScreen
 const texts = 'screens.edit_listing.pricing.cleaning_fee'

@@ -1,8 +1,8 @@
+import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { EditorProps } from 'app/screens/EditListing/editor/editorProps'
 import { TextEditor } from 'app/screens/EditListing/editor/TextEditor'
 import { useEditedField } from 'app/screens/EditListing/editor/useEditedField'
-import { getCurrencySign } from 'app/basics/getCurrencySign'
 
 export function HourlyRate({ listing }: EditorProps) {
   const { value, change, refusal } = useEditedField('hourly_rate', listing)

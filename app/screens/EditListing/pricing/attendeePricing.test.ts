@@ -1,5 +1,6 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { withUsual } from 'app/services/forms/usual'
 import {
   addPricingTier as add,
   editAttendeePricing,
@@ -9,7 +10,6 @@ import {
   setTierMin,
   setTierPrice,
 } from './attendeePricingSteps'
-import { withUsual } from 'app/services/forms/usual'
 import { drawTiers, getPickerValues, readAttendeePricing, usualPricing } from './attendeeTiers'
 
 type Limits = [min: number, max: number][]

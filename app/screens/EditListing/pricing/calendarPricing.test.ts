@@ -1,7 +1,7 @@
-import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
-import { clockStamp, validateEndTime } from './calendarRate'
 import { withUsual } from 'app/services/forms/usual'
+import { clockStamp, validateEndTime } from './calendarRate'
 import { getRateForm, isEndValid, newRate } from './calendarRateForm'
+import { getDayLabel, getRateTimeLabel, Weekends } from './calendarRateLabels'
 
 test.each([
   ['9:00', '17:00', true],

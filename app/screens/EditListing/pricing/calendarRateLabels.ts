@@ -1,8 +1,8 @@
 import { CLASSIC_12H_FORMATTING, CLASSIC_24H_FORMATTING } from 'app/i18n/datePatterns'
 import { is24HoursCountryFormatting } from 'app/i18n/locale'
 import { textsUnder } from 'app/i18n/localized'
-import type { TextUnder } from 'app/i18n/textKeys'
 import { SpecialCharacters } from 'app/i18n/specialCharacters'
+import type { TextUnder } from 'app/i18n/textKeys'
 import { formatDateByType } from 'app/i18n/timeUtils'
 import { clockStamp, type CalendarClock, type CalendarPriceRecord } from './calendarRate'
 

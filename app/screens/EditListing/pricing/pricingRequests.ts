@@ -1,8 +1,8 @@
+import { flag, list, needed, number, record, text } from 'app/basics/shape'
 import { apiClients } from 'app/services/server/apiClients'
 import { deleteAnyway } from 'app/services/server/deleteAnyway'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { flag, list, needed, number, record, text } from 'app/basics/shape'
 
 const { corvantiaAnonymousApi, corvantiaAuthApi: api } = apiClients
 

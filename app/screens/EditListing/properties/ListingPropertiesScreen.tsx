@@ -7,17 +7,17 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
-import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
-import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
-import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { Space } from 'app/services/profile/profile'
 import {
   selectLackSpacesChange,
   selectSpaceOfListing,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
+import type { EditListingParams } from 'app/screens/EditListing/editListingParams'
+import { useTitleOnScroll } from 'app/screens/EditListing/editor/useTitleOnScroll'
+import { NicknameSheet } from 'app/screens/EditListing/spaces/NicknameSheet'
+import { useEditedListing } from 'app/screens/EditListing/useEditedListing'
+import type { Space } from 'app/services/profile/profile'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'

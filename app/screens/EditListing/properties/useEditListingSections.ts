@@ -1,3 +1,4 @@
+import { SUCCESS } from 'app/basics/constants'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import {
@@ -11,12 +12,11 @@ import type { TextUnder } from 'app/i18n/textKeys'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { useGate } from 'app/platform/experiments/useExperiments'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { UseType } from 'app/records/listings/useTypes'
 import { selectAreaUnits } from 'app/screens/EditListing/about/areaUnits'
 import type { MainEditorKey, SectionKey } from 'app/screens/EditListing/contentKeys'
 import { selectEventFaq, selectEventFaqStatus } from 'app/screens/EditListing/editListingSelectors'
-import { UseType } from 'app/records/listings/useTypes'
 import type { Space } from 'app/services/profile/profile'
-import { SUCCESS } from 'app/basics/constants'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { SectionRow } from './ListingSectionRow'
 

@@ -1,15 +1,15 @@
 import { useCallback } from 'react'
 import { useDispatch } from 'react-redux'
-import { useArrival } from 'app/navigation/useArrival'
-import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
 import { FAILURE, LOADING, SUCCESS } from 'app/basics/constants'
-import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import { useArrival } from 'app/navigation/useArrival'
 import {
   selectMyListings,
   selectMySpaces,
   getProfileListingsRequest,
   getProfileSpacesRequest,
 } from 'app/records/spaces/spacesSlice'
+import { getAmenitiesListRequest } from 'app/screens/EditListing/about/amenitiesSlice'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -9,6 +9,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets'
 import { useDispatch } from 'react-redux'
 import { TrackAvailability } from 'app/analytics/hostCalendarEvents'
+import { useSubject } from 'app/basics/useSubject'
 import { LinkButton } from 'app/components/buttons/LinkButton'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { showCalendarAvailabilityRemindLaterToast } from 'app/components/toasts/toastPresets'
@@ -19,7 +20,6 @@ import {
   setMiniModalDismissed,
 } from 'app/screens/HostCalendar/calendarAvailabilitySlice'
 import { ConfirmAvailMiniModalSubject$ } from 'app/screens/HostCalendar/hostCalendarSubjects'
-import { useSubject } from 'app/basics/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

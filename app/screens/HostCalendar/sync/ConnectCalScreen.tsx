@@ -5,6 +5,7 @@ import {
   TrackSyncContinueButtonPressed,
   TrackSyncFailed,
 } from 'app/analytics/hostCalendarEvents'
+import { useSubject } from 'app/basics/useSubject'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
@@ -17,7 +18,6 @@ import { CronofyLinkResultSubject$ } from 'app/screens/HostCalendar/hostCalendar
 import { calSyncResult } from 'app/screens/HostCalendar/syncedCalendar'
 import { openOrTell } from 'app/services/links/openURL'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { useSubject } from 'app/basics/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'

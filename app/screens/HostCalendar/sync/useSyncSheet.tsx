@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef } from 'react'
 import { useDispatch } from 'react-redux'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { nuxKey } from 'app/components/tips/nuxKey'
 import { useNuxManager } from 'app/components/tips/useNuxManager'
 import { setNuxViewed } from 'app/screens/HostCalendar/connectCalendarSlice'
-import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { CalendarSyncNuxBottomSheet } from './CalendarSyncNuxBottomSheet'
 
 /** Shows the sheet on outside calendars when the host comes to the calendar for the first time. */

@@ -9,6 +9,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { useSubject } from 'app/basics/useSubject'
 import { BouncyLoader } from 'app/components/buttons/BouncyLoader'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { LoadFailure } from 'app/components/text/LoadFailure'
@@ -26,7 +27,6 @@ import {
 } from 'app/screens/IdeasPages/ideasSelectors'
 import { setActivityImagePage } from 'app/screens/IdeasPages/ideasSlice'
 import { ActivitiesLoadingSubject$ } from 'app/screens/IdeasPages/ideasSubjects'
-import { useSubject } from 'app/basics/useSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

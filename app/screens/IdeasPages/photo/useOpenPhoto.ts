@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useDispatch } from 'react-redux'
+import { useListing } from 'app/records/listings/useListing'
 import type { IdeasParams } from 'app/screens/IdeasPages/ideasParams'
 import { selectPhoto, selectSimilarListings } from 'app/screens/IdeasPages/ideasSelectors'
 import { getFeaturedImage, getSimilarListings } from 'app/screens/IdeasPages/ideasSlice'
-import { useListing } from 'app/records/listings/useListing'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The photo that this screen was opened for, and the space in which it was taken. */

@@ -1,6 +1,6 @@
+import { selectImages } from 'app/components/photos/selectImage'
 import { localized } from 'app/i18n/localized'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectImages } from 'app/components/photos/selectImage'
 import type { SubmissionPhoto } from 'app/screens/IdeasPages/ideasRecords'
 
 /** Up to ten photos; none when the guest left the library, or when it can't be opened. */

@@ -1,15 +1,15 @@
 import { useDispatch } from 'react-redux'
 import { useScreenTracking } from 'app/analytics/ScreenTrackingProvider'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import { selectFilterLocation } from 'app/records/search/searchSelectors'
+import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 import { selectNudges, selectNudgeSearchDateLabel } from 'app/screens/Landing/landingSelectors'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
-import { selectFilterLocation } from 'app/records/search/searchSelectors'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { selectActivityNaming, selectEnteredActivityByKeyword } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { Nudge } from './Nudge'
 import { nudgeCards } from './nudgeCards'
-import { useNavigateToMessageThread } from 'app/screens/Bookings/useNavigateToMessageThread'
 
 type Properties = {
   type: NudgeType

@@ -1,10 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react'
 import { addDays, writeDate } from 'app/i18n/dates'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { navigationRef } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
 import { reports } from 'app/platform/reports/reports'
-import { postContextToState } from 'app/session/userSlice'
 import {
   getNudgesSuccess,
   setIsReturningUser,
@@ -13,6 +11,8 @@ import {
 import { convertBooking, type Nudges } from 'app/screens/Landing/nudgeRecords'
 import { NudgeType } from 'app/screens/Landing/nudgeRules'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { postContextToState } from 'app/session/userSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 import { nudgeCards } from './nudgeCards'
 
 const HOUR = 3_600_000

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { letMouseDrag } from 'app/platform/views/mouseDrag'
+import { findActivityTitle } from 'app/records/listings/photoCategories'
 import { LANDING_HORIZONTAL_PADDING } from 'app/screens/Landing/landingLayout'
 import { selectMiCActivityId, selectMiCImages } from 'app/screens/Landing/landingSelectors'
 import { getMiCImages, type GuestPhoto } from 'app/screens/Landing/landingSlice'
@@ -9,7 +10,6 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { windowWidth } from 'app/theme/window'
 import { calculateOffsets, CARD_HEIGHT, CARD_WIDTH, CAROUSEL_GAP } from './carouselGeometry'
 import { MiCCard } from './MiCCard'
-import { findActivityTitle } from 'app/records/listings/photoCategories'
 
 /** The best photos of the guest's own kind of activity. */
 export function MiCCarousel() {

@@ -8,13 +8,13 @@ import {
 } from 'react-native'
 import { PillHeaderButton } from 'app/components/buttons/PillHeaderButton'
 import { localized } from 'app/i18n/localized'
+import { UseType } from 'app/records/listings/useTypes'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
   selectRecentUseTypeWithDefault,
   selectUseTypeDropDownWithDefault,
 } from 'app/screens/Landing/landingSelectors'
 import { useSpaceTypeSearch } from 'app/screens/Landing/useSpaceTypeSearch'
-import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { coveringPicture } from 'app/theme/coveringPicture'

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { ErrorSearch } from 'app/components/ErrorSearch'
 import { localized } from 'app/i18n/localized'
+import { DEFAULT_USE_TYPE } from 'app/records/listings/useTypes'
 import { HomePageSection } from 'app/screens/Landing/homePageSections'
 import {
   selectHaveListingsFailed,
@@ -8,7 +9,6 @@ import {
   selectLandingListingsForUseType,
 } from 'app/screens/Landing/landingSelectors'
 import { useSectionLoaded } from 'app/screens/Landing/useSectionLoaded'
-import { DEFAULT_USE_TYPE } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { LandingListingList } from './LandingListingList'

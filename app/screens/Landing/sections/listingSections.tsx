@@ -1,4 +1,5 @@
 import { localized } from 'app/i18n/localized'
+import { UseType } from 'app/records/listings/useTypes'
 import { HomePageSection, LANDING_LIMITS } from 'app/screens/Landing/homePageSections'
 import {
   selectIsLoadingPopularListings,
@@ -7,7 +8,6 @@ import {
   selectPopularListings,
   selectRecentlyViewedListings,
 } from 'app/screens/Landing/landingSelectors'
-import { UseType } from 'app/records/listings/useTypes'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingRowSection } from './ListingRowSection'
 

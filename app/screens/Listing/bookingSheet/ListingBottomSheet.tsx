@@ -18,17 +18,17 @@ import { Rating } from 'app/components/text/Rating'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { ListingParams } from 'app/screens/Listing/listingParams'
-import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
-import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import {
   selectReviewPricingDates,
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectReviewPricingError } from 'app/records/bookingInProgress/quoteSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
+import { useShowsTotalPrice } from 'app/screens/Listing/pricing/useShowsTotalPrice'
+import { RatingShort } from 'app/screens/ListingCards/RatingShort'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
 import { selectTransactProblem, selectTransactProblemLoader } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'

@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux'
 import { Divider } from 'app/components/layout/Divider'
-import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   selectNumOfGuests,
   selectReviewPricingDates,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { hasAttendeePricing } from 'app/records/prices/attendeePricing'
+import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ListingSheetDateTimeSection } from './ListingSheetDateTimeSection'
 import { Pricing } from './Pricing'

@@ -5,13 +5,13 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { ThemedMessage } from 'app/components/text/ThemedMessage'
 import { localized } from 'app/i18n/localized'
-import { PricingGhostState } from 'app/records/prices/PricingGhostState'
-import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import {
   selectReviewPricingError,
   selectReviewPricingLoading,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
+import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 

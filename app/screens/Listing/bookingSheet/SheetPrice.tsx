@@ -1,7 +1,14 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
+import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { getCurrencyFromListing } from 'app/i18n/currency'
+import {
+  selectIsQuoted,
+  selectReviewPricingError,
+  selectReviewPricingLoading,
+  selectSpaceRentalBooking,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   selectIsPriceEstimateLoading,
@@ -9,13 +16,6 @@ import {
 } from 'app/records/listings/listingSelectors'
 import { FooterPricing } from 'app/screens/Listing/FooterPricing'
 import { FooterPricingWithDetails } from 'app/screens/Listing/FooterPricingWithDetails'
-import {
-  selectIsQuoted,
-  selectReviewPricingError,
-  selectReviewPricingLoading,
-  selectSpaceRentalBooking,
-} from 'app/records/bookingInProgress/quoteSelectors'
-import { getCurrencySign } from 'app/basics/getCurrencySign'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { getPriceForm } from './bookingSheetSteps'

@@ -1,6 +1,6 @@
 import { convertReviewDatesToSchedule } from 'app/records/bookings/bookingSchedule'
-import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
 import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import { getDatedPricingSteps, getNextStep, getPriceForm, getStartStep } from './bookingSheetSteps'
 
 const booking = { hasDays: true, isAuthorized: true, hasOptionalAddOns: true }
 

@@ -2,14 +2,14 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { useShouldSeeTotalPrice } from 'app/analytics/useExperimentValues'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { selectReviewPricingLoading } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { useAppSelector } from 'app/session/useAppSelector'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import { useDatedSearchTotalPricing } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /**
  * Takes over the day of the search that led to the page. The raised sheet asks for its price by

@@ -1,8 +1,8 @@
 import { Fragment } from 'react'
 import { Divider } from 'app/components/layout/Divider'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { createListingCategories } from './createListingCategories'
 import { ListingCategory } from 'app/screens/Listing/ListingCategory'
+import { createListingCategories } from './createListingCategories'
 
 export const ListingCategories = ({ listing }: { listing: ListingDetails }) =>
   createListingCategories(listing).map((category) => (

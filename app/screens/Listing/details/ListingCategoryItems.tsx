@@ -7,10 +7,10 @@ import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
 import { TooltipIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import type { CategoryItemRecord } from 'app/records/listings/eventFaq/listingCategory'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
 import { Description } from './Description'
-import type { CategoryItemRecord } from 'app/records/listings/eventFaq/listingCategory'
 
 const ids = testIDs.components.listing
 

@@ -8,11 +8,11 @@ import {
   SoundIcon,
   SpaceAccessIcon,
 } from 'app/icons/namedIcons'
-import { createEventFaqListingCategories } from 'app/screens/Listing/eventFaq/createEventFaqListingCategories'
+import type { ListingCategoryRecord } from 'app/records/listings/eventFaq/listingCategory'
 import { hostRulesMutator } from 'app/records/listings/hostRules'
 import type { ListingDetails, ProductionDetails } from 'app/records/listings/listingDetails'
 import { UseType } from 'app/records/listings/useTypes'
-import type { ListingCategoryRecord } from 'app/records/listings/eventFaq/listingCategory'
+import { createEventFaqListingCategories } from 'app/screens/Listing/eventFaq/createEventFaqListingCategories'
 
 const text = textsUnder('screens.listing')
 

@@ -5,11 +5,11 @@ import { Divider } from 'app/components/layout/Divider'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { localized } from 'app/i18n/localized'
 import { useListing } from 'app/records/listings/useListing'
-import type { ListingParams } from 'app/screens/Listing/listingParams'
 import { ListingCategory } from 'app/screens/Listing/ListingCategory'
+import type { ListingParams } from 'app/screens/Listing/listingParams'
+import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { useEventFaqInquiry } from 'app/screens/Listing/useEventFaqInquiry'
 
 /** Everything that the host of a listing has answered about events. */
 export function EventFaqModal() {

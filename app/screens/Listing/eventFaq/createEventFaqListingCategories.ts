@@ -1,7 +1,7 @@
-import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { activitiesMutator } from 'app/records/listings/eventFaq/activitiesFaq'
 import { alcoholicBeverageMutator } from 'app/records/listings/eventFaq/alcoholicBeverageFaq'
 import { avMusicMutator } from 'app/records/listings/eventFaq/avMusicFaq'
+import type { EventFaqRecord } from 'app/records/listings/eventFaq/eventFaqRecord'
 import { foodBeverageMutator } from 'app/records/listings/eventFaq/foodBeverageFaq'
 import { furnitureMutator } from 'app/records/listings/eventFaq/furnitureFaq'
 import { restroomMutator } from 'app/records/listings/eventFaq/restroomsFaq'

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native'
 import { PriceSummary } from 'app/components/text/PriceSummary'
-import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import {
   selectBookingInformation,
   selectIsQuoted,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
+import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The breakdown of the price at the foot of the page. */
 export function ListingPriceDetailsSheet({ listing }: { listing: ListingDetails }) {

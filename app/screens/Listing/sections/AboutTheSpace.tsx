@@ -1,12 +1,12 @@
+import { StyleSheet } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { ReadMoreText } from 'app/components/text/ReadMoreText'
 import { localized } from 'app/i18n/localized'
-import { ListingCategories } from 'app/screens/Listing/details/ListingCategories'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { ListingCategories } from 'app/screens/Listing/details/ListingCategories'
 import { useListingAnalytics } from 'app/screens/Listing/useListingAnalytics'
 import { SectionHeading } from './SectionHeading'
 import { sectionStyles } from './sectionStyles'
-import { StyleSheet } from 'react-native'
 
 /** The host's own words, and what is good to know of the space. */
 export function AboutTheSpace({ listing }: { listing: ListingDetails }) {

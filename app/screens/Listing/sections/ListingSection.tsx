@@ -1,6 +1,6 @@
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import type { ListingSectionKey } from 'app/screens/Listing/useListingSections'
 import { RecommendedListings } from 'app/screens/Listing/similar/RecommendedListings'
+import type { ListingSectionKey } from 'app/screens/Listing/useListingSections'
 import { AboutTheSpace } from './AboutTheSpace'
 import { GeneralInfo } from './GeneralInfo'
 import { InYourBooking } from './InYourBooking'

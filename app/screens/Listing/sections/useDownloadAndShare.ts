@@ -1,8 +1,8 @@
 import { useState } from 'react'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { localized, textsUnder } from 'app/i18n/localized'
-import { showDialog } from 'app/platform/views/dialog'
 import { downloadAndShareFile, mayKeepFiles } from 'app/platform/links/shareFile'
+import { showDialog } from 'app/platform/views/dialog'
 
 type Menu = { menuUrl: string; isPdf: boolean }
 

@@ -1,13 +1,13 @@
 import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
-import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import {
   selectBookingTotalPrice,
   selectIsQuoted,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import { getEstimateTotal } from 'app/screens/Listing/pricing/totalPriceTexts'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The price to name first: of the days in choice, else of the shortest booking, else of an hour. */

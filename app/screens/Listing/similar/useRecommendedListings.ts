@@ -7,6 +7,7 @@ import {
   useRecommendedListingsV2Experiment,
   useShouldSeeTotalPrice,
 } from 'app/analytics/useExperimentValues'
+import { FAILURE, LOADING } from 'app/basics/constants'
 import {
   selectRecommendedListings,
   selectRecommendedListingsKind,
@@ -17,7 +18,6 @@ import {
   type RecommendedListing,
 } from 'app/screens/Listing/recommendedListingsSlice'
 import { useKeptRecord } from 'app/services/state/useKeptRecord'
-import { FAILURE, LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

@@ -9,11 +9,11 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useBooking } from 'app/records/bookings/useBooking'
-import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import { ActivityDetails } from 'app/screens/ManageBooking/ActivityDetails'
+import { BookingFailure } from 'app/screens/ManageBooking/BookingFailure'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   clearGuestCancelReason,

@@ -3,8 +3,8 @@ import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
-import { getRefundLabel } from './getRefundLabel'
 import { getGuestFigures } from './cancellationFigures'
+import { getRefundLabel } from './getRefundLabel'
 import { SummaryRow } from './SummaryRow'
 
 const text = textsUnder('bookings.cancel_booking')

@@ -3,8 +3,8 @@ import {
   findContract,
   getCleaningFeeFromSpaceRentalBooking,
 } from 'app/records/bookings/activeBookingTerms'
-import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import { ContractTypes } from 'app/records/bookings/bookingStates'
 import type { ContractSnapshot } from 'app/records/bookings/contractSnapshot'
 
 type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]

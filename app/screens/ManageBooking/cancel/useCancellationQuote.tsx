@@ -1,6 +1,6 @@
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
-import { testIDs } from 'app/components/testIDs/testIDs'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { lowerCaseInSentence } from 'app/i18n/labels'
@@ -9,6 +9,7 @@ import type { TextKey } from 'app/i18n/textKeys'
 import { useMoney } from 'app/i18n/useMoney'
 import { findContract } from 'app/records/bookings/activeBookingTerms'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import type { RefundPart } from 'app/records/bookings/bookingContract'
 import { ContractTypes } from 'app/records/bookings/bookingStates'
 import { type PaymentRecord, sortPayments } from 'app/records/bookings/payments'
 import {
@@ -18,16 +19,15 @@ import {
   ProcessingBottomSheetV2,
   SplitPaymentBottomSheet,
 } from 'app/records/prices/explainingSheets'
-import type { RefundPart } from 'app/records/bookings/bookingContract'
 import {
   getChangePaymentText,
   getPaymentDate,
   getRefundText,
   hasBeenPaid,
 } from 'app/screens/ManageBooking/paymentHistoryEntries'
+import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { useManagedBooking } from 'app/screens/ManageBooking/useManagedBooking'
 import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
-import { RefundTypes } from 'app/screens/ManageBooking/refunds'
 import { getRefundPercentage } from './getRefundPercentage'
 
 const ids = testIDs.components.refundPriceDetails

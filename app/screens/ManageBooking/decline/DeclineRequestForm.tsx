@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useLayoutEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { StyleSheet, Text, View } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { getCalendarAutoBlockingEnabled } from 'app/analytics/remoteConfig'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
 import { TextArea } from 'app/components/fields/TextArea'

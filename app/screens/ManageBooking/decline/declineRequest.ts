@@ -1,8 +1,8 @@
-import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 import {
   hostDeclineBookingRequest,
   hostDeclineUpdateRequest,
 } from 'app/screens/ManageBooking/manageBookingSlice'
+import { declineOfferRequest } from 'app/screens/ManageBooking/reviewActions'
 
 type Kind = { isCustomOffer: boolean; isUpdateRequested: boolean }
 type Refusal = { bookingId: string; key: string; reason: string }

@@ -7,8 +7,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import { Navigate } from 'app/navigation/navigationService'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useFailureDialog } from 'app/navigation/useFailureDialog'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
+import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 import type { ManageBookingParams } from 'app/screens/ManageBooking/manageBookingParams'
 import {
   resetSchedulePaymentUpdate,
@@ -19,7 +20,6 @@ import { usePaymentHistory } from 'app/screens/ManageBooking/usePaymentHistory'
 import { useOnceLeft } from 'app/services/state/useOnceLeft'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { CardChoice } from 'app/screens/ManageBooking/CardChoice'
 
 const text = textsUnder('manage_booking.update_payment')
 

@@ -1,9 +1,9 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { withoutTurns } from 'app/basics/withoutTurns'
+import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
 import { pickDocuments } from 'app/platform/photos/documents'
 import { captureMedia, pickMedia } from 'app/platform/photos/photoLibrary'
 import type { PickedMedia } from 'app/platform/photos/pickedMedia'
-import { keepUsable, pickTen, requestCameraPermission } from 'app/components/photos/selectImage'
-import { withoutTurns } from 'app/basics/withoutTurns'
 import type { PickedFile } from './doUploadAttachment'
 
 const toFiles = (picked: PickedMedia[]): PickedFile[] =>

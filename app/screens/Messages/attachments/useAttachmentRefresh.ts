@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react'
+import { whileShown } from 'app/basics/whileShown'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
 import { makeVideoThumbnail } from 'app/platform/photos/videoThumbnail'
 import { refreshAttachment } from 'app/screens/Messages/chat/chatRequests'
-import { whileShown } from 'app/basics/whileShown'
 
 async function withThumbnail(attachment: ChatAttachment): Promise<ChatAttachment> {
   if (attachment.type !== 'video') return attachment

@@ -2,6 +2,7 @@ import { useRef } from 'react'
 import { Platform, StyleSheet, TextInput, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useStore } from 'react-redux'
+import { useSubject } from 'app/basics/useSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { usePressLock } from 'app/components/buttons/usePressLock'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
@@ -23,7 +24,6 @@ import {
   filesSettled,
   returnToDraft,
 } from 'app/screens/Messages/messagesSlice'
-import { useSubject } from 'app/basics/useSubject'
 import type { RootState } from 'app/session/rootState'
 import { useAppRateTrigger } from 'app/session/useAppRateTrigger'
 import { useAppSelector } from 'app/session/useAppSelector'

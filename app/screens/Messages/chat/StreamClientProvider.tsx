@@ -19,7 +19,6 @@ import {
   type ChatMessage,
   type OutgoingMessage,
 } from 'app/platform/chat/chatService'
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
 import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
@@ -28,6 +27,7 @@ import { getBaseURL } from 'app/services/server/baseAddress'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStreamToken } from './chatRequests'

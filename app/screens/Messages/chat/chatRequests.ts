@@ -1,11 +1,11 @@
 import { reportFailure } from 'app/analytics/reportFailure'
+import { list, needed, record, text, type Shape } from 'app/basics/shape'
 import { attachmentFields } from 'app/platform/chat/attachmentFields'
 import type { ChatAttachment } from 'app/platform/chat/chatService'
+import { answered, goodBody } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest, postRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
-import { answered, goodBody } from 'app/services/server/answered'
-import { list, needed, record, text, type Shape } from 'app/basics/shape'
 
 const streamToken = record({ stream_user_token: needed(text()) })
 const addresses = record({ canonical_url: needed(text()), presigned_url: needed(text()) })

@@ -3,8 +3,8 @@ import { useDispatch } from 'react-redux'
 import { v4 as uuid } from 'uuid'
 import { reportFailure } from 'app/analytics/reportFailure'
 import type { ChatAttachment, ChatChannel, ChatMessage } from 'app/platform/chat/chatService'
-import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import type { BookingBundle } from 'app/records/bookings/bookingBundle'
+import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
 import { selectUndelivered } from 'app/screens/Messages/messagesSelectors'
 import {
   dropUndelivered,

@@ -7,8 +7,8 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { updateActivity, selectInquiry } from 'app/records/bookingInProgress/inquirySlice'
-import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useNewBooking } from 'app/records/bookingInProgress/useNewBooking'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import {
   selectAllBookingActivitiesList,
   selectBookingFilteredActivities,

@@ -1,7 +1,7 @@
 import { Image, StyleSheet, Text, View } from 'react-native'
 import { Avatar } from 'app/components/images/Avatar'
-import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { joinNames } from 'app/i18n/labels'
+import { localizeHostResponsiveness } from 'app/i18n/listingLabels'
 import { localized } from 'app/i18n/localized'
 import { ClockIcon } from 'app/icons/namedIcons'
 import type { ListingDetails } from 'app/records/listings/listingDetails'

@@ -6,8 +6,8 @@ import {
   OpenBookingAvailabilityAction,
 } from 'app/analytics/listingEvents'
 import { Navigate } from 'app/navigation/navigationService'
-import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
-import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import {
   assumeService,
   getInquiryPricing,
@@ -18,14 +18,14 @@ import {
   updateNumOfGuests,
   selectInquiry,
 } from 'app/records/bookingInProgress/inquirySlice'
-import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
-import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
-import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { selectSearchedDay } from 'app/records/bookingInProgress/newBookingSelectors'
-import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
+import { filterSelector, selectFilterKeyword } from 'app/records/search/searchSelectors'
+import { getDaysFromPrefilledDate } from 'app/screens/Listing/useDatedSearchTotalPricing'
+import type { MessagesParams } from 'app/screens/Messages/messagesParams'
+import type { NextRoute } from 'app/screens/NewBooking/newBookingParams'
+import { useChosenDays } from 'app/screens/NewBooking/useChosenDays'
 import { useForm } from 'app/services/forms/useForm'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { useInquirySentFollowUp } from './useInquirySentFollowUp'

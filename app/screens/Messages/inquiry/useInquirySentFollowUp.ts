@@ -5,12 +5,12 @@ import { InquirySentConfirmed } from 'app/analytics/listingEvents'
 import { localized } from 'app/i18n/localized'
 import { Navigate, TabRoutes } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import { addOSTrigger, InAppTriggers } from 'app/session/push'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
-import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { useFormWords } from 'app/services/forms/useForm'
+import { addOSTrigger, InAppTriggers } from 'app/session/push'
 
 const thankGuest = () =>
   showDialog(

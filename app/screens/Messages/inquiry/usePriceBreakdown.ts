@@ -1,3 +1,4 @@
+import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
@@ -5,23 +6,22 @@ import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/curren
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { writeHours } from 'app/i18n/localizedCount'
 import { useUserLocale } from 'app/i18n/useUserLocale'
+import {
+  selectBookingInformation,
+  selectSpaceRentalBooking,
+} from 'app/records/bookingInProgress/quoteSelectors'
 import { getCleaningFeeFromSpaceRentalBooking } from 'app/records/bookings/activeBookingTerms'
+import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
+import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import {
   getDiscountLabel,
   getSpaceRentalTotalLabel,
   isByTheHour,
 } from 'app/records/prices/spaceRental'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { selectPriceEstimate } from 'app/records/listings/listingSelectors'
 import { useEstimatedLineItems } from 'app/screens/Listing/useEstimatedLineItems'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import {
-  selectBookingInformation,
-  selectSpaceRentalBooking,
-} from 'app/records/bookingInProgress/quoteSelectors'
-import type { SpaceRentalBooking } from 'app/records/bookings/bookingContract'
 import type { PriceEstimate } from 'app/services/listings/convertPriceEstimateDto'
-import { shiftDecimal } from 'app/basics/shiftDecimal'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 const ids = testIDs.screens.messageHost.priceBreakdownBottomSheet

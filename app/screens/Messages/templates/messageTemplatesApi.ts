@@ -1,13 +1,13 @@
+import { list, needed, record, text, type Shaped } from 'app/basics/shape'
+import type { FormKey } from 'app/services/forms/formTitles'
+import { addOnce } from 'app/services/server/addOnce'
+import { answered } from 'app/services/server/answered'
 import {
   corvantiaApi,
   type BaseQueryArgs,
   type BaseQueryError,
 } from 'app/services/server/corvantiaApi'
-import type { FormKey } from 'app/services/forms/formTitles'
-import { addOnce } from 'app/services/server/addOnce'
-import { answered } from 'app/services/server/answered'
 import { isGone } from 'app/services/server/readFailure'
-import { list, needed, record, text, type Shaped } from 'app/basics/shape'
 
 const PATH = '/v2/messaging/templates'
 const ONE = `${PATH}/:id`

@@ -1,7 +1,7 @@
 import { createAction, type UnknownAction } from '@reduxjs/toolkit'
 import { putResolve, select } from 'typed-redux-saga'
-import type { FormKey } from 'app/services/forms/formTitles'
 import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
+import type { FormKey } from 'app/services/forms/formTitles'
 import { changeWorker } from 'app/services/forms/formWorker'
 import { stringifyError } from 'app/services/server/corvantiaApi'
 import { messageTemplatesApi, type TemplateTexts } from './messageTemplatesApi'

@@ -7,8 +7,8 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { updatePlanning } from 'app/records/bookingInProgress/bookingDetailsSlice'
-import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { selectPlanning } from 'app/records/bookingInProgress/newBookingSelectors'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import {
   selectAllBookingActivitiesList,
   selectBookingFilteredActivities,

@@ -7,13 +7,13 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { DoneCheckMarkIcon } from 'app/icons/namedIcons'
 import { getAddOnCategoryIcon } from 'app/records/listings/getAddOnCategoryIcon'
+import { getAddOnPriceLabel } from 'app/records/prices/getAddOnPriceLabel'
 import { type AddOnModel, ANY_COUNT } from 'app/services/listings/addOnsConverter'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { AddOnCounter } from './AddOnCounter'
 import { FeesBottomSheet } from './FeesBottomSheet'
-import { getAddOnPriceLabel } from 'app/records/prices/getAddOnPriceLabel'
 
 const ids = testIDs.components.addOnsItem
 const IMAGE_SIZE = 80

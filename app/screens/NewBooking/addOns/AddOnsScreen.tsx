@@ -12,14 +12,14 @@ import {
   selectFilteredAddons,
   selectSelectedAddOns,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
+import { writeAddOnsTotal } from 'app/records/prices/getAddOnPriceLabel'
 import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { StepButton } from 'app/screens/NewBooking/StepButton'
-import { useBookingStep } from 'app/records/bookingInProgress/useNewBooking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { AddOnCard } from './AddOnCard'
 import { CategoryFilter } from './CategoryFilter'
-import { writeAddOnsTotal } from 'app/records/prices/getAddOnPriceLabel'
 
 const ids = testIDs.screens.addOns
 

@@ -1,11 +1,10 @@
 import { ActivityIndicator, StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
-import { TouchableOpacity } from 'app/platform/views/touchable'
-import { useAppSelector } from 'app/session/useAppSelector'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
+import { TouchableOpacity } from 'app/platform/views/touchable'
 import {
   selectBillingAddressData,
   selectBillingAddressFetchStatus,
@@ -13,6 +12,7 @@ import {
 } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { PaymentsSection } from 'app/screens/NewBooking/savedCards/PaymentsSection'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { loaderSize } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'

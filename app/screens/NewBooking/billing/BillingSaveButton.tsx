@@ -1,7 +1,7 @@
-import { useAppSelector } from 'app/session/useAppSelector'
-import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { headerActionStyles } from 'app/components/buttons/headerActionStyles'
+import { SaveAddButton } from 'app/components/buttons/SaveAddButton'
 import { selectIsPosting } from 'app/records/fees/feesSelectors'
+import { useAppSelector } from 'app/session/useAppSelector'
 import { useBillingForm } from './useBillingForm'
 
 /** Stands in the header of the billing form. */

@@ -2,20 +2,11 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { COUNTRY_CA } from 'app/basics/constants'
 import { localized } from 'app/i18n/localized'
 import { ForwardArrowIcon } from 'app/icons/namedIcons'
 import { Navigate } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import {
-  selectBillingAddressFetchStatus,
-  selectVatAddressFetchStatus,
-} from 'app/records/fees/feesSelectors'
-import { fetchBillingRequest, fetchVatRequest } from 'app/records/fees/feesSlice'
-import {
-  getSpaceCountryStatusRequest,
-  selectSpaceCountryStatus,
-} from 'app/screens/NewBooking/spaceCountrySlice'
-import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
 import {
   processBilling,
   updateBillingUserUpdated,
@@ -26,7 +17,16 @@ import {
   selectSelectedBillingCountry,
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { COUNTRY_CA } from 'app/basics/constants'
+import {
+  selectBillingAddressFetchStatus,
+  selectVatAddressFetchStatus,
+} from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest, fetchVatRequest } from 'app/records/fees/feesSlice'
+import { billingAnswer } from 'app/screens/NewBooking/billingAnswer'
+import {
+  getSpaceCountryStatusRequest,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'

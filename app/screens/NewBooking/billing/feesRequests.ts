@@ -1,8 +1,8 @@
+import { list } from 'app/basics/shape'
+import { feeProfile, type FeeProfile } from 'app/records/fees/feeProfile'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { list } from 'app/basics/shape'
-import { feeProfile, type FeeProfile } from 'app/records/fees/feeProfile'
 
 const api = apiClients.corvantiaAuthApi
 

@@ -1,13 +1,8 @@
 import { call, put, select, take } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { COUNTRY_CA } from 'app/basics/constants'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
-import {
-  getSpaceCountryStatusFailure,
-  getSpaceCountryStatusSuccess,
-  selectIsSpaceCountryLoading,
-  selectSpaceCountryStatus,
-} from 'app/screens/NewBooking/spaceCountrySlice'
 import {
   updateBillingAutoSaved,
   updateBillingUserUpdated,
@@ -21,12 +16,6 @@ import {
   selectSelectedBillingState,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
-import { withUsual } from 'app/services/forms/usual'
-import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
-import { quietWorker } from 'app/services/state/worker'
-import { COUNTRY_CA } from 'app/basics/constants'
-import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
-import { feeProfilesApi } from './feesRequests'
 import {
   selectBillingAddressData,
   selectHasBillingFailed,
@@ -46,6 +35,17 @@ import {
   updateGuestBillingForOfferReview,
   type updateBillingRequest,
 } from 'app/records/fees/feesSlice'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+  selectIsSpaceCountryLoading,
+  selectSpaceCountryStatus,
+} from 'app/screens/NewBooking/spaceCountrySlice'
+import { formWorker, isUnheard, type Onto } from 'app/services/forms/formWorker'
+import { withUsual } from 'app/services/forms/usual'
+import { quietWorker } from 'app/services/state/worker'
+import { preferredLangSelector, ssoIdSelector } from 'app/session/userSelectors'
+import { feeProfilesApi } from './feesRequests'
 import { setDefaultCountryAndState } from './setDefaultCountryAndState'
 
 export function* fetchBillingAddress() {

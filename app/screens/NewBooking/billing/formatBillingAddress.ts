@@ -1,8 +1,8 @@
+import { COUNTRY_AU, COUNTRY_CA, COUNTRY_US } from 'app/basics/constants'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import type { FeeProfile } from 'app/records/fees/feeProfile'
 import { getFormattedCountry, type AddressCountry } from 'app/services/addresses/countries'
 import { getAddressLines } from 'app/services/addresses/getAddressLines'
-import { COUNTRY_AU, COUNTRY_CA, COUNTRY_US } from 'app/basics/constants'
 
 export const countryAddressFormat = (profile: FeeProfile, locale?: string | null) =>
   profile.country

@@ -1,7 +1,7 @@
+import { COUNTRY_CA, COUNTRY_US } from 'app/basics/constants'
 import { convertLocaleCodeToShort } from 'app/i18n/locale'
 import type { OwnerSpaces } from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
-import { COUNTRY_CA, COUNTRY_US } from 'app/basics/constants'
 
 /** Where the bills go until the guest says otherwise: to the own space, else to the language's country. */
 export function setDefaultCountryAndState(preferredLocale?: string | null, own: OwnerSpaces = {}) {

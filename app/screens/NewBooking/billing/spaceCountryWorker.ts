@@ -1,16 +1,16 @@
 import { call, put, select } from 'typed-redux-saga'
+import { list, record } from 'app/basics/shape'
 import { localized } from 'app/i18n/localized'
+import {
+  getSpaceCountryStatusFailure,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import { space } from 'app/services/profile/profile'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
 import { quietWorker } from 'app/services/state/worker'
-import { list, record } from 'app/basics/shape'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import {
-  getSpaceCountryStatusFailure,
-  getSpaceCountryStatusSuccess,
-} from 'app/screens/NewBooking/spaceCountrySlice'
 
 const ownerSpaces = record({ spaces: list(space, []) })
 

@@ -6,9 +6,6 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
-import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
-import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
-import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import {
   setDateSelected,
   setSelectedDay,
@@ -19,8 +16,11 @@ import {
   selectSelectedDate,
   selectStartTimes,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { selectCalendar } from 'app/records/bookings/bookingsSelectors'
+import { getBookingData, getBookingsListForMonthRequest } from 'app/records/bookings/bookingsSlice'
 import { getEndIndex } from 'app/records/bookings/reviewDates'
 import { withEnd, withStart } from 'app/records/bookings/selectedDate'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 

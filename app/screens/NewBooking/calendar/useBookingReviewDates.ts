@@ -2,7 +2,6 @@ import { useDispatch } from 'react-redux'
 import { useClock } from 'app/components/calendar/useClock'
 import type { PickerTime } from 'app/i18n/pickerTimes'
 import { haveAnyTimesExpired } from 'app/i18n/timeUtils'
-import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
 import {
@@ -11,6 +10,7 @@ import {
   placeReviewDate,
 } from 'app/records/bookings/reviewDates'
 import type { SelectedDate } from 'app/records/bookings/selectedDate'
+import { selectListingTimeZone } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 type Options = { editIndex?: number | null; isFSV: boolean; minimumHours: number }

@@ -12,30 +12,30 @@ import { LinkedText } from 'app/components/text/LinkedText'
 import { localized } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import { WalletButton } from 'app/platform/payments/WalletButton'
-import { selectAddressProblem, selectIsFetching } from 'app/records/fees/feesSelectors'
 import {
   selectBookingUseMessage,
   selectChosenWayToPay,
   selectIsLoading,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
   selectHasCurrentPrice,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { useHasStartPassed } from 'app/records/bookingInProgress/useHasStartPassed'
+import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
+import { selectAddressProblem, selectIsFetching } from 'app/records/fees/feesSelectors'
+import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
+import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
+import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
+import { StartPassed } from 'app/screens/NewBooking/StepButton'
 import { useLinking } from 'app/services/links/useLinking'
 import { selectTransactProblem } from 'app/session/profileSelectors'
-import { selectProfileCreditCards } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import { selectPaymentCard, selectWayToPay } from 'app/screens/NewBooking/payment/paymentSelectors'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
-import { tellAddressProblem } from 'app/records/fees/tellAddressProblem'
-import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 const ids = testIDs.screens.checkout

@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import { applyCorvantiaCredits } from 'app/records/bookingInProgress/checkoutSlice'
 import {
   selectCheckoutCreditsState,
   selectPaysPartNow,
   selectReviewPricingLoading,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { useAppSelector } from 'app/session/useAppSelector'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { Credits } from 'app/screens/NewBooking/Credits'
+import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Puts the guest's credits toward the booking in progress. */
 export function CreditsSection({ listingId }: { listingId: string }) {

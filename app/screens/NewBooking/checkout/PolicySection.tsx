@@ -5,11 +5,11 @@ import { Separator } from 'app/components/layout/Separator'
 import { LinkedText } from 'app/components/text/LinkedText'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { selectBookingCancellationPolicy } from 'app/records/bookingInProgress/quoteSelectors'
+import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 import { useLinking } from 'app/services/links/useLinking'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { CancellationPolicy } from 'app/screens/NewBooking/CancellationPolicy'
 
 /** What a cancellation costs, and what the guest agrees to. */
 export function PolicySection({ listingId }: { listingId: string }) {

@@ -6,10 +6,9 @@ import { referrerSources } from 'app/analytics/referrerSources'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
 import { useSetUpTimeExperiment } from 'app/analytics/useExperimentValues'
 import { useTapSource } from 'app/analytics/useTapSource'
+import { useSubject } from 'app/basics/useSubject'
 import { Dispatch, Navigate, StartOver } from 'app/navigation/navigationService'
 import { showDialog } from 'app/platform/views/dialog'
-import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import {
   closeCheckout,
   getStripeConfigsRequest,
@@ -21,16 +20,17 @@ import {
   selectBookingSetUpTime,
   selectIsFraudNoAuth,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
+import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
 import { selectPaymentCard } from 'app/screens/NewBooking/payment/paymentSelectors'
 import { useQuoteReview } from 'app/screens/NewBooking/useQuoteReview'
 import { useOnceLeft } from 'app/services/state/useOnceLeft'
-import { useSubject } from 'app/basics/useSubject'
-import { getCreditCardsRequest, getProfileCredits } from 'app/records/cards/cardsSlice'
 import { askForAppRating } from 'app/session/askForAppRating'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { CheckoutNavigationSubject$, type CheckoutDestination } from './CheckoutNavigationSubject'
-import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { useShowTransactabilityProblem } from './useShowTransactabilityProblem'
 
 type Route = { name: string; params?: object; state?: { index?: number; routes: Route[] } }

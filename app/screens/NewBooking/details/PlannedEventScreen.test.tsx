@@ -1,12 +1,12 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { act, fireEvent, screen } from '@testing-library/react'
 import { takeEvery } from 'redux-saga/effects'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { fetchBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
 import { selectAlcoholConsumed } from 'app/records/bookingInProgress/newBookingSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { fetchBillingSuccess, updateBillingSuccess } from 'app/records/fees/feesSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'
 
 test('an answer about drinks outlives a look at another booking, and at the step before', async () => {

@@ -1,5 +1,4 @@
 import { useDispatch } from 'react-redux'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   toggleSetUpTime,
   updateAlcoholConsumption,
@@ -16,6 +15,7 @@ import {
   selectReviewPricingLoading,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { selectEnvBookingActivities } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 

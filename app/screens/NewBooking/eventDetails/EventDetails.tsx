@@ -7,8 +7,8 @@ import {
   selectAlcoholConsumed,
   selectNumOfGuests,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { TotalPricing } from 'app/screens/NewBooking/price/TotalPricing'
 import { AlcoholConsumed } from 'app/screens/NewBooking/AlcoholConsumed'
+import { TotalPricing } from 'app/screens/NewBooking/price/TotalPricing'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react'
 import { Navigate } from 'app/navigation/navigationService'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import {
   getSocialEventsPolicyFailure,
   getSocialEventsPolicySuccess,
 } from 'app/records/bookingInProgress/hostRulesSlice'
 import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { SpaceTypeVariant } from 'app/records/prices/bookingInformation'
 import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator } from 'app/store/drawNavigator'
 

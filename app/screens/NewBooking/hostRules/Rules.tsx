@@ -9,14 +9,14 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { ReadMoreButton } from 'app/components/text/ReadMoreButton'
 import { localized } from 'app/i18n/localized'
 import { getSocialEventsPolicy } from 'app/records/bookingInProgress/hostRulesSlice'
-import { hostRulesMutator } from 'app/records/listings/hostRules'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   selectHasEventsPolicyFailed,
   selectSocialEventsPolicy,
   selectSocialEventsPolicyLoader,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectIsGuestSEPRequired } from 'app/records/bookingInProgress/quoteSelectors'
+import { hostRulesMutator } from 'app/records/listings/hostRules'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'

@@ -1,19 +1,19 @@
 import { call, put, select } from 'typed-redux-saga'
+import { list, record, text } from 'app/basics/shape'
 import { normalizeLocale } from 'app/i18n/locale'
 import { settings } from 'app/platform/settings/settings'
+import {
+  getSocialEventsPolicyFailure,
+  getSocialEventsPolicySuccess,
+  type getSocialEventsPolicy,
+} from 'app/records/bookingInProgress/hostRulesSlice'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import { answered } from 'app/services/server/answered'
 import { Endpoints } from 'app/services/server/endpoints'
 import { getRequest } from 'app/services/server/request'
 import { requireAnswer } from 'app/services/server/requireAnswer'
 import { quietWorker } from 'app/services/state/worker'
-import { list, record, text } from 'app/basics/shape'
 import { preferredLangSelector } from 'app/session/userSelectors'
-import {
-  getSocialEventsPolicyFailure,
-  getSocialEventsPolicySuccess,
-  type getSocialEventsPolicy,
-} from 'app/records/bookingInProgress/hostRulesSlice'
 
 const eventsPolicy = record({ social_events_policy: list(text(), []) })
 

@@ -1,16 +1,16 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
-import { postContextToState } from 'app/session/userSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
-import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
 import {
   pollIdentitySessionRequest,
   pollIdentitySessionSuccess,
 } from 'app/records/bookingInProgress/bookingDetailsSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { identityVerificationSaga } from 'app/screens/NewBooking/checkoutState'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
+import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
+import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
 

@@ -1,8 +1,8 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import { identitySession } from 'app/records/bookingInProgress/identitySession'
 import { apiClients } from 'app/services/server/apiClients'
 import { path } from 'app/services/server/path'
 import { shapedAnswer } from 'app/services/server/shapedAnswer'
-import { identitySession } from 'app/records/bookingInProgress/identitySession'
 
 const api = apiClients.corvantiaAuthApi
 

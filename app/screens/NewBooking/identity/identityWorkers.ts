@@ -1,7 +1,5 @@
 import { call, put, select } from 'typed-redux-saga'
 import { device } from 'app/platform/device/device'
-import { getSchedule } from 'app/records/bookings/bookingSchedule'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import {
   createIdentitySessionFailure,
   createIdentitySessionSuccess,
@@ -15,7 +13,6 @@ import {
   updateGuestNeedsVerificationSuccessful,
   type BookingTerms,
 } from 'app/records/bookingInProgress/bookingDetailsSlice'
-import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectAlcoholConsumed,
   selectInquiryDates,
@@ -24,11 +21,14 @@ import {
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
 import { selectSpaceRentalBooking } from 'app/records/bookingInProgress/quoteSelectors'
+import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { quietWorker } from 'app/services/state/worker'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
 import { identityApi } from './identityRequests'
 import { IdentityVerificationSubject$ } from './IdentityVerificationSubject'
 

@@ -1,11 +1,11 @@
 import { useState } from 'react'
 import type { IdentitySession } from 'app/records/bookingInProgress/identitySession'
-import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import {
   selectCanTryIdentity,
   selectIsPolling,
   selectPollingIdentitySession,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { VERIFIED } from 'app/screens/NewBooking/identityChecks'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** What the last checked session means for the guest. */

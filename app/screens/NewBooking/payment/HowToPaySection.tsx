@@ -5,26 +5,26 @@ import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
 import {
   setSplitPaymentVariant,
   setWayToPay,
   suggestSplitPayment,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
+import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import {
   selectSplitPaymentPermitted,
   selectSplitPaymentVariant,
 } from 'app/records/bookingInProgress/quoteSelectors'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import type { ListingDetails } from 'app/records/listings/listingDetails'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 import { CheckoutRadioButton } from './CheckoutRadioButton'
-import { useOfferedWays } from 'app/records/bookingInProgress/payment/useOfferedWays'
 import { useSplitPaymentCheckout } from './useSplitPaymentCheckout'
-import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 const ids = testIDs.screens.checkout
 

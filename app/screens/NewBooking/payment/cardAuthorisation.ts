@@ -1,8 +1,8 @@
 import { call, delay, select } from 'typed-redux-saga'
-import { readFailure } from 'app/services/server/readFailure'
-import { pollUntil } from 'app/services/state/pollUntil'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
 import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { readFailure } from 'app/services/server/readFailure'
+import { pollUntil } from 'app/services/state/pollUntil'
 import { paymentsAt } from './paymentsAt'
 
 const MOST_CHECKS = 10

@@ -1,16 +1,16 @@
 import { call, put, select } from 'typed-redux-saga'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import {
   getStripeConfigsFailure,
   getStripeConfigsSuccess,
   type getStripeConfigsRequest,
 } from 'app/records/bookingInProgress/checkoutSlice'
+import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import { selectStripePublicKey } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { quietWorker } from 'app/services/state/worker'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { fetchStripeConfigsRequest } from './paymentRequests'
 import { paymentsAt } from './paymentsAt'
-import { waysToPay, type WayToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /** Which ways to pay the payment service offers in the listing's country, and this phone can use. */
 export const fetchStripeConfigsAndCheckPlatformPay = quietWorker(

@@ -1,10 +1,10 @@
 import { localized } from 'app/i18n/localized'
-import type { CardRefusal } from 'app/services/profile/profile'
 import {
   StripeCardErrorCodes,
   StripeDeclinedErrorCodeToLocalizedKey,
   StripeErrorCodeToLocalizedKey,
 } from 'app/records/bookingInProgress/payment/paymentConstants'
+import type { CardRefusal } from 'app/services/profile/profile'
 
 const failure = 'account_payments.add_card_form.sca.failure_message'
 

@@ -1,21 +1,8 @@
-import { recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
 import { HTTPException } from 'hono/http-exception'
 import { ToastSubject$ } from 'app/components/toasts/toast'
-import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
-import { postContextToState } from 'app/session/userSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
-import { getListingDataRequest } from 'app/records/listings/listingRequests'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import {
-  selectBookingUseMessage,
-  selectHasStartPassed,
-  selectNewBooking,
-} from 'app/records/bookingInProgress/newBookingSelectors'
-import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { updateAttendees } from 'app/records/bookingInProgress/bookingDetailsSlice'
 import {
   createBooking,
   resetCheckout,
@@ -23,17 +10,30 @@ import {
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
 import {
+  selectBookingUseMessage,
+  selectHasStartPassed,
+  selectNewBooking,
+} from 'app/records/bookingInProgress/newBookingSelectors'
+import {
   selectHasCurrentPrice,
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { getListingDataRequest } from 'app/records/listings/listingRequests'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { TransactProblemSubject$ } from 'app/screens/Account/TransactProblemSubject'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
+import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 import { formTyped } from 'app/services/forms/formsSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
+import { recordOpened } from 'app/services/state/keptById'
+import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { priceOf } from 'server/bookingPrice'
+import { forAllTests } from 'server/forAllTests'
 import { listings } from 'server/seed/listings'
-import { createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
 const server = forAllTests(startTestServer)
 

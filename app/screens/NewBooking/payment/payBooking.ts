@@ -2,27 +2,6 @@ import { call, select } from 'typed-redux-saga'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { Navigate } from 'app/navigation/navigationService'
 import type { DialogButton } from 'app/platform/views/dialogButton'
-import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
-import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
-import { findContract } from 'app/records/bookings/activeBookingTerms'
-import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
-import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
-import {
-  bookingRefusal,
-  getProcessingBookingErrorMessage,
-} from 'app/records/bookings/getProcessingBookingErrorMessage'
-import { BookingObjectStates, ContractTypes } from 'app/records/bookings/bookingStates'
-import { isIn } from 'app/records/bookings/decisionProofs'
-import { hasReached } from 'app/records/bookings/hasReached'
-import { selectBillingSaves } from 'app/records/fees/feesSelectors'
-import { describeRules } from 'app/records/listings/hostRules'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import { prepareListing } from 'app/records/listings/listingsWorkers'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
-import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import {
   selectAcceptAgreement,
   selectAcceptedRules,
@@ -34,7 +13,8 @@ import {
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -43,12 +23,33 @@ import {
   selectSpaceRentalBooking,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingSuccess } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { findContract } from 'app/records/bookings/activeBookingTerms'
+import { keepToAgreedSum } from 'app/records/bookings/agreedSum'
+import { BookingChangedError } from 'app/records/bookings/BookingChangedError'
+import { BookingObjectStates, ContractTypes } from 'app/records/bookings/bookingStates'
+import { isIn } from 'app/records/bookings/decisionProofs'
+import {
+  bookingRefusal,
+  getProcessingBookingErrorMessage,
+} from 'app/records/bookings/getProcessingBookingErrorMessage'
+import { hasReached } from 'app/records/bookings/hasReached'
+import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { selectBillingSaves } from 'app/records/fees/feesSelectors'
+import { describeRules } from 'app/records/listings/hostRules'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { prepareListing } from 'app/records/listings/listingsWorkers'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { getProfileTransactWorker } from 'app/screens/Account/profileWorkers'
+import type { BookingProblem } from 'app/screens/Account/TransactProblemSubject'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
+import { prepareQuote } from 'app/screens/NewBooking/price/quoteWorkers'
 import { addOnce } from 'app/services/server/addOnce'
 import { readRefusal } from 'app/services/server/readRefusal'
 import { soon } from 'app/services/server/sendOnce'
 import { pollUntil } from 'app/services/state/pollUntil'
 import { ssoIdSelector } from 'app/session/userSelectors'
-import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
 import {
   bookingDuplicationCheckRequest,
   CardRefusedError,
@@ -57,9 +58,8 @@ import {
   createIntentDto,
   createSetupIntentRequest,
 } from './paymentRequests'
-import { TrackBookingRequest } from './trackBookingRequest'
 import { selectStripePaymentAnalytic } from './paymentSelectors'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { TrackBookingRequest } from './trackBookingRequest'
 
 const HOST_RULES = 'screens.listing.host_rules.title'
 

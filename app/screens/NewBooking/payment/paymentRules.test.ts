@@ -4,16 +4,16 @@ import {
   forgetSheetCard,
   setWayToPay,
 } from 'app/records/bookingInProgress/checkoutSlice'
+import { convertToSmallestUnit } from 'app/records/bookingInProgress/payment/amountDue'
+import { checkIsKlarnaSupported } from 'app/records/bookingInProgress/payment/waysToPay'
+import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/records/cards/cardsSlice'
 import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { recordOpened } from 'app/services/state/keptById'
-import { getCreditCardsSuccess, saveProfileSelectedCreditCard } from 'app/records/cards/cardsSlice'
 import { rootReducer } from 'app/store/rootReducer'
-import { convertToSmallestUnit } from 'app/records/bookingInProgress/payment/amountDue'
 import type { Booking } from './payBooking'
 import { createBookingDto, createIntentDto } from './paymentRequests'
-import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 import { selectWayToPay } from './paymentSelectors'
-import { checkIsKlarnaSupported } from 'app/records/bookingInProgress/payment/waysToPay'
+import { describeRefusal, getPaymentLabel } from './useStripeProvider'
 
 test.each([
   [19.99, 1999],

@@ -1,11 +1,11 @@
-import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
 import {
   selectChosenWayToPay,
   selectNewBooking,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { NEW_CARD_ID } from 'app/records/bookingInProgress/payment/paymentConstants'
+import { walletName, waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import { selectLastSelectedCard, selectSavedCard } from 'app/records/cards/cardsSlice'
 import type { RootState } from 'app/session/rootState'
-import { walletName, waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /**
  * The card that pays this booking. The payment service keeps the last choice of its sheet alone: a former

@@ -4,15 +4,6 @@ import { reportFailure } from 'app/analytics/reportFailure'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import {
-  type BookingProblem,
-  TransactProblemSubject$,
-} from 'app/screens/Account/TransactProblemSubject'
-import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { bookingsApi } from 'app/records/bookings/bookingsRequests'
-import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
-import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
-import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
-import {
   createBookingFailure,
   createBookingSuccessful,
   closeCheckout,
@@ -20,17 +11,26 @@ import {
   resetCheckout,
   type createBooking,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
-import { aboutListing } from 'app/records/bookingInProgress/ofListing'
-import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { getHostMessageKey } from 'app/records/bookingInProgress/hostWords'
+import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
+import { selectHasStartPassed } from 'app/records/bookingInProgress/newBookingSelectors'
+import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { bookingsApi } from 'app/records/bookings/bookingsRequests'
+import { BookingStatus } from 'app/records/bookings/bookingStates'
+import {
+  type BookingProblem,
+  TransactProblemSubject$,
+} from 'app/screens/Account/TransactProblemSubject'
+import { CheckoutNavigationSubject$ } from 'app/screens/NewBooking/checkout/CheckoutNavigationSubject'
 import { beginSave } from 'app/services/forms/formWorker'
 import { allowShowReferrals } from 'app/services/places/countryRules'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
 import { worker } from 'app/services/state/worker'
 import { selectUserCountry } from 'app/session/userSelectors'
+import { askUntilAnswered, waitForAuthorisation } from './cardAuthorisation'
 import {
   AgreementOver,
   type Booking,

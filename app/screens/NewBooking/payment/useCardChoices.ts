@@ -1,13 +1,13 @@
 import { useDispatch } from 'react-redux'
 import { chooseCard } from 'app/records/bookingInProgress/checkoutSlice'
 import { selectNewBooking } from 'app/records/bookingInProgress/newBookingSelectors'
-import { selectPaymentCard } from './paymentSelectors'
-import type { PaymentCard } from 'app/services/profile/profile'
 import {
   selectProfileCreditCards,
   saveProfileSelectedCreditCard,
 } from 'app/records/cards/cardsSlice'
+import type { PaymentCard } from 'app/services/profile/profile'
 import { useAppSelector } from 'app/session/useAppSelector'
+import { selectPaymentCard } from './paymentSelectors'
 
 /** The cards that can pay. One that was chosen in the payment sheet stands before the saved ones. */
 export function useCardChoices(listingId: string) {

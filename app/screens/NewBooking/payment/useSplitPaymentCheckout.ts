@@ -3,15 +3,15 @@ import { localizedCurrencyNative } from 'app/i18n/currency'
 import { localizeCommonDateString } from 'app/i18n/dateTexts'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
+import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { getAmountDue } from 'app/records/bookingInProgress/payment/amountDue'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 
 /** What paying at once or in two parts means, in words. */
 export function useSplitPaymentCheckout(listingId: string) {

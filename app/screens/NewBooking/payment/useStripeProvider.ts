@@ -1,5 +1,6 @@
 import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
+import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { getFraudDeviceId } from 'app/platform/device/fraudDevice'
@@ -7,33 +8,32 @@ import type { SheetOption } from 'app/platform/payments/payments'
 import { settings } from 'app/platform/settings/settings'
 import { showDialog } from 'app/platform/views/dialog'
 import {
-  MERCHANT_DISPLAY_NAME,
-  NEW_CARD_ID,
-} from 'app/records/bookingInProgress/payment/paymentConstants'
-import { paymentsAt } from './paymentsAt'
-import {
   chooseCard,
   createBooking,
   forgetSheetCard,
 } from 'app/records/bookingInProgress/checkoutSlice'
 import { selectChosenWayToPay } from 'app/records/bookingInProgress/newBookingSelectors'
-import { selectListing } from 'app/records/listings/listingSelectors'
+import {
+  convertToSmallestUnit,
+  getAmountDue,
+} from 'app/records/bookingInProgress/payment/amountDue'
+import {
+  MERCHANT_DISPLAY_NAME,
+  NEW_CARD_ID,
+} from 'app/records/bookingInProgress/payment/paymentConstants'
+import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
 import {
   selectBookingInformation,
   selectPaysPartNow,
   selectStripePublicKey,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
 import { useIsShown } from 'app/services/state/useIsShown'
-import { DEV_ENVIRONMENT } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
-import {
-  convertToSmallestUnit,
-  getAmountDue,
-} from 'app/records/bookingInProgress/payment/amountDue'
-import { waysToPay } from 'app/records/bookingInProgress/payment/waysToPay'
+import { paymentsAt } from './paymentsAt'
 
 /** "•••• 4242", or the name of what is no card. @internal */
 export const getPaymentLabel = ({ label }: SheetOption) => label.replace(/^(\D{4})(?=\d)/, '$1 ')

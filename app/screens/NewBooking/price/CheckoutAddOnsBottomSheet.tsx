@@ -6,11 +6,11 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing, localizedCurrencyNative } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
-import { selectListing } from 'app/records/listings/listingSelectors'
 import {
   selectAddOns,
   selectBookingInformation,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { selectListing } from 'app/records/listings/listingSelectors'
 import type { AddOnCharge } from 'app/services/listings/addOnsConverter'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'

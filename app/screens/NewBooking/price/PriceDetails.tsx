@@ -3,6 +3,7 @@ import { useDispatch } from 'react-redux'
 import { LoadFailure } from 'app/components/text/LoadFailure'
 import { PriceSummary } from 'app/components/text/PriceSummary'
 import { localized } from 'app/i18n/localized'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import {
   selectBookingInformation,
   selectCheckoutCreditsState,
@@ -11,11 +12,10 @@ import {
   selectSplitPaymentVariant,
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import { SplitPaymentSchedule } from 'app/screens/NewBooking/payment/SplitPaymentSchedule'
+import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
-import { useQuoteLineItems } from 'app/screens/NewBooking/useQuoteLineItems'
 
 type Props = { listingId: string; hideTitle?: boolean; disableSalesTax?: boolean }
 

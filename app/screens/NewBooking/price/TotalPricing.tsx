@@ -10,13 +10,13 @@ import {
   selectReviewPricingError,
   selectReviewPricingLoading,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { openExplainingSheet } from 'app/records/prices/explainingSheets'
+import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { useGetBookingPrice } from 'app/screens/NewBooking/useGetBookingPrice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { typography } from 'app/theme/typography'
-import { openExplainingSheet } from 'app/records/prices/explainingSheets'
 import { PriceDetailsBottomSheet } from './PriceDetails'
-import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 
 const ids = testIDs.screens.bookingDetails
 

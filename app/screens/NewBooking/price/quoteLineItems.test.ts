@@ -1,5 +1,5 @@
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { getQuoteLineItems, type QuoteLineOptions } from 'app/screens/NewBooking/useQuoteLineItems'
 
 const rental = {

@@ -1,44 +1,44 @@
-import { recordLeft, recordOpened } from 'app/services/state/keptById'
 import { waitFor } from '@testing-library/dom'
-import { postContextToState } from 'app/session/userSlice'
-import { setSession } from 'app/screens/Auth/authSlice'
-import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
-import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
-import {
-  getSpaceCountryStatusRequest,
-  getSpaceCountryStatusSuccess,
-} from 'app/screens/NewBooking/spaceCountrySlice'
 import {
   processBilling,
   updateBillingUserUpdated,
   updateSelectedBillingCountry,
 } from 'app/records/bookingInProgress/billingSlice'
+import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
+import { applyCorvantiaCredits, closeCheckout } from 'app/records/bookingInProgress/checkoutSlice'
+import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   selectNewBooking,
   selectSelectedBillingCountry,
 } from 'app/records/bookingInProgress/newBookingSelectors'
-import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { applyCorvantiaCredits, closeCheckout } from 'app/records/bookingInProgress/checkoutSlice'
-import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
   selectCheckoutCreditsState,
 } from 'app/records/bookingInProgress/quoteSelectors'
+import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { convertReviewDatesToSchedule, getSchedule } from 'app/records/bookings/bookingSchedule'
+import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
 import { selectHasBillingFailed, selectIsPosting } from 'app/records/fees/feesSelectors'
 import { fetchBillingRequest, updateBillingRequest } from 'app/records/fees/feesSlice'
-import { getBookingPricingNew } from 'app/records/bookingInProgress/reviewPricingSlice'
+import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
+import { getListingSuccess } from 'app/records/listings/listingsSlice'
+import { setSession } from 'app/screens/Auth/authSlice'
+import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
+import {
+  getSpaceCountryStatusRequest,
+  getSpaceCountryStatusSuccess,
+} from 'app/screens/NewBooking/spaceCountrySlice'
 import { getFormattedCountry } from 'app/services/addresses/countries'
-import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { formTyped } from 'app/services/forms/formsSlice'
+import { addOnsConverter } from 'app/services/listings/addOnsConverter'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
-import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
+import { recordLeft, recordOpened } from 'app/services/state/keptById'
+import { postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { cents } from 'server/bookingPrice'
+import { forAllTests } from 'server/forAllTests'
 import { listings } from 'server/seed/listings'
-import { billingSaga, createBookingWatchers } from 'app/screens/NewBooking/checkoutState'
 
 const server = forAllTests(startTestServer)
 

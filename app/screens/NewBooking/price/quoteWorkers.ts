@@ -1,25 +1,20 @@
 import { call, put, race, select, take, type SagaGenerator } from 'typed-redux-saga'
-import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
-import { getSchedule } from 'app/records/bookings/bookingSchedule'
-import { selectListing } from 'app/records/listings/listingSelectors'
-import { reportRefusal } from 'app/records/bookings/reportRefusal'
-import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
-import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { number, record, text } from 'app/basics/shape'
 import {
   applyCorvantiaCredits,
   applyCorvantiaCreditsFailure,
   applyCorvantiaCreditsSuccessful,
   closeCheckout,
 } from 'app/records/bookingInProgress/checkoutSlice'
-import { aboutListing } from 'app/records/bookingInProgress/ofListing'
-import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
+import { getInquiryPricing } from 'app/records/bookingInProgress/inquirySlice'
 import {
   selectHasStartPassed,
   selectInquiryDates,
   selectNumOfGuests,
   selectPlanning,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { aboutListing } from 'app/records/bookingInProgress/ofListing'
 import {
   selectCheckoutCreditsState,
   selectSelectedAddOns,
@@ -33,16 +28,21 @@ import {
   type BookingQuoteQuery,
   type QuoteOptions,
 } from 'app/records/bookingInProgress/reviewPricingSlice'
-import { readErrorAnswer } from 'app/services/server/readRefusal'
-import { number, record, text } from 'app/basics/shape'
-import { envSelector } from 'app/session/envSelectors'
-import { ssoIdSelector } from 'app/session/userSelectors'
-import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { takeBookingLeft } from 'app/records/bookingInProgress/takeBookingLeft'
 import {
   getInstantBookingWarning,
   toContractItems,
   type BookingItemInfo,
 } from 'app/records/bookings/bookingPayloads'
+import { getSchedule } from 'app/records/bookings/bookingSchedule'
+import { reportRefusal } from 'app/records/bookings/reportRefusal'
+import { selectListing } from 'app/records/listings/listingSelectors'
+import type { BookingInformation } from 'app/records/prices/bookingInformation'
+import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
+import { bookingContractsApi } from 'app/screens/NewBooking/bookingContractsRequests'
+import { readErrorAnswer } from 'app/services/server/readRefusal'
+import { envSelector } from 'app/session/envSelectors'
+import { ssoIdSelector } from 'app/session/userSelectors'
 
 /** What is to be priced: the booking in progress as it stands, but for the options. */
 function* readQuoteRequest(listingId: string, options: QuoteOptions = {}) {

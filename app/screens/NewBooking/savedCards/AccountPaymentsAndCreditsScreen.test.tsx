@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { DialogHost } from 'app/platform/views/dialog'
-import { recordOpened } from 'app/services/state/keptById'
 import { getCreditCardsSuccess } from 'app/records/cards/cardsSlice'
+import { recordOpened } from 'app/services/state/keptById'
 import { drawNavigator, openScreen } from 'app/store/drawNavigator'
 
 test('a new booking may be paid with a card that isn’t saved', async () => {

@@ -2,26 +2,26 @@ import { useRoute, type RouteProp } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { useDispatch } from 'react-redux'
 import { ScreenAnalytics } from 'app/analytics/ScreenAnalytics'
+import { useScreenMask } from 'app/components/layout/privacyMask'
 import { getLastExpirationDateCard } from 'app/i18n/creditCards'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { Navigate } from 'app/navigation/navigationService'
 import { useArrival } from 'app/navigation/useArrival'
-import { useScreenMask } from 'app/components/layout/privacyMask'
 import { chooseBookingCard } from 'app/records/bookings/bookingCardSlice'
 import { selectBookingCard } from 'app/records/bookings/bookingsSelectors'
+import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
+import { selectBillingAddressData, selectIsFetching } from 'app/records/fees/feesSelectors'
+import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { AccountPaymentCreditsView } from 'app/screens/NewBooking/AccountPaymentCreditsView'
 import {
   countryAddressFormat,
   createOrderedAddressFields,
   formatBillingAddress,
 } from 'app/screens/NewBooking/billing/formatBillingAddress'
+import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
 import { useCardChoices } from 'app/screens/NewBooking/payment/useCardChoices'
 import { useStripeProvider } from 'app/screens/NewBooking/payment/useStripeProvider'
-import type { NewBookingParams } from 'app/screens/NewBooking/newBookingParams'
-import { selectBillingAddressData, selectIsFetching } from 'app/records/fees/feesSelectors'
-import { fetchBillingRequest } from 'app/records/fees/feesSlice'
 import { getSpaceCountryStatusRequest } from 'app/screens/NewBooking/spaceCountrySlice'
-import { getCreditCardsRequest } from 'app/records/cards/cardsSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** The account's payments, and where a booking, its change or an offer asks for a card. */

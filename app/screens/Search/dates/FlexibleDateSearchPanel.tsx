@@ -1,5 +1,6 @@
 import { useState } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { toggle } from 'app/basics/toggle'
 import { useToday } from 'app/components/calendar/useToday'
 import { getWeekdayName, readDate } from 'app/i18n/dates'
 import { localized } from 'app/i18n/localized'
@@ -9,7 +10,6 @@ import {
   getMonthsHeaderLocalized,
   getNextSixMonthsLocalized,
 } from 'app/i18n/searchDateTexts'
-import { toggle } from 'app/basics/toggle'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { typography } from 'app/theme/typography'
 import { DateSearchSubtitle } from './DateSearchSubtitle'

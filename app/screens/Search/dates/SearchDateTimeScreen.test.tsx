@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react'
+import { LOADING } from 'app/basics/constants'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { addDays, writeDate } from 'app/i18n/dates'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate } from 'app/navigation/navigationService'
+import type { SearchFilter } from 'app/records/search/searchFilter'
 import { selectPrefilledDate } from 'app/records/search/searchSelectors'
 import {
   setPrefilledDate,
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
-import type { SearchFilter } from 'app/records/search/searchFilter'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
+import { drawNavigator } from 'app/store/drawNavigator'
 
 const day = (ahead: number) => writeDate(addDays(new Date(), ahead), 'YYYY-MM-DD')
 const press = (id: string) => act(async () => void fireEvent.click(screen.getByTestId(id)))

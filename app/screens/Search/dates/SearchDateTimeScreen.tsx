@@ -6,6 +6,7 @@ import {
   TrackSearchAvailabilityApplyTime,
   TrackSearchAvailabilitySkipTime,
 } from 'app/analytics/searchEvents'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { CloseButton } from 'app/components/buttons/CloseButton'
 import { useToday } from 'app/components/calendar/useToday'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
@@ -13,7 +14,6 @@ import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { localized } from 'app/i18n/localized'
 import { filterSelector } from 'app/records/search/searchSelectors'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { typography } from 'app/theme/typography'
 import { CalendarDateSearchPanel } from './CalendarDateSearchPanel'

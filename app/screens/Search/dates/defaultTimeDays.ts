@@ -1,5 +1,5 @@
-import { readDate } from 'app/i18n/dates'
 import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { readDate } from 'app/i18n/dates'
 
 const EVERY_DAY = [1, 2, 3, 4, 5, 6, 7]
 

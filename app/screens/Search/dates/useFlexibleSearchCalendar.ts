@@ -1,4 +1,5 @@
 import { useDispatch } from 'react-redux'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import {
   formatFlexibleSearchSelection,
@@ -6,10 +7,9 @@ import {
   getIsForTodayOnly,
   getPostFilterRequestPayloadBase,
 } from 'app/i18n/searchDateTexts'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import { clearPrefilledDate, postFiltersRequest } from 'app/records/search/searchSlice'
 import { useSearch } from 'app/screens/Search/useSearch'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
-import { useUserLocale } from 'app/i18n/useUserLocale'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'
 

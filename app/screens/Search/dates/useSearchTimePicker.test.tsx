@@ -2,13 +2,13 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit'
 import { act, renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
 import {
   getDefaultTimesByActivityRequest,
   getDefaultTimesByActivitySuccess,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { reducers } from 'app/store/reducers'
 import { getDefaultTimePayloadForSelections } from './defaultTimeDays'
 import { useSearchTimePicker } from './useSearchTimePicker'

@@ -4,6 +4,7 @@ import { sortValidTimes } from 'app/components/calendar/slotChecks'
 import { useQuarterHour } from 'app/components/calendar/useQuarterHour'
 import { formStartEndPickerTimeValues, type PickerTime } from 'app/i18n/pickerTimes'
 import { getTimePickerIndexForHM } from 'app/i18n/timeSlots'
+import { useUserLocale } from 'app/i18n/useUserLocale'
 import {
   selectDefaultTimesForActivity,
   selectDefaultTimesLoaded,
@@ -12,7 +13,6 @@ import {
 } from 'app/records/search/searchSelectors'
 import { getDefaultTimesByActivityRequest, type DefaultTimes } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
-import { useUserLocale } from 'app/i18n/useUserLocale'
 
 /** 6:00 am to 9:00 am. */
 const FALLBACK = { start: 0, end: 6 }

@@ -3,12 +3,12 @@ import { SectionContainer } from 'app/components/layout/SectionContainer'
 import { RadioButtonList } from 'app/components/selection/RadioButtonList'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
-import { AttendeesVariants } from 'app/screens/Search/filterSections'
 import {
   selectFilterAttendeesHigh,
   selectFilterAttendeesLow,
 } from 'app/records/search/searchSelectors'
 import { postFiltersRequest } from 'app/records/search/searchSlice'
+import { AttendeesVariants } from 'app/screens/Search/filterSections'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 export function Attendee() {

@@ -1,16 +1,16 @@
 import { act, fireEvent, screen, waitFor, within } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, Navigate, StartOver } from 'app/navigation/navigationService'
 import { setLocalValues } from 'app/platform/experiments/localValues'
-import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import {
   getAllFiltersSuccess,
   getSearchRequest,
   postFiltersRequest,
 } from 'app/records/search/searchSlice'
+import { searchListingsPricesWatchers, searchWatchers } from 'app/screens/Search/searchState'
 import { startTestServer } from 'app/services/startTestServer'
-import { forAllTests } from 'server/forAllTests'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
+import { forAllTests } from 'server/forAllTests'
 
 const server = forAllTests(startTestServer)
 afterEach(() => setLocalValues({ experiments: {}, gates: {} }))

@@ -5,12 +5,12 @@ import { useContextualFiltersExperiment } from 'app/analytics/useExperimentValue
 import { KeyboardAvoidingScrollView } from 'app/components/layout/KeyboardAvoidingScrollView'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { Separator } from 'app/components/layout/Separator'
+import { selectAllStyleFilters } from 'app/records/search/searchSelectors'
+import { resetSearchFilters } from 'app/records/search/searchSlice'
 import {
   ContextualFiltersExperimentSectionList,
   FilterSectionList,
 } from 'app/screens/Search/filterSections'
-import { selectAllStyleFilters } from 'app/records/search/searchSelectors'
-import { resetSearchFilters } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { FilterFooter } from './FilterFooter'

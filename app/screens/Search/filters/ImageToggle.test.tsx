@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { getAllFiltersSuccess, postFiltersRequest } from 'app/records/search/searchSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 
 const option = (name: string, display_name: string) => ({ name, display_name })
 

@@ -1,5 +1,5 @@
-import { capitalizeWords } from 'app/i18n/labels'
 import { StyleSheet, Text } from 'react-native'
+import { capitalizeWords } from 'app/i18n/labels'
 import { TouchableOpacity } from 'app/platform/views/touchable'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { opacityTokens } from 'app/theme/opacityTokens'

@@ -6,7 +6,6 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized } from 'app/i18n/localized'
 import { LocationIcon } from 'app/icons/namedIcons'
 import { choiceKeys } from 'app/platform/views/choiceKeys'
-import { getPlaces } from 'app/screens/Search/placesSlice'
 import { selectLocationInput } from 'app/records/search/searchSelectors'
 import {
   prefillLocationInput,
@@ -14,6 +13,7 @@ import {
   setLocationInput,
   setLocationSelected,
 } from 'app/records/search/searchSlice'
+import { getPlaces } from 'app/screens/Search/placesSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'
 

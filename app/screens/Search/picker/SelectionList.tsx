@@ -1,13 +1,8 @@
 import { Keyboard, StyleSheet } from 'react-native'
 import { useDispatch } from 'react-redux'
+import { CURRENT_METRO } from 'app/basics/constants'
 import { ActivitySelector } from 'app/components/selection/ActivitySelector'
 import { LocationSelector } from 'app/components/selection/LocationSelector'
-import { DefaultActivitySelector } from 'app/screens/Search/DefaultActivitySelector'
-import {
-  selectActivitySelected,
-  selectTypedInputActivityResults,
-} from 'app/screens/Search/derivedSearchSelectors'
-import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
 import { selectFocusedInput, selectLocationSelected } from 'app/records/search/searchSelectors'
 import {
   setActivityInput,
@@ -16,8 +11,13 @@ import {
   setLocationInput,
   setLocationSelected,
 } from 'app/records/search/searchSlice'
+import { DefaultActivitySelector } from 'app/screens/Search/DefaultActivitySelector'
+import {
+  selectActivitySelected,
+  selectTypedInputActivityResults,
+} from 'app/screens/Search/derivedSearchSelectors'
+import { selectPlacesPredictionsFormatted } from 'app/screens/Search/placesSelectors'
 import type { SavedLocation } from 'app/services/places/savedLocation'
-import { CURRENT_METRO } from 'app/basics/constants'
 import { selectClosestLocationToCurrent } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { FOCUSED_INPUTS } from './focusedInputs'

@@ -1,11 +1,11 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
-import { drawNavigator } from 'app/store/drawNavigator'
 import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService'
 import { DialogHost } from 'app/platform/views/dialog'
-import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
 import { searchReducer } from 'app/records/search/searchSlice'
+import { getPlacesSuccess } from 'app/screens/Search/placesSlice'
 import type { SavedLocation } from 'app/services/places/savedLocation'
 import { envReducer } from 'app/session/envSlice'
+import { drawNavigator } from 'app/store/drawNavigator'
 
 const env = envReducer(undefined, { type: '' })
 const keywords = ['Party', 'Dog party', 'Meeting'].map((dropdown) => ({

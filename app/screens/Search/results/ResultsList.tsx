@@ -10,14 +10,11 @@ import { ErrorSearch } from 'app/components/ErrorSearch'
 import { SheetFlatList, type SheetFlatListMethods } from 'app/components/sheets/sheetScrollables'
 import { useScrollEvents } from 'app/components/sheets/useScrollEvents'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
-import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
-import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
-import { filterSections } from 'app/screens/Search/filterSections'
 import {
   getHoveringButtonContainerStyles,
   getRoomForButton,
 } from 'app/navigation/hoveringButtonLayout'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import {
   maxResultsSelector,
   selectFilterSpaceTypes,
@@ -27,6 +24,9 @@ import {
   selectRankedSpaceTypeFilters,
 } from 'app/records/search/searchSelectors'
 import type { SearchHit } from 'app/records/search/searchSlice'
+import { SearchListingCard } from 'app/screens/ListingCards/SearchListingCard'
+import { selectFoundHits } from 'app/screens/Search/derivedSearchSelectors'
+import { filterSections } from 'app/screens/Search/filterSections'
 import { useFilterChoice } from 'app/screens/Search/useFilterChoice'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'

@@ -8,12 +8,12 @@ import { SpecialCharacters } from 'app/i18n/specialCharacters'
 import { ChevronLeftIcon } from 'app/icons/namedIcons'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
 import { TouchableOpacity } from 'app/platform/views/touchable'
+import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { FIXED_PLACE_SCALE } from 'app/theme/typography'
-import { selectFilterKeyword, selectFilterLocation } from 'app/records/search/searchSelectors'
 
 const ids = testIDs.screens.search
 

@@ -1,9 +1,9 @@
+import type { SearchHit } from 'app/records/search/searchSlice'
 import {
   selectCarouselFiltersIncludesFullService,
   selectFoundHits,
   selectIsFullServiceFilterSelected,
 } from 'app/screens/Search/derivedSearchSelectors'
-import type { SearchHit } from 'app/records/search/searchSlice'
 import { useAppSelector } from 'app/session/useAppSelector'
 
 /** Stand among the found listings for what explains or suggests venues with food and drink. */

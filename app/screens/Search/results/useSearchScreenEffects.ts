@@ -1,21 +1,22 @@
-import {
-  selectEnteredActivity,
-  selectHasActivityFilters,
-} from 'app/records/search/searchedActivity'
 import { useIsFocused } from '@react-navigation/native'
 import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useDispatch, useStore } from 'react-redux'
 import { changeSource } from 'app/analytics/analyticsSlice'
 import { ScreenKeys } from 'app/analytics/screenKeys'
 import { useOpenDateTimeOnSearchExperiment } from 'app/analytics/useExperimentValues'
+import { CalendarTypeEnum } from 'app/basics/enumerations'
+import { whileShown } from 'app/basics/whileShown'
 import { useToday } from 'app/components/calendar/useToday'
 import { Navigate } from 'app/navigation/navigationService'
 import { openInBoardsTab } from 'app/navigation/openInBoardsTab'
 import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { useWayBack } from 'app/navigation/useWayBack'
 import { untouchedFor } from 'app/platform/device/untouched'
-import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { dropPastDays } from 'app/records/search/dropPastDays'
+import {
+  selectEnteredActivity,
+  selectHasActivityFilters,
+} from 'app/records/search/searchedActivity'
 import type { FilterChoice } from 'app/records/search/searchFilter'
 import {
   filterSelector,
@@ -32,13 +33,12 @@ import {
   postFiltersRequest,
   setSearchCalendarType,
 } from 'app/records/search/searchSlice'
-import type { SearchParams } from 'app/screens/Search/searchParams'
+import { getDefaultSpaceTypeFiltersForActivity } from 'app/screens/Search/defaultSpaceTypes'
 import { dropMissingChoices } from 'app/screens/Search/filters/dropMissingChoices'
+import type { SearchParams } from 'app/screens/Search/searchParams'
 import { useSearch } from 'app/screens/Search/useSearch'
 import { useSearchRetry } from 'app/screens/Search/useSearchRetry'
-import { CalendarTypeEnum } from 'app/basics/enumerations'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
-import { whileShown } from 'app/basics/whileShown'
 import { profilesMeIsHostSelector } from 'app/session/profileSelectors'
 import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'

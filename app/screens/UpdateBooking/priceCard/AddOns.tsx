@@ -4,9 +4,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { joinNames } from 'app/i18n/labels'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
 import { StringVariant } from 'app/i18n/specialCharacters'
+import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 
 const ids = testIDs.components.addOns
 

@@ -6,10 +6,10 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
-import { ProcessingBottomSheetV2 } from 'app/records/prices/explainingSheets'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { colorTokens } from 'app/theme/colorTokens'
+import { ProcessingBottomSheetV2 } from 'app/records/prices/explainingSheets'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
+import { colorTokens } from 'app/theme/colorTokens'
 
 const ids = testIDs.components.bookingProcessing
 

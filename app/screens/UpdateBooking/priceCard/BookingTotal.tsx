@@ -6,8 +6,8 @@ import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized } from 'app/i18n/localized'
 import { useMoney } from 'app/i18n/useMoney'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
+import { legacyTheme } from 'app/theme/legacyTheme'
 
 type Props = {
   total?: number

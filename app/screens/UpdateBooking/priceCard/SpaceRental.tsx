@@ -4,14 +4,14 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
-import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import { legacyTheme } from 'app/theme/legacyTheme'
+import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
 import { DiscountRows } from 'app/records/prices/receipt/DiscountRows'
 import { CleaningBottomSheet, SpaceRentalInfoSheet } from 'app/records/prices/receipt/feeSheets'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
 import { useSpaceRental } from 'app/records/prices/receipt/useSpaceRental'
+import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.components.spaceRental
 

@@ -10,6 +10,8 @@ import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'rea
 import { StyleSheet, Text } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { TrackTransactableBlockerViewed } from 'app/analytics/bookingEvents'
+import { FAILURE, SUCCESS } from 'app/basics/constants'
+import { useSubject } from 'app/basics/useSubject'
 import { Spinner } from 'app/components/buttons/Spinner'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { LoadFailure } from 'app/components/text/LoadFailure'
@@ -17,12 +19,6 @@ import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { titled } from 'app/navigation/screenPresets'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
-import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
-import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
-import { useForm } from 'app/services/forms/useForm'
-import { useSubject } from 'app/basics/useSubject'
-import { FAILURE, SUCCESS } from 'app/basics/constants'
-import { profilesSsoIdSelector } from 'app/session/profileSelectors'
 import {
   selectProfileReviews,
   selectProfileReviewsStatus,
@@ -30,6 +26,10 @@ import {
   resetProfileReviews,
   submitProfileReview,
 } from 'app/screens/Account/reviewsSlice'
+import type { UpdateBookingParams } from 'app/screens/UpdateBooking/updateBookingParams'
+import { useForm } from 'app/services/forms/useForm'
+import { profilesSsoIdSelector } from 'app/session/profileSelectors'
+import { ReviewDoneSubject$ } from 'app/session/ReviewDoneSubject'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { CreateReview } from './CreateReview'
