@@ -358,7 +358,11 @@ async function openEditor(key: FieldKey) {
 }
 
 const press = (role: string, name?: string) =>
-  act(async () => void fireEvent.click(screen.getByRole(role, { name })))
+  act(async () => {
+    fireEvent.click(screen.getByRole(role, { name }))
+    // A switch moves before its owner hears of it.
+    await new Promise((resolve) => setTimeout(resolve, 0))
+  })
 const write = (name: string, value: string) =>
   act(
     async () => void fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } }),
