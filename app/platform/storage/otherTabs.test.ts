@@ -1,4 +1,6 @@
-type Tab = typeof import('./otherTabs')
+import type * as Tabs from './otherTabs'
+
+type Tab = typeof Tabs
 
 const listeners = new Map<Channel, ((message: { data: unknown }) => void)[]>()
 class Channel {

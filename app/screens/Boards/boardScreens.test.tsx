@@ -3,16 +3,19 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import {
   changeListing,
   getAllBoardsRequest,
+  getListingBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
 import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
 import { deleteBoardSuccess, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
+  selectAllFavBoards,
   selectBoard,
   selectBoardsActiveListingId,
   selectIsBoardLoading,
   selectIsListingFavorited,
+  selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
@@ -74,6 +77,13 @@ async function saveListing(
 
 const savedOn = (listingId: string) =>
   server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
+
+/** Nothing can be undone any more by then. */
+function leaveApp() {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  fireEvent(document, new Event('visibilitychange'))
+  visibility.mockRestore()
+}
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 const writeDescription = (description: string, externalId = 'board-1-shared') =>
@@ -380,13 +390,27 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(savedOn('first')).toEqual(['board-1'])
   expect(savedOn(_id)).toEqual(['board-1'])
 
-  // Whoever leaves the app undoes nothing any more.
   await saveListing(store, 'first', ['board-1'])
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
-  fireEvent(document, new Event('visibilitychange'))
-  visibility.mockRestore()
+  leaveApp()
   await waitFor(() => expect(savedOn('first')).toEqual([]))
   expect(isSaved()).toBe(false)
+})
+
+test('a listing is saved again where another device has taken it off, too', async () => {
+  const store = await drawForGuest()
+  const save = () => saveListing(store, 'gone', ['board-1'])
+  await save()
+  await waitFor(() => expect(selectIsListingFavorited('gone')(store.getState())).toBe(true))
+  await save()
+  const { state } = server
+  state.attachments = state.attachments.filter(({ value }) => value !== 'gone')
+  await act(async () => void store.dispatch(getListingBoardsRequest()))
+  const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === 'gone')
+  await waitFor(() => expect(isKnown()).toBe(false))
+  leaveApp()
+  await waitFor(() => expect(selectTakenOff(store.getState())).toEqual([]))
+  await save()
+  await waitFor(() => expect(savedOn('gone')).toEqual(['board-1']))
 })
 
 test('the board that has the typed name gets the space of the form', async () => {

@@ -148,13 +148,12 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
+    // Unless it has been put back since.
+    const leaving = takenOff.filter(({ boardId }) => isIn(removeFromBoards, boardId))
     const change = {
       listingId,
       addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
-      // Unless it has been put back since.
-      removeFromBoards: saved.filter(
-        ({ boardId }) => isIn(removeFromBoards, boardId) && isIn(takenOff, boardId),
-      ),
+      removeFromBoards: saved.filter(({ boardId }) => isIn(leaving, boardId)),
     }
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     const send = () => updateListingInBoardsRequest(change)
@@ -169,7 +168,7 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       return changes
     } finally {
       // Whatever the server has kept is shown again.
-      yield* put(putListingsBack(change.removeFromBoards))
+      yield* put(putListingsBack(leaving))
     }
   })
 
