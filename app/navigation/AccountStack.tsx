@@ -21,5 +21,9 @@ export function AccountStack({ route }: Props) {
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const initialParams = { fromSearch: route.params?.fromSearch === true }
   const BoardScreen = { ...boardsRoutes.BoardScreen, initialParams }
-  return <RouteStack routes={isHost ? { ...accountStackRoutes, ...boardsRoutes, BoardScreen } : accountStackRoutes} />
+  return (
+    <RouteStack
+      routes={isHost ? { ...accountStackRoutes, ...boardsRoutes, BoardScreen } : accountStackRoutes}
+    />
+  )
 }
