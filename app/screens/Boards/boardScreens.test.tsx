@@ -28,6 +28,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
 import { attach } from 'server/seed/boards'
+import { listings } from 'server/seed/listings'
 import { boardsWatchers } from './boardsState'
 
 const server = forAllTests(startTestServer)
@@ -396,21 +397,27 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(isSaved()).toBe(false)
 })
 
-test('a listing is saved again where another device has taken it off, too', async () => {
+test('a listing that another device has taken off, too, leaves the board and can be saved again', async () => {
   const store = await drawForGuest()
-  const save = () => saveListing(store, 'gone', ['board-1'])
-  await save()
-  await waitFor(() => expect(selectIsListingFavorited('gone')(store.getState())).toBe(true))
-  await save()
   const { state } = server
-  state.attachments = state.attachments.filter(({ value }) => value !== 'gone')
+  const { id } = listings[12]
+  const save = () => saveListing(store, id, ['board-1'])
+  await save()
+  await waitFor(() => expect(selectIsListingFavorited(id)(store.getState())).toBe(true))
+  await go('BoardScreen', shared)
+  const cards = () => onBoard().getAllByTestId('boardListingCardCnt')
+  await waitFor(() => expect(cards()).toHaveLength(4))
+
+  await save()
+  state.attachments = state.attachments.filter(({ value }) => value !== id)
   await act(async () => void store.dispatch(getListingBoardsRequest()))
-  const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === 'gone')
+  const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === id)
   await waitFor(() => expect(isKnown()).toBe(false))
   leaveApp()
   await waitFor(() => expect(selectTakenOff(store.getState())).toEqual([]))
+  expect(cards()).toHaveLength(3)
   await save()
-  await waitFor(() => expect(savedOn('gone')).toEqual(['board-1']))
+  await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
 })
 
 test('the board that has the typed name gets the space of the form', async () => {

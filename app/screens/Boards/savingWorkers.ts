@@ -155,6 +155,8 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
       removeFromBoards: saved.filter(({ boardId }) => isIn(leaving, boardId)),
     }
+    // Another device may have been quicker.
+    const gone = leaving.filter(({ id }) => !saved.some((entry) => entry.id === id))
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     const send = () => updateListingInBoardsRequest(change)
     try {
@@ -162,6 +164,7 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       if (!isDone && !sent.length) throw new Error('Nothing was changed')
       const changes = [
         ...back.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
+        ...gone.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
         ...sent,
       ]
       yield* put(submitListingInBoardsSuccess(changes))
