@@ -345,7 +345,7 @@ export const screens = {
   'screens.why_reporting.default_comments.pay_outside':
     'Ich sollte außerhalb von Corvantia bezahlen',
   'screens.why_reporting.failure':
-    'Deine Meldung konnte nicht gesendet werden. Bitte versuch es noch einmal.',
+    'Deine Meldung konnte nicht gesendet werden. Bitte versuche es erneut.',
   'screens.why_reporting.reasons.offensive': 'Beleidigend',
   'screens.why_reporting.reasons.scam_or_spam': 'Betrug oder Spam',
   'screens.why_reporting.subtitle': 'Bitte wähle dein Problem aus. Nur Corvantia erfährt davon.',
