@@ -37,8 +37,10 @@ export const giveUpAll = () => void (attempts = new Map())
 
 /** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
 export async function hasArrived(attempt: AttemptKey, sent: object) {
-  const { unheard, hasArrived } = attempts.get(attempt) ?? {}
-  return isSame(unheard?.at(-1), sent) && Boolean(await hasArrived?.())
+  const former = attempts.get(attempt)
+  const isThere = isSame(former?.unheard.at(-1), sent) && Boolean(await former?.hasArrived())
+  // Whoever has sent it again during the look has found it that way.
+  return isThere && attempts.get(attempt) === former
 }
 
 type Adding<Sent, Answer, Item> = {
