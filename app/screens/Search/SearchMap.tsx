@@ -91,7 +91,7 @@ export function SearchMap() {
   }, [hasLostSearch])
 
   const searchCurrentRegion = () => {
-    const region = moves.getLastRegion()
+    const region = moves.takeRegion()
     if (!region) return
     const { latitude, longitude, latitudeDelta, longitudeDelta } = region
     performSearchByRegion(latitude, longitude, latitudeDelta, longitudeDelta)
