@@ -175,7 +175,11 @@ export default defineConfig([
   },
   imports(['app/**'], parent, outside, assembly),
   imports(['app/store/**'], parent, outside),
-  imports(['app/basics/**'], forbid('This folder knows nothing of the app.', '../*', 'app/**')),
+  imports(
+    ['app/basics/**'],
+    outside,
+    forbid('This folder knows nothing of the app.', '../*', 'app/**'),
+  ),
   imports(['app/platform/**'], parent, upward, services),
   imports(['app/{theme,i18n,icons,analytics}/**'], parent, outside, upward, services),
   imports(['app/{services,components}/**'], parent, outside, upward),

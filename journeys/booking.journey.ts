@@ -96,7 +96,11 @@ test('a guest turns the wheel past a booked stretch, and at once takes the time 
   await page.mouse.move(x, y - 40)
   await page.mouse.up()
   await byId(page, 'submitDateTimeBtn').click()
-  await page.getByText('9:00 am - 10:00 am').waitFor()
+
+  // Another day keeps the hours of the one that it replaces.
+  await page.getByText('9:00 am - 10:00 am').click()
+  await byId(page, format(nextThursday(addDays(new Date(), 14)), 'yyyy-MM-dd')).click()
+  await isShown('9:00 am')
 })
 
 test('drinks that come with a space take a proof of age, until the guest does without', async () => {

@@ -28,8 +28,11 @@ test('a guest sees what comes back, takes it as credits, and finds it in the det
   await cancel.dblclick()
 
   await page.getByText('Cancellation Details').click()
+  const amount = byId(page, 'spaceRentalTotalPrice').last()
   await page.getByText('Credit amount').waitFor()
-  assert.equal(await page.getByText(refund, { exact: true }).count(), 1)
+  // With the bonus, which stands above it.
+  const read = (text: string | null) => Number(text?.replace(/[$,]/g, ''))
+  assert.equal(read(await amount.textContent()), Math.round(read(refund) * 120) / 100)
   await page.getByText('Rained out').waitFor()
   await checkScreen(page)
   const sent = server.control.received(`/v1/contracts/${booking.id}/guest/cancel`)

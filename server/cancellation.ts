@@ -177,6 +177,7 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
 export function snapshotAfter(booking: Booking, settlement: Settlement) {
   const { refundable, refund, price } = settlement
   const changes = paymentChanges(settlement, booking.isRefundedInCredits ?? false)
+  const bonus = booking.isRefundedInCredits ? changes.credit_incentive_amount : 0
   return {
     contracts: contractsAfter(booking, settlement),
     previous: contractsOf(booking),
@@ -195,7 +196,9 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
     },
     payment_changes: {
       ...changes,
-      credit_incentive_amount: booking.isRefundedInCredits ? changes.credit_incentive_amount : 0,
+      // What the guest has been given in all.
+      credit_amount: cents(changes.credit_amount + bonus),
+      credit_incentive_amount: bonus,
     },
   }
 }

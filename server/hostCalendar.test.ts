@@ -23,10 +23,10 @@ test('what goes on past midnight stands on both days, in whatever month they are
   expect([await daysOf(5), await daysOf(6)]).toEqual([['3', '10', '11', '31'], ['1']])
 })
 
-test('a block of a night stands on both days, and takes what can be booked of them', async () => {
+test('a block of two nights stands on all three days, and takes what can be booked of them', async () => {
   const { listing } = server.state.bookings.find(({ listing }) => !listing.closedOn.length)!
   const space = `space-${listing.id}`
-  const schedule = [{ start: at(15, 20), end: at(16, 9), all_day: false }]
+  const schedule = [{ start: at(15, 20), end: at(17, 9), all_day: false }]
   const block = { space_id: space, summary: 'Shooting', schedule }
   await server.ask(listing.ownerId, 'POST', 'v1/calendar/events', block)
   const month = 'year=2040&month=5'
@@ -36,8 +36,10 @@ test('a block of a night stands on both days, and takes what can be booked of th
         (await server.ask(listing.ownerId, 'GET', `v1/calendar/${path}?${month}`)).body,
     ),
   )
-  expect([15, 16].map((day) => month_events[day].events.length)).toEqual([1, 1])
-  expect([15, 16].map((day) => month_availability[day].booked_times)).toEqual([
+  const isWhole = (day: number) =>
+    month_events[day].events.map(({ all_day }: { all_day: boolean }) => all_day)
+  expect([15, 16, 17].map(isWhole)).toEqual([[false], [true], [false]])
+  expect([15, 17].map((day) => month_availability[day].booked_times)).toEqual([
     ['8:00 pm - 12:00 am*'],
     ['6:00 am - 9:00 am'],
   ])

@@ -218,6 +218,11 @@ test('credits pay once; a request that comes to nothing gives them back, and its
 
   const requested = server.state.bookings.find((one) => one.id === asked.body.control_id)!
   expect(requested).toMatchObject({ state: 'REQUESTED', channelId: expect.any(String) })
+  const held = await ask('guest-1', 'GET', `v2/payments?booking_id=${requested.id}`)
+  expect(held.body.objects).toMatchObject([
+    { method: 'stripe-api', obj_state: 'AUTHORIZED' },
+    { method: 'cv-credit', obj_state: 'AUTHORIZED', amount: before },
+  ])
   await ask(listing.ownerId, 'POST', `v1/contracts/${requested.id}/request/guest/decline`, {})
   expect(await creditsOf()).toBe(before)
   expect(requested.messages.at(-1)).toMatchObject({

@@ -5,6 +5,7 @@ const space = {
   cleaning: 50,
   dayDiscount: 10,
   isFlatRate: false,
+  isFullService: false,
   tiers: [
     { min: 1, max: 20, value: 0 },
     { min: 21, max: 40, value: 12.5 },
@@ -34,13 +35,16 @@ test.each<[string, Terms, Amounts]>([
   expect(priceBooking(space, terms)).toMatchObject(amounts)
 })
 
-test('a flat rate brings as much again for the menu, and the service on that', () => {
-  const flat = { ...space, cleaning: 0, dayDiscount: 0, isFlatRate: true }
+test('a flat rate brings as much again for the menu, and the service on that, also in two free parts', () => {
+  const full = { isFlatRate: true, isFullService: true }
+  const flat = { ...space, cleaning: 0, dayDiscount: 0, ...full }
   expect(priceBooking(flat, { hours: 4, withoutSalesTax: true })).toMatchObject({
     subtotal: 200,
     menu: 200,
     gratuity: 40,
     fee: 60,
     payment: 500,
+    firstPart: 250,
+    secondPart: 250,
   })
 })

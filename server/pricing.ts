@@ -40,6 +40,8 @@ type PricedSpace = {
   dayDiscount: number
   /** As much again goes to the menu. */
   isFlatRate: boolean
+  /** Paying in two parts is usual there, and costs nothing. */
+  isFullService: boolean
   /** What bigger groups pay more an hour. */
   tiers: AttendeeTier[]
   /** Other hourly prices on some days or at some times. */
@@ -105,7 +107,7 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   const tax = share(base, taxPercent)
   const payment = base + gratuity + fee + tax
   // Whoever pays in two parts can't use credits.
-  const splitFee = share(payment, SPLIT_PERCENT)
+  const splitFee = space.isFullService ? 0 : share(payment, SPLIT_PERCENT)
   const second = Math.floor((payment + splitFee) / 2)
   const revenue = base + gratuity
 

@@ -7,7 +7,7 @@ import { RouteStack } from './RouteStack'
 import { pickRoutes } from './screenRoutes'
 import { useTabPressListener } from './useTabPressListener'
 
-export const ownRoutes = pickRoutes(accountRoutes, [
+export const accountStackRoutes = pickRoutes(accountRoutes, [
   'AccountScreen',
   'ViewProfileDetailsScreen',
   'AdminDebugScreen',
@@ -21,5 +21,9 @@ export function AccountStack({ route }: Props) {
   const isHost = useAppSelector(profilesMeIsHostSelector)
   const initialParams = { fromSearch: route.params?.fromSearch === true }
   const BoardScreen = { ...boardsRoutes.BoardScreen, initialParams }
-  return <RouteStack routes={isHost ? { ...ownRoutes, ...boardsRoutes, BoardScreen } : ownRoutes} />
+  return (
+    <RouteStack
+      routes={isHost ? { ...accountStackRoutes, ...boardsRoutes, BoardScreen } : accountStackRoutes}
+    />
+  )
 }

@@ -2,7 +2,7 @@ import type { boardsTabRoutes } from 'app/screens/Boards/boardsRoutes'
 import type { customOfferStepRoutes } from 'app/screens/CustomOffer/customOfferStepRoutes'
 import type { editListingStackRoutes } from 'app/screens/EditListing/editListingRoutes'
 import type { guestUpdateStepRoutes } from 'app/screens/UpdateBooking/GuestUpdateStack'
-import type { ownRoutes } from './AccountStack'
+import type { accountStackRoutes } from './AccountStack'
 import type { bookingsStackRoutes } from './BookingsStack'
 import type { calendarStackRoutes } from './CalendarStack'
 import type { messagesStackRoutes } from './MessagesStack'
@@ -18,7 +18,7 @@ type Listed = typeof rootRoutes &
   typeof messagesStackRoutes &
   typeof bookingsStackRoutes &
   typeof boardsTabRoutes &
-  typeof ownRoutes &
+  typeof accountStackRoutes &
   typeof customOfferStepRoutes &
   typeof editListingStackRoutes &
   typeof guestUpdateStepRoutes

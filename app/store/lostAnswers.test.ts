@@ -462,7 +462,7 @@ async function open({ user, path, before = [], isReady = () => true, ...row }: W
     const isStored: boolean = await told.toPromise()
     return [isStored, (row.read() ?? 0) - held]
   }
-  return { write, stop }
+  return { write, stop, dispatch }
 }
 
 const rows = Object.entries(writes)
@@ -515,6 +515,23 @@ test('an inquiry that arrived in an outage is told as sent once somebody looks f
   expect(await write(1)).toEqual([false, 1])
   server.control.reset()
   expect(await write(1, { write: findInquiry({ listingId: '10062' }) })).toEqual([true, 1])
+  stop()
+})
+
+test('an inquiry that its guest goes on writing while it is looked for is not sent half-written', async () => {
+  const { write, stop, dispatch } = await open(writes['an inquiry'])
+  hurry()
+  goAwayAfter(writes['an inquiry'].path)
+  expect(await write(1)).toEqual([false, 1])
+  jest.restoreAllMocks()
+  server.control.reset()
+  const answer = server.control.hold('/')
+  dispatch(findInquiry({ listingId: '10062' }))
+  await waitFor(() => expect(server.control.requests).toHaveLength(1))
+  dispatch(formTyped({ key: 'inquiry/10062', words: { introMessage: 'Hello there, we' } }))
+  answer()
+  await new Promise((resolve) => setTimeout(resolve, 300))
+  expect(server.control.requests.map(({ method }) => method)).toEqual(['GET'])
   stop()
 })
 

@@ -82,7 +82,8 @@ export function hostCalendarRoutes(state: ServerState) {
           _id: `${block.groupId}-${day}`,
           group_id: block.groupId,
           summary: block.summary,
-          all_day: block.allDay,
+          // The days between the first and the last are taken whole.
+          all_day: block.allDay || +addDays(start, 1) === +end,
           start,
           end,
         })),

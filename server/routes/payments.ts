@@ -15,7 +15,8 @@ const choice = only({ guest_payment_card_id: text('') })
 
 /** How far a payment has come. */
 function stateOf({ isPaid }: Payment, { state }: Booking) {
-  if (isPaid) return 'CAPTURED'
+  // The money of a request is held, and taken once the host accepts.
+  if (isPaid) return state === 'REQUESTED' ? 'AUTHORIZED' : 'CAPTURED'
   const ended: Record<string, string> = {
     CANCELLED: 'CANCELLED',
     SETTLE_BALANCE_REQUIRED: 'FAILED',
@@ -41,13 +42,14 @@ function describePayments(state: ServerState, booking: Booking) {
   }))
 }
 
-const isPaid = (booking: Booking) => isStanding(booking) || booking.state === 'CANCELLED'
+const hasPayments = (booking: Booking) =>
+  isStanding(booking) || ['REQUESTED', 'CANCELLED'].includes(booking.state)
 
 export function paymentRoutes(state: ServerState) {
   const app = new Hono()
   app.get('/v2/payments', guestOrHost('booking_id'), (c) => {
     const { booking } = c.var
-    return c.json({ objects: isPaid(booking) ? describePayments(state, booking) : [] })
+    return c.json({ objects: hasPayments(booking) ? describePayments(state, booking) : [] })
   })
   app.put('/v2/payments/bookings/:id/payments/scheduled/card', guest(), async (c) => {
     const { userId, booking } = c.var

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { writeNumber } from 'app/i18n/localized'
+import { writeAmount, writeNumber } from 'app/i18n/localized'
 import { Input, type InputProps } from './Input'
 import { dropForeignSigns, readTypedNumber } from './typedNumber'
 
@@ -26,6 +26,7 @@ export function NumberInput({
 }: Props) {
   const [typed, setTyped] = useState('')
   const isTyped = typed !== '' && readTypedNumber(typed, decimals) === Number(value)
+  const isMoney = decimals === undefined && typeof value === 'number'
 
   function change(text: string) {
     // A first 0 makes room for the digits after it.
@@ -40,7 +41,7 @@ export function NumberInput({
       keyboardType="numeric"
       selectTextOnFocus
       {...field}
-      value={isTyped ? typed : writeNumber(value)}
+      value={isTyped ? typed : isMoney ? writeAmount(value) : writeNumber(value)}
       onChange={change}
     />
   )

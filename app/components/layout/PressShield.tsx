@@ -1,10 +1,10 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Platform, StyleSheet, View } from 'react-native'
 
 /** As long as somebody may take for a second press on the same button. */
 const DOUBLE_PRESS = 300
-/** As long as a screen that closes is still seen, with the button that has closed it. */
-const CLOSING = 500
+/** As long as a screen that closes is still seen, with the button that has closed it. In browsers it is gone at once. */
+const CLOSING = Platform.OS === 'web' ? DOUBLE_PRESS : 500
 
 type Props = {
   /** What lies in front now; empty where nothing does that a second press could harm. */

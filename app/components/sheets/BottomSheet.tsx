@@ -63,6 +63,8 @@ export function BottomSheet({
       name={name}
       enableContentPanningGesture={gestureEnabled}
       handleIndicatorStyle={bottomSheetStyles.indicator(hideIndicator)}
+      // Else it would stay as high as the keyboard of its field has lifted it.
+      keyboardBlurBehavior="restore"
       {...rest}
     >
       <SheetView style={[bottomSheetStyles.container(bottom), containerStyle]}>

@@ -1,8 +1,13 @@
+import { v4 as uuid } from 'uuid'
 import { createSubject } from 'app/basics/createSubject'
 
 const NAME = 'corvantiaTabs'
 
-type Message = { isQuestion: true } | { answer: unknown } | { news: unknown }
+/** Answers say whose they are, and to which question: all tabs hear them, and several may ask at once. */
+type Message =
+  | { question: string }
+  | { answer: unknown; from: string; to: string }
+  | { news: unknown }
 
 const news = createSubject<unknown>()
 /** Hears what another tab tells by itself. */
@@ -11,9 +16,10 @@ export const onTabNews = news.subscribe
 type Meeting = {
   channel: BroadcastChannel
   /**
-   * Each tab holds a lock for as long as it is open, which shows the others how many there are. A browser that
+   * Each tab holds a lock for as long as it is open, which shows the others that it is there. A browser that
    * forbids pages to store anything gives none.
    */
+  lock: string
   isPresent: Promise<boolean>
 }
 let meeting: Meeting | undefined
@@ -25,15 +31,18 @@ let meeting: Meeting | undefined
 export function answerTabs(read: () => Promise<unknown>) {
   if (meeting || !('locks' in navigator) || !('BroadcastChannel' in window)) return
   const channel = new BroadcastChannel(NAME)
+  const lock = `${NAME} ${uuid()}`
   channel.addEventListener('message', async ({ data }: MessageEvent<Message>) => {
-    if ('isQuestion' in data) channel.postMessage({ answer: await read() })
+    if ('question' in data) {
+      channel.postMessage({ answer: await read(), from: lock, to: data.question })
+    }
     if ('news' in data) news.next(data.news)
   })
   const isPresent = new Promise<boolean>((resolve) => {
     const stay = () => new Promise(() => resolve(true))
-    navigator.locks.request(NAME, { mode: 'shared' }, stay).catch(() => resolve(false))
+    navigator.locks.request(lock, stay).catch(() => resolve(false))
   })
-  meeting = { channel, isPresent }
+  meeting = { channel, lock, isPresent }
 }
 
 export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news })
@@ -41,21 +50,26 @@ export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news }
 /** What all of them answer. One that is closing, or that the browser has put to sleep, never does. */
 export async function askTabs(longestWait = 1000): Promise<unknown[]> {
   if (!meeting) return []
-  const { channel, isPresent } = meeting
+  const { channel, lock, isPresent } = meeting
   if (!(await isPresent)) return []
   const { held = [] } = await navigator.locks.query()
-  const others = held.filter(({ name }) => name === NAME).length - 1
-  if (others < 1) return []
+  const isOther = (name: string) => name.startsWith(NAME) && name !== lock
+  const silent = new Set(held.map(({ name = '' }) => name).filter(isOther))
+  if (!silent.size) return []
 
+  const question = uuid()
   const answers: unknown[] = []
   const end = new AbortController()
   await new Promise<void>((resolve) => {
     setTimeout(resolve, longestWait)
     const hear = ({ data }: MessageEvent<Message>) => {
-      if ('answer' in data && answers.push(data.answer) === others) resolve()
+      if (!('answer' in data) || data.to !== question) return
+      answers.push(data.answer)
+      silent.delete(data.from)
+      if (!silent.size) resolve()
     }
     channel.addEventListener('message', hear, end)
-    channel.postMessage({ isQuestion: true })
+    channel.postMessage({ question })
   })
   end.abort()
   return answers

@@ -3,16 +3,19 @@ import { CurrentRoute, GoBack, Navigate } from 'app/navigation/navigationService
 import {
   changeListing,
   getAllBoardsRequest,
+  getListingBoardsRequest,
   submitListingInBoardsRequest,
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
 import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
 import { deleteBoardSuccess, getBoardRequest } from 'app/records/boards/boardSlice'
 import {
+  selectAllFavBoards,
   selectBoard,
   selectBoardsActiveListingId,
   selectIsBoardLoading,
   selectIsListingFavorited,
+  selectTakenOff,
 } from 'app/records/boards/boardsSelectors'
 import { submitCommentListingRequest } from 'app/records/boards/listingCommentsSlice'
 import { submitLikeListingRequest } from 'app/records/boards/reactionsSlice'
@@ -25,6 +28,7 @@ import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
 import { attach } from 'server/seed/boards'
+import { listings } from 'server/seed/listings'
 import { boardsWatchers } from './boardsState'
 
 const server = forAllTests(startTestServer)
@@ -74,6 +78,13 @@ async function saveListing(
 
 const savedOn = (listingId: string) =>
   server.state.attachments.filter(({ value }) => value === listingId).map((one) => one.project_id)
+
+/** Nothing can be undone any more by then. */
+function leaveApp() {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
+  fireEvent(document, new Event('visibilitychange'))
+  visibility.mockRestore()
+}
 
 const go = (...route: Parameters<typeof Navigate>) => act(async () => Navigate(...route))
 const writeDescription = (description: string, externalId = 'board-1-shared') =>
@@ -380,13 +391,33 @@ test('Undo takes back what its own toast tells of, and loses nothing that others
   expect(savedOn('first')).toEqual(['board-1'])
   expect(savedOn(_id)).toEqual(['board-1'])
 
-  // Whoever leaves the app undoes nothing any more.
   await saveListing(store, 'first', ['board-1'])
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden')
-  fireEvent(document, new Event('visibilitychange'))
-  visibility.mockRestore()
+  leaveApp()
   await waitFor(() => expect(savedOn('first')).toEqual([]))
   expect(isSaved()).toBe(false)
+})
+
+test('a listing that another device has taken off, too, leaves the board and can be saved again', async () => {
+  const store = await drawForGuest()
+  const { state } = server
+  const { id } = listings[12]
+  const save = () => saveListing(store, id, ['board-1'])
+  await save()
+  await waitFor(() => expect(selectIsListingFavorited(id)(store.getState())).toBe(true))
+  await go('BoardScreen', shared)
+  const cards = () => onBoard().getAllByTestId('boardListingCardCnt')
+  await waitFor(() => expect(cards()).toHaveLength(4))
+
+  await save()
+  state.attachments = state.attachments.filter(({ value }) => value !== id)
+  await act(async () => void store.dispatch(getListingBoardsRequest()))
+  const isKnown = () => selectAllFavBoards(store.getState()).some((one) => one.listingId === id)
+  await waitFor(() => expect(isKnown()).toBe(false))
+  leaveApp()
+  await waitFor(() => expect(selectTakenOff(store.getState())).toEqual([]))
+  expect(cards()).toHaveLength(3)
+  await save()
+  await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
 })
 
 test('the board that has the typed name gets the space of the form', async () => {

@@ -148,14 +148,15 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     const saved = (yield* select(selectAllFavBoards)).filter(
       (entry) => entry.listingId === listingId,
     )
+    // Unless it has been put back since.
+    const leaving = takenOff.filter(({ boardId }) => isIn(removeFromBoards, boardId))
     const change = {
       listingId,
       addToBoards: missing.filter(({ boardId }) => !isIn(saved, boardId)),
-      // Unless it has been put back since.
-      removeFromBoards: saved.filter(
-        ({ boardId }) => isIn(removeFromBoards, boardId) && isIn(takenOff, boardId),
-      ),
+      removeFromBoards: saved.filter(({ boardId }) => isIn(leaving, boardId)),
     }
+    // Another device may have been quicker.
+    const gone = leaving.filter(({ id }) => !saved.some((entry) => entry.id === id))
     const isDone = !change.addToBoards.length && !change.removeFromBoards.length
     const send = () => updateListingInBoardsRequest(change)
     try {
@@ -163,13 +164,14 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
       if (!isDone && !sent.length) throw new Error('Nothing was changed')
       const changes = [
         ...back.map(({ removed: _, ...entry }) => ({ ...entry, added: true })),
+        ...gone.map(({ added: _, ...entry }) => ({ ...entry, removed: true })),
         ...sent,
       ]
       yield* put(submitListingInBoardsSuccess(changes))
       return changes
     } finally {
       // Whatever the server has kept is shown again.
-      yield* put(putListingsBack(change.removeFromBoards))
+      yield* put(putListingsBack(leaving))
     }
   })
 

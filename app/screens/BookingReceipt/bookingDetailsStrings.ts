@@ -48,11 +48,18 @@ function getPaymentItems(
   const { Scheduled } = PaymentStatus
   const secondStatus = second?.obj_state ?? Scheduled
   const secondSum = second?.amount ?? parts?.[1]
-  const changedSum =
+  const changed =
     isChangeReviewed && secondStatus === Scheduled
-      ? partsOf(findContract(booking.pending_contracts, ContractTypes.Master))?.[1]
+      ? findContract(booking.pending_contracts, ContractTypes.Master)
       : undefined
-  const secondLine = line(text('second_payment'), changedSum ?? secondSum, secondStatus, chargeDate)
+  const changedSum = partsOf(changed)?.[1]
+  const secondLine = line(
+    text('second_payment'),
+    changedSum ?? secondSum,
+    secondStatus,
+    // An earlier booking is paid earlier.
+    changed?.split_payment_charge_date ?? chargeDate,
+  )
   if (changedSum !== undefined && changedSum !== secondSum) {
     const currency = getCurrencyFromListing(booking.details?.listing)
     const before = localizedCurrencyNative(secondSum, currency, locale)

@@ -37,7 +37,7 @@ function view(
   const booking: BookingBundle = {
     details: { view_as: side, obj_state, booking_id: 'b' },
     contracts: priced(100, { invoice_id: 'INV-1', ...more }),
-    pending_contracts: priced(120),
+    pending_contracts: priced(120, { split_payment_charge_date: '2030-02-02T12:00:00' }),
   }
   const source = { booking, snapshot, payments, userId: 'me', isFSV: false, locale: 'en-US' }
   return getBookingReceiptView(source, showUpdateRequest)
@@ -96,10 +96,10 @@ test('a price in two parts names both, how far each has come, and what changes h
     'Second payment Scheduled: Feb 5, 2030 40',
   ])
   expect(read(undefined, 'HOST')).toEqual([])
-  // A host who makes it cheaper takes that off what is still to come.
+  // A host who makes it cheaper takes that off what is still to come, which is due before an earlier booking.
   const scheduled = { ...paid, obj_state: 'SCHEDULED', amount: 55 }
   const review = view('GUEST', 'HOST_UPDATE_REQUESTED', true, split, [paid, scheduled])
-  expect(write(review)[1]).toBe('Second payment Scheduled: Feb 5, 2030 Instead of $55.00 40')
+  expect(write(review)[1]).toBe('Second payment Scheduled: Feb 2, 2030 Instead of $55.00 40')
 
   const later = { ...paid, date_created: '2030-01-09T12:00:00' }
   const changed = [

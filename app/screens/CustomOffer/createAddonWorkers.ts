@@ -1,5 +1,6 @@
 import { call, put, select } from 'typed-redux-saga'
 import { contractsApi } from 'app/records/bookings/contractsRequests'
+import { selectIsOpenAgain } from 'app/services/forms/formsSlice'
 import type { FormKey } from 'app/services/forms/formTitles'
 import { formWorker } from 'app/services/forms/formWorker'
 import { addOnce } from 'app/services/server/addOnce'
@@ -54,6 +55,9 @@ export const createNewAddonWorker = formWorker<ReturnType<typeof createAddonRequ
         const body = { ...item, ...pickUntouched(now, onto({})) }
         const { data } = yield* call(contractsApi.updateAddonApi, updateId, body)
         TrackEditAddonItemFormSubmitted(data)
+        if (item.space_id && (yield* select(selectIsOpenAgain, key))) {
+          yield* call(getAllAddonsWorker, getAllAddons(item.space_id))
+        }
       } else {
         yield* addItem(key, item)
       }

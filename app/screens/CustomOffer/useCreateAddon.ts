@@ -17,6 +17,7 @@ import {
   type TaxRow,
 } from './createAddonPayload'
 import { useCustomOfferQuote } from './offer/CustomOfferQuoteContext'
+import { selectSpaceAddOns } from './spaceAddOnsSelectors'
 
 const noCategories: NamedCategory[] = []
 
@@ -25,18 +26,20 @@ const editRow = <Row>(rows: Row[], row: Row | null, index: number) =>
   rows.flatMap((former, at) => (at === index ? (row ?? []) : former))
 
 type Options = {
-  /** The add-on that is being changed. */
-  item?: AddOnModel
+  /** The add-on that is being changed, as it was when the form was opened. */
+  opened?: AddOnModel
   tellRefusal: (reason: string) => void
 }
 
 /** The add-on form: its values, and what the host can do in it. */
-export function useCreateAddon({ item, tellRefusal }: Options) {
+export function useCreateAddon({ opened, tellRefusal }: Options) {
   const dispatch = useDispatch()
   const { categories, subCategories: allSubCategories } = useAppSelector(selectEnvAddonCategories)
   const { booking, listing } = useCustomOfferQuote()
   const ssoId = useAppSelector(ssoIdSelector)
   const spaceId = booking.details?.space?.space_id ?? null
+  const { addOns } = useAppSelector((state) => selectSpaceAddOns(state, spaceId ?? ''))
+  const item = opened && (addOns?.find(({ _id }) => _id === opened._id) ?? opened)
   const unitPriceOptions = getUnitPriceOptions()
   const currencySymbol = getCurrencySign(getCurrencyFromListing(listing))
 

@@ -23,6 +23,10 @@ import { mapListingOverlayStyles } from './mapListingOverlayStyles'
 /** Width to height of the map, without the header above it. */
 const ASPECT = windowWidth / (windowHeight - 100)
 
+/** Above the map, also where the address on its own page has led to it. */
+const openFromMap = (id: string | null) =>
+  OpenRoute(['ListingScreen', { _id: id, from: ScreenKeys.Map }], false)
+
 type Properties = {
   listings: MapListing[]
   /** The region to start with: its centre, and how wide it is. */
@@ -36,7 +40,8 @@ type Properties = {
   trackMapListingClicked?: (listing: MapListing) => void
   attendees?: AttendeeRange
   selectedListingStyle?: StyleProp<ViewStyle>
-  source?: typeof ScreenKeys.Map | typeof ScreenKeys.BoardScreen
+  /** Opens the page of the listing whose card was pressed. */
+  openListing?: (id: string | null) => void
   /** Keeps all pins in view. */
   fitToCoordinates?: boolean
   /** Leads back to the region to start with. */
@@ -59,7 +64,7 @@ export function Map({
   trackMapListingClicked,
   attendees = {},
   selectedListingStyle,
-  source = ScreenKeys.Map,
+  openListing = openFromMap,
   fitToCoordinates = false,
   isReset,
   isLoading = false,
@@ -143,8 +148,7 @@ export function Map({
           containerStyle={[mapListingOverlayStyles(bottom).card, selectedListingStyle]}
           informationContainerStyle={styles.caption}
           onPress={() => {
-            // Above the map, also where the address on its own page has led to it.
-            OpenRoute(['ListingScreen', { _id: selected.id, from: source }], false)
+            openListing(selected.id)
             trackMapListingClicked?.(selected)
           }}
           onClose={clearSelection}

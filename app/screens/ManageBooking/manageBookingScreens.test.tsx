@@ -328,6 +328,28 @@ test('a host can load the categories of add-ons that were lost before', async ()
   await screen.findAllByText('Food and drinks')
 })
 
+test('an add-on that is opened again while it is saved goes on showing the new words', async () => {
+  const { id: bookingId, listing } = findBooking('ACTIVE')
+  const { getState } = await drawFor(listing.ownerId)
+  await openScreen('CustomOfferStack', { bookingId })
+  const listAddOns = () => Object.values(getState().spaceAddOns).flatMap((of) => of?.addOns ?? [])
+  await waitFor(() => expect(listAddOns()).not.toEqual([]))
+  const [item] = listAddOns()
+  await go('CreateAddon', { item })
+  await screen.findAllByText('Food and drinks')
+  const findName = () => screen.findByTestId<HTMLInputElement>('itemNameTxt')
+  fireEvent.change(await findName(), { target: { value: 'Grand piano' } })
+  fireEvent.change(screen.getByTestId('priceTxt'), { target: { value: '80' } })
+  const answer = server.control.hold('POST /v1/inventory/item/')
+  fireEvent.click(screen.getByTestId('saveItemBtn'))
+  await act(async () => GoBack())
+  await go('CreateAddon', { item })
+  const name = await findName()
+  answer()
+  await waitFor(() => expect(selectForm(getState(), `addOn/${item._id}`).words).toEqual({}))
+  expect(name.value).toBe('Grand piano')
+})
+
 test.each(['GuestUpdateBooking', 'SettlePayment', 'CustomOfferStack'])(
   'whose booking could not be loaded, %s can be left',
   async (name) => {

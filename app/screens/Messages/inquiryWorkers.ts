@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit'
 import { call, put, race, select, take } from 'typed-redux-saga'
 import { MessageHostSendMessageAction } from 'app/analytics/listingEvents'
 import { MSG_TYPE_REGULAR } from 'app/basics/constants'
+import { isSame } from 'app/basics/isSame'
 import { NotifyUser } from 'app/components/toasts/NotifyUser'
 import { localized } from 'app/i18n/localized'
 import { type BookingSchedule, TimeUtils } from 'app/i18n/timeUtils'
@@ -164,8 +165,10 @@ export const findInquiry = createAction<{ listingId: string }>('inquiry/findInqu
 export const findInquiryWorker = quietWorker(
   'findInquiry',
   function* ({ payload: { listingId } }: ReturnType<typeof findInquiry>) {
-    const { body } = yield* call(readInquiry, listingId)
-    const isThere = yield* call(hasArrived, getInquiryKey(listingId), getSent(body))
-    if (isThere) yield* put(postInquiry({ listingId }))
+    const sent = getSent((yield* call(readInquiry, listingId)).body)
+    const isThere = yield* call(hasArrived, getInquiryKey(listingId), sent)
+    // The guest may have gone on writing since.
+    const now = getSent((yield* call(readInquiry, listingId)).body)
+    if (isThere && isSame(now, sent)) yield* put(postInquiry({ listingId }))
   },
 )

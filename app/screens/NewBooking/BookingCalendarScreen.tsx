@@ -61,8 +61,10 @@ export function BookingCalendarScreen() {
 
   useFocusEffect(useCallback(() => ScreenAnalytics('Booking Availability'), []))
 
+  // Another day keeps the hours of the one that it replaces.
+  const replaced = editIndex === undefined ? undefined : days.reviewPricingDates.at(editIndex)
   const selectDay = (dateString: string, isPrefilled = false) =>
-    onSelectDate({ dateString }, minimum_duration, parentSpaceId, isPrefilled)
+    onSelectDate({ dateString }, minimum_duration, parentSpaceId, { isPrefilled, replaced })
 
   const choosePrefilledDay = useEffectEvent(() => {
     const isFirst = !params.extendADay && !days.reviewPricingDates.length && !selectedDate.date

@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react'
 import { AxiosError } from 'axios'
-import { addOnce, giveUpAll } from './addOnce'
+import { addOnce, giveUpAll, hasArrived } from './addOnce'
 import { useAttempt } from './useAttempt'
 
 beforeEach(() => jest.useFakeTimers())
@@ -79,6 +79,18 @@ test('what is stored after the gateway has given it up is there once', async () 
   server.isLate = true
   expect(await write('Yes')).toBe('stored')
   expect(added()).toEqual(['Yes'])
+})
+
+test('what its user sends again while the app looks for it is not sent by the app as well', async () => {
+  const { server, write } = startServer()
+  server.isLosing = true
+  expect(await write('Yes')).toBe('failed')
+  Object.assign(server, { isAway: false, isLosing: false })
+  const look = () => hasArrived('message/1', { title: 'Yes', text: '' })
+  expect(await look()).toBe(true)
+  const isToBeSent = look()
+  expect(await write('Yes')).toBe('stored')
+  expect(await isToBeSent).toBe(false)
 })
 
 test('of several corrections the last one stands, also where the others were lost or refused', async () => {

@@ -23,7 +23,7 @@ type Attempt = {
   /** What each has sent, the newest last. */
   unheard: object[]
   /** Reads whether the last one has arrived. */
-  look: () => Promise<unknown>
+  hasArrived: () => Promise<boolean>
 }
 
 /** Each is kept until it is made again or given up, or its user has left. */
@@ -37,8 +37,10 @@ export const giveUpAll = () => void (attempts = new Map())
 
 /** Whether the server has by now what a failed try has sent. Who sends the same again finds it. */
 export async function hasArrived(attempt: AttemptKey, sent: object) {
-  const { unheard = [], look } = attempts.get(attempt) ?? {}
-  return isSame(unheard.at(-1), sent) && Boolean(await look?.())
+  const former = attempts.get(attempt)
+  const isThere = isSame(former?.unheard.at(-1), sent) && Boolean(await former?.hasArrived())
+  // Whoever has sent it again during the look has found it that way.
+  return isThere && attempts.get(attempt) === former
 }
 
 type Adding<Sent, Answer, Item> = {
@@ -80,25 +82,32 @@ export async function addOnce<Sent extends object, Answer, Item extends Told<Sen
     }
   }
 
-  async function look(): Promise<{ answer: Answer | Item } | undefined> {
+  async function find() {
     if (!known || !unheard.length) return undefined
     const added = (await read(unheard)).filter(({ id }) => !known?.includes(id))
     const item = added.findLast((one) => unheard.some((version) => tells(one, version)))
-    if (!item) return undefined
     // No list tells all that was sent: it may come from several tries.
-    const versions = unheard.filter((version) => tells(item, version))
+    return item && { item, versions: unheard.filter((version) => tells(item, version)) }
+  }
+
+  const hasArrived = async () => isSame((await find())?.versions.at(-1), sent)
+
+  async function look(): Promise<{ answer: Answer | Item } | undefined> {
+    const found = await find()
+    if (!found) return undefined
+    const { item, versions } = found
     if (versions.every((version) => isSame(version, sent))) return { answer: item }
     if (change) return follow(change(item))
     if (isSame(versions.at(-1), sent)) return { answer: item }
     // What is sent now is added beside it.
-    known = [...known, item.id]
+    known = [...(known ?? []), item.id]
   }
 
   try {
     const found = (former && (await look())) || (await sendOnce(() => follow(send()), look))
     return found.answer
   } catch (error) {
-    if (known && unheard.length) own.set(attempt, { known, unheard, look })
+    if (known && unheard.length) own.set(attempt, { known, unheard, hasArrived })
     throw error
   }
 }

@@ -80,6 +80,12 @@ type Refusal = { isRefused?: boolean }
 
 const changes = createSubject<Session & Refusal>()
 
+/** Both may change what is stored, once: a session that was set before them would be lost. */
+async function prepareStore() {
+  await forgetFormerInstallation()
+  await joinTabs()
+}
+
 /** The one stored session. Every change is announced, also when the store failed to keep it. */
 export const EncryptedSession = {
   subscribe: changes.subscribe,
@@ -90,7 +96,7 @@ export const EncryptedSession = {
   async set(session: Session) {
     if (!validateSession(session)) return EncryptedSession.remove()
     const userId = session.ssoid ?? ''
-    await forgetFormerInstallation()
+    await prepareStore()
     unmarkSignedOut(userId)
     await restoreUserKeys(userId)
     await secureStore.setItem(EncryptedSessionKey, JSON.stringify(session)).catch(() => {})
@@ -98,8 +104,7 @@ export const EncryptedSession = {
   },
   /** Fails when the stored text can't be read. */
   async get(): Promise<Session> {
-    await forgetFormerInstallation()
-    await joinTabs()
+    await prepareStore()
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
     const session = convertSession(text ? JSON.parse(text) : null)
     return session.ssoid && isMarkedSignedOut(session.ssoid) ? convertSession(null) : session

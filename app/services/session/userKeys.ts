@@ -15,7 +15,10 @@ async function renameAll(from: string, to: string) {
     for (const key of await readPlainKeys()) {
       const renamed = rename(key, from, to)
       if (renamed === key) continue
-      await plainStore.setItem(renamed, (await plainStore.getItem(key)) ?? '')
+      const value = await plainStore.getItem(key)
+      // Another tab of the browser, which hears of the same sign-out, may have been quicker.
+      if (value === null) continue
+      await plainStore.setItem(renamed, value)
       await plainStore.removeItem(key)
     }
   } catch (error) {

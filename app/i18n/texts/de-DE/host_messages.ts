@@ -13,7 +13,7 @@ export const hostMessages = {
   'host_messages.sections.labels.times.yesterday': 'Gestern',
   'host_messages.submission_screen.message_host.label': 'Nachricht an deinen Gastgeber*',
   'host_messages.submission_screen.message_host.placeholder':
-    'Erzähle etwas über dich, beschreibe deine Aktivität, wie du den Raum nutzen möchtest, und stelle deine Fragen.',
+    'Erzähle etwas über dich, beschreibe deine Aktivität und wie du den Raum nutzen möchtest, und stelle deine Fragen.',
   'host_messages.submission_screen.organization.placeholder': 'Name des Unternehmens',
   'host_messages.submission_screen.title': 'Stell dich und deine Aktivität vor',
 }

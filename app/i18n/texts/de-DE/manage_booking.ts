@@ -227,7 +227,7 @@ export const manageBooking = {
   'manage_booking.host_status.expires_in_hours.one': 'Läuft in {0} Std. ab',
   'manage_booking.host_status.expires_in_minutes.many': 'Läuft in {0} Min. ab',
   'manage_booking.host_status.expires_in_minutes.one': 'Läuft in {0} Min. ab',
-  'manage_booking.host_status.inquired_heading': '{0} hat deinen Raum angefragt',
+  'manage_booking.host_status.inquired_heading': '{0} hat eine Frage zu deinem Raum',
   'manage_booking.host_status.invite_to_book': 'Zur Buchung einladen',
   'manage_booking.host_status.invite_to_book.declined.subtitle': 'Angebot abgelehnt',
   'manage_booking.host_status.invite_to_book.declined.title': '{0} hat dein Angebot abgelehnt',

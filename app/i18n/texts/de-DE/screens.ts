@@ -135,11 +135,11 @@ export const screens = {
   'screens.create_board.input.name.title': 'Name der Merkliste*',
   'screens.create_board.navigation_header.create_button': 'Erstellen',
   'screens.create_board.row.activity.placeholder': 'Aktivität hinzufügen',
-  'screens.create_board.row.activity.title': 'Aktivität',
+  'screens.create_board.row.activity.title': 'Aktivität*',
   'screens.create_board.row.activity_date.placeholder': 'Datum hinzufügen',
   'screens.create_board.row.activity_date.title': 'Datum',
   'screens.create_board.row.location.placeholder': 'Ort hinzufügen',
-  'screens.create_board.row.location.title': 'Ort',
+  'screens.create_board.row.location.title': 'Ort*',
   'screens.create_board.title': 'Merkliste erstellen',
   'screens.create_invite.step_1.banner_title_1': 'Deine Buchung steht!',
   'screens.create_invite.step_1.banner_title_2': 'Jetzt bereiten wir dein Event vor.',
@@ -345,7 +345,7 @@ export const screens = {
   'screens.why_reporting.default_comments.pay_outside':
     'Ich sollte außerhalb von Corvantia bezahlen',
   'screens.why_reporting.failure':
-    'Deine Meldung konnte nicht gesendet werden. Bitte versuch es noch einmal.',
+    'Deine Meldung konnte nicht gesendet werden. Bitte versuche es erneut.',
   'screens.why_reporting.reasons.offensive': 'Beleidigend',
   'screens.why_reporting.reasons.scam_or_spam': 'Betrug oder Spam',
   'screens.why_reporting.subtitle': 'Bitte wähle dein Problem aus. Nur Corvantia erfährt davon.',

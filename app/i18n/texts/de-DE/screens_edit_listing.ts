@@ -183,7 +183,7 @@ export const screensEditListing = {
   'screens.edit_listing.about.event_faq.rules.quiet_hours.title':
     'Gibt es in deinem Raum Ruhezeiten?',
   'screens.edit_listing.about.event_faq.rules.related.flames': 'Offenes Feuer ist erlaubt',
-  'screens.edit_listing.about.event_faq.rules.related.glitter': 'Konfetti oder Glitzer ist erlaubt',
+  'screens.edit_listing.about.event_faq.rules.related.glitter': 'Konfetti und Glitzer sind erlaubt',
   'screens.edit_listing.about.event_faq.rules.related.hired_security':
     'Große Events erfordern einen Sicherheitsdienst',
   'screens.edit_listing.about.event_faq.rules.related.note':

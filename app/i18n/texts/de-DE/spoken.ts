@@ -19,7 +19,7 @@ export const spoken = {
   'spoken.not.is_connected_amplified_music_allowed':
     'Gäste dürfen kein eigenes Gerät an die Lautsprecher im Raum anschließen',
   'spoken.not.is_dj_allowed': 'DJs sind nicht erlaubt',
-  'spoken.not.is_glitter_allowed': 'Konfetti oder Glitzer ist nicht erlaubt',
+  'spoken.not.is_glitter_allowed': 'Konfetti und Glitzer sind nicht erlaubt',
   'spoken.not.is_hired_security_required': 'Große Events erfordern keinen Sicherheitsdienst',
   'spoken.not.is_live_music_allowed': 'Livemusik ist nicht erlaubt',
   'spoken.not.is_smoking_allowed': 'Rauchen ist nicht erlaubt',

@@ -26,7 +26,7 @@ export const screensCheckout = {
   'screens.checkout.split_payment.hint.request_to_book':
     'Al solicitar el espacio de {0}, se hará una retención en tu tarjeta. Si {1} acepta, tu reserva se confirmará y se hará el cargo en tu tarjeta.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
-    'Tus créditos pagan esta reserva. Si {0} acepta, se confirmará; si no, los recuperarás.',
+    'Pagas esta reserva con tus créditos. Si {0} acepta, se confirmará; si no, los recuperarás.',
   'screens.checkout.t&c.text_four': 'Política de cancelación y reembolso.',
   'screens.checkout.t&c.text_one': 'Entiendo y acepto ',
   'screens.checkout.t&c.text_three': ', que incluye la ',

@@ -13,7 +13,7 @@ export const hostMessages = {
   'host_messages.sections.labels.times.yesterday': 'Hier',
   'host_messages.submission_screen.message_host.label': 'Message pour l’hôte*',
   'host_messages.submission_screen.message_host.placeholder':
-    'Parlez-nous de vous, décrivez votre activité, décrivez comment vous comptez utiliser le lieu et posez toutes vos questions.',
+    'Parlez-nous de vous, décrivez votre activité et l’usage que vous ferez du lieu, et posez toutes vos questions.',
   'host_messages.submission_screen.organization.placeholder': 'Nom de l’entreprise',
   'host_messages.submission_screen.title': 'Présentez-vous, ainsi que votre activité',
 }

@@ -26,7 +26,7 @@ export const screensCheckout = {
   'screens.checkout.split_payment.hint.request_to_book':
     'En demandant à réserver le lieu de {0}, le montant sera bloqué sur votre carte. Si {1} accepte, votre réservation sera confirmée et votre carte sera débitée.',
   'screens.checkout.split_payment.hint.request_to_book_for_credits':
-    'Vos crédits paient cette réservation. Si {0} accepte, elle sera confirmée ; sinon, ils vous seront rendus.',
+    'Vous payez cette réservation avec vos crédits. Si {0} accepte, elle sera confirmée ; sinon, ils vous seront rendus.',
   'screens.checkout.t&c.text_four': 'les Conditions d’annulation et de remboursement.',
   'screens.checkout.t&c.text_one': 'Je comprends et j’accepte ',
   'screens.checkout.t&c.text_three': ', qui comprend ',

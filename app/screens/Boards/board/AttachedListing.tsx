@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useStore } from 'react-redux'
+import { useDispatch } from 'react-redux'
 import { originTypes } from 'app/analytics/analyticsSlice'
-import { ScreenKeys } from 'app/analytics/screenKeys'
 import { Divider } from 'app/components/layout/Divider'
 import { openGenericSheet } from 'app/components/sheets/genericSheet'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { Navigate, navigationRef } from 'app/navigation/navigationService'
+import { Navigate } from 'app/navigation/navigationService'
 import type { AttachedListingRecord } from 'app/records/boards/boardAttachments'
 import {
   submitDislikeListingRequest,
@@ -16,12 +15,11 @@ import {
 import { JoinBoardBottomSheet } from 'app/screens/Boards/sharing/JoinBoardBottomSheet'
 import { boardsAccessLevel, type BoardsAccessLevel } from 'app/screens/Boards/useBoardState'
 import { ListingCard } from 'app/screens/ListingCards/ListingCard'
-import { selectIsFormOpen } from 'app/services/forms/formsSlice'
-import type { RootState } from 'app/session/rootState'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { CommentsButton } from './CommentsButton'
 import { ReactionButton, VARIANT_DOWNVOTE, VARIANT_UPVOTE } from './ReactionButton'
+import { useOpenListingOfBoard } from './useOpenListingOfBoard'
 
 const ids = testIDs.screens.board
 
@@ -42,9 +40,9 @@ export function AttachedListing({
   accessLevel = boardsAccessLevel.viewOnly,
 }: Properties) {
   const dispatch = useDispatch()
-  const { getState } = useStore<RootState>()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item
+  const openListing = useOpenListingOfBoard(externalId)
   const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
   /** Who is invited is led onto the board instead of doing what members do. */
   const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
@@ -54,15 +52,6 @@ export function AttachedListing({
   const onInvited = invitations[accessLevel]
   const target = { externalId, attachmentId, ssoId, listingId: listing.id ?? '' }
 
-  const open = () => {
-    const params = { _id: listing.id, externalId, from: ScreenKeys.BoardScreen }
-    // A link may have put the board above a form, which would close on the way to the tabs, or lie there
-    // between the space and the way back to the board.
-    const above = navigationRef.getRootState()?.index ?? 0
-    const mustStayAbove = above > 1 || (above === 1 && selectIsFormOpen(getState()))
-    if (mustStayAbove) Navigate('ListingScreenMessages', params)
-    else Navigate('TabStack', { screen: 'Search', params: { screen: 'ListingScreen', params } })
-  }
   const takeBack = (type: 'like' | 'dislike') => {
     const reactionId = findReactionId(type === 'like' ? likes : dislikes, ssoId)
     dispatch(submitRemoveReactionRequest({ ...target, type, reactionId }))
@@ -77,7 +66,7 @@ export function AttachedListing({
       <ListingCard
         listing={listing}
         origin={originTypes.BoardScreen}
-        onPress={open}
+        onPress={() => openListing(listing.id)}
         beforeFavoritePress={
           accessLevel === boardsAccessLevel.limitedAuthorizedInvite ? openJoinSheet : undefined
         }

@@ -1,5 +1,5 @@
 import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffectEvent, useLayoutEffect, useState } from 'react'
 import { FlatList, StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
@@ -73,7 +73,11 @@ export function BoardScreen() {
   const isMapOnTop = showMap && !isGone
   const isMapInFront = useIsFocused() && isMapOnTop
   const closeMap = useEffectEvent(toggleMap)
-  useEffect(() => (isMapInFront ? takeBackButton(() => closeMap()) : undefined), [isMapInFront])
+  // Before the effect of the card that lies over the map, and is closed first.
+  useLayoutEffect(
+    () => (isMapInFront ? takeBackButton(() => closeMap()) : undefined),
+    [isMapInFront],
+  )
 
   const list = (
     <FlatList

@@ -40,12 +40,12 @@ const required = (key: TextUnder<'create_addon'>) => `${text(key)}*`
 
 /** A host writes an add-on of the booked space, or changes one. */
 export function CreateAddon() {
-  const item = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
+  const opened = useRoute<RouteProp<CustomOfferParams, 'CreateAddon'>>().params?.item
   const isFocused = useIsFocused()
   const { scrollRef, keepPlace, showFirst } = useFieldPlaces()
   const showFailure = useFailureDialog()
   const form = useCreateAddon({
-    item,
+    opened,
     tellRefusal(reason) {
       if (reason === getTaxRefusal()) showFirst(['taxes'])
       else void showFailure('', reason)

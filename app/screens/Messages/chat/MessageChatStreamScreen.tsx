@@ -34,8 +34,8 @@ export function MessageChatStreamScreen() {
   const { channel } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  // One thing is said about it, and it can be tried again.
-  const isGone = isUnavailable && header.hasBookingFailed
+  // Neither the chat nor its booking could be loaded: that is said once, and can be tried again.
+  const hasAllFailed = isUnavailable && header.hasBookingFailed
   const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
 
   useFocusEffect(
@@ -74,8 +74,8 @@ export function MessageChatStreamScreen() {
   return (
     <ScreenContainer>
       <KeyboardAvoidingContainer>
-        <MessageChatHeader header={header} hideBookingHeader={isGone} />
-        {isGone ? (
+        <MessageChatHeader header={header} hideBookingHeader={hasAllFailed} />
+        {hasAllFailed ? (
           <LoadFailure onRetry={header.reloadBooking} style={styles.missing} />
         ) : isUnavailable ? (
           <MaintenanceError />

@@ -28,7 +28,7 @@ export function CalendarHeader({ listingId }: { listingId: string }) {
 
   return (
     <View style={styles.bar}>
-      <View style={styles.side}>
+      <View style={[styles.side, styles.left]}>
         <BackButton onPress={navigation.goBack} style={styles.back} />
       </View>
       <FittedText role="heading" aria-level={1} style={styles.title}>
@@ -61,8 +61,10 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: colorTokens.gray200,
   },
-  // In narrow windows a long word moves the title aside.
-  side: { flex: 1, flexDirection: 'row', minWidth: 'auto' },
+  side: { flexGrow: 1, flexBasis: 96, flexDirection: 'row' },
+  // On narrow phones the title moves aside, so that the words beside it stay legible. It shrinks only after that:
+  // a browser would cut it for a fraction of a point.
+  left: { flexShrink: 1e5, minWidth: 24 },
   right: { justifyContent: 'flex-end' },
   title: { ...typography.headline2M, flexShrink: 1 },
   back: { marginLeft: -8 },

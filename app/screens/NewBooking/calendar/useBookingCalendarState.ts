@@ -6,6 +6,8 @@ import type { TimeSide } from 'app/components/calendar/TimeWheels'
 import { BottomSheetNames } from 'app/components/sheets/bottomSheetNames'
 import { useBottomSheet } from 'app/components/sheets/useBottomSheet'
 import { nowIn } from 'app/i18n/dates'
+import { findTime, formPickerTimeValues } from 'app/i18n/pickerTimes'
+import type { ReviewDates } from 'app/i18n/timeUtils'
 import {
   setDateSelected,
   setSelectedDay,
@@ -47,15 +49,22 @@ export function useBookingCalendarState(listingId: string) {
     { dateString }: Pick<CalendarDay, 'dateString'>,
     minimum_duration: number,
     parentSpaceId: string,
-    isPrefilled: boolean,
+    { isPrefilled = false, replaced }: { isPrefilled?: boolean; replaced?: ReviewDates } = {},
   ) {
     // A day that is pressed again keeps its times; only what is free is asked for anew.
-    const chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
-    dispatch(
-      chosenStart === null
-        ? setSelectedDay({ listingId, day: dateString })
-        : setTimersLoading({ listingId, isLoading: true }),
-    )
+    let chosenStart = dateString === selectedDate.date ? selectedDate.startTimeIndex : null
+    if (chosenStart === null) {
+      dispatch(setSelectedDay({ listingId, day: dateString }))
+      if (replaced) {
+        const { allTimes } = formPickerTimeValues()
+        const start = withStart(findTime(allTimes, replaced.startTime))
+        const selected = { ...start, ...withEnd(findTime(allTimes, replaced.endTime)) }
+        dispatch(setDateSelected({ listingId, selected }))
+        chosenStart = start.startTimeIndex
+      }
+    } else {
+      dispatch(setTimersLoading({ listingId, isLoading: true }))
+    }
     const open = () => openBottomSheet(BottomSheetNames.SelectBookingTime, true)
     if (isPrefilled) setTimeout(open, PREFILLED_DELAY)
     else open()

@@ -1,0 +1,9 @@
+import { getShortGuestName } from './describeIdea'
+
+test.each([
+  ['R', 'Priya R.'],
+  ['Ra', 'Priya Ra.'],
+  ['', 'Priya'],
+])('writes a last name that begins with "%s" with one full stop at most', (last_name, name) => {
+  expect(getShortGuestName({ guest_name: { first_name: 'Priya', last_name } })).toBe(name)
+})
