@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import { format } from 'date-fns'
 import { atRest, byId, checkScreen, startApp } from './app'
 
 const app = startApp()
@@ -46,6 +47,19 @@ test('a host confirms the coming dates, and keeps a day free', async () => {
   await byId(page, 'deleteEventBtn').click()
   await page.getByText('No bookings or blocked time on this day.').waitFor()
   assert.equal(await page.getByText('Painting').count(), 0)
+})
+
+test('the space of a booking leads back to that booking on the calendar', async () => {
+  const { openPhone, server } = await app
+  const page = await openPhone({ user: 'host-1', link: 'calendar' })
+  const { start } = server.state.bookings.find(({ id }) => id === 'booking-1')!
+  await byId(page, format(start, 'yyyy-MM-dd')).click()
+  await byId(page, 'viewEventBtn').click()
+  const title = page.getByRole('link', { name: /^Daylight Studio/ })
+  await title.click()
+  await byId(page, 'startBookingBtn').waitFor()
+  await page.goBack()
+  await title.waitFor()
 })
 
 test('the calendar of an app that stays open follows the date, and so does a block that was refused', async () => {

@@ -35,6 +35,7 @@ export const SquareCell = ({
 }: Properties) => (
   <Pressable
     role={disabled ? undefined : 'button'}
+    accessible={!disabled}
     disabled={disabled}
     onPress={onPress}
     testID={testID}

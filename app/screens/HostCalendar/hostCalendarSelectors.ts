@@ -16,6 +16,8 @@ export const selectDeletingCalendarEventIds = (state: RootState) =>
   state.hostCalendar.deleteCalendarEvent.eventIds
 export const selectHostCalendarActiveMonth = (state: RootState) => state.hostCalendar.activeMonth
 export const selectHostCalendarActiveYear = (state: RootState) => state.hostCalendar.activeYear
+/** On the clock of the chosen space. */
+export const selectHostCalendarToday = (state: RootState) => state.hostCalendar.today
 export const selectBufferTimeEvent = (state: RootState) => state.hostCalendarEvents.bufferTime
 
 /** The keys of the months that need not be loaded before they are shown. */
@@ -31,12 +33,8 @@ export const selectEvents = createSelector([selectHostCalendarEvents], (months):
 
 /** How the month calendar shows the days from today on, and the selected one. */
 export const selectMarkedDates = createSelector(
-  [
-    selectEvents,
-    selectSelectedHostCalDate,
-    (state: RootState) => state.hostCalendar.today.dateString,
-  ],
-  (days, selectedDate, today) => {
+  [selectEvents, selectSelectedHostCalDate, selectHostCalendarToday],
+  (days, selectedDate, { dateString: today }) => {
     const coming = Object.entries(days).filter(([date]) => isNotPastEvent(date, today))
     const marks = Object.fromEntries(
       coming.map(([date, day]) => [date, generateMarkedObject(day)] as const),

@@ -100,7 +100,9 @@ test('a blocked time is seen in all its months, and leaves them, also when anoth
   dispatch(getSpacesRequest())
   dispatch(setActiveMonthYear({ month: 3, year: 2040 }))
   dispatch(getCalendarEventsRequest({ preload: true }))
-  await waitFor(() => expect(selectLoadedMonths(getState())).toHaveLength(3))
+  // The end of the month before may be in view.
+  const months = ['2-2040', '3-2040', '4-2040', '5-2040']
+  await waitFor(() => expect(selectLoadedMonths(getState()).toSorted()).toEqual(months))
 
   const [start, end] = [+new Date(2040, 2, 30), +new Date(2040, 4, 2)]
   const block = { form: 'calendarBlock/1', title: 'Holidays', allDay: true, spaceId } as const

@@ -28,6 +28,7 @@ import {
   selectHostCalendarActiveMonth,
   selectHostCalendarActiveYear,
   selectHostCalendarEvents,
+  selectHostCalendarToday,
   selectHaveCalendarSpacesFailed,
   selectLoadedMonths,
   selectSpaces,
@@ -91,6 +92,7 @@ export const getOpHoursWorker = quietWorker(
 
 const monthOf = (date: Date): Month => ({ month: date.getMonth() + 1, year: date.getFullYear() })
 const monthAfter = ({ month, year }: Month) => monthOf(new Date(year, month))
+const monthBefore = ({ month, year }: Month) => monthOf(new Date(year, month - 2))
 
 /** Requests that are sent together hold up the scrolling on a slow phone. */
 const APART = 16
@@ -138,7 +140,7 @@ function* loadMonths(months: Month[]) {
   yield* put(getBookingsData())
 }
 
-/** Loads a month anew, and on request the one after it, which may be in view, too. */
+/** Loads a month anew, and on request those around it, which may be in view, too. */
 export function* getCalendarEventsWorker({
   payload = {},
 }: Pick<ReturnType<typeof getCalendarEventsRequest>, 'payload'>) {
@@ -151,6 +153,9 @@ export function* getCalendarEventsWorker({
   if (payload.preload) {
     const next = monthAfter(asked)
     months.push(next)
+    // The calendar begins with the month of today.
+    const isFirst = monthKey(asked) === monthKey(yield* select(selectHostCalendarToday))
+    if (!isFirst) months.push(monthBefore(asked))
     if (!loaded.length) months.push(monthAfter(next))
   }
   yield* loadMonths(months)

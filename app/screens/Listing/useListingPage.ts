@@ -133,7 +133,7 @@ export function useListingPage() {
   }, [canSendView])
 
   useWayBack((below) => {
-    const next = tabsOfOrigins[from ?? '']
+    const next = below !== from && tabsOfOrigins[from ?? '']
     if (next) Navigate(next)
     if (from === 'ViewProfileDetailsScreen' && !isAboveProfile) Navigate('Account')
     if (from === ScreenKeys.AttendeeInviteScreen && invitationId) {

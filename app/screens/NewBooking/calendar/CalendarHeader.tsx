@@ -62,8 +62,9 @@ const styles = StyleSheet.create({
     borderBottomColor: colorTokens.gray200,
   },
   side: { flexGrow: 1, flexBasis: 96, flexDirection: 'row' },
-  // On narrow phones the title moves aside before it shrinks, so that the words beside it stay legible.
-  left: { flexShrink: 100, minWidth: 24 },
+  // On narrow phones the title moves aside, so that the words beside it stay legible. It shrinks only after that:
+  // a browser would cut it for a fraction of a point.
+  left: { flexShrink: 1e5, minWidth: 24 },
   right: { justifyContent: 'flex-end' },
   title: { ...typography.headline2M, flexShrink: 1 },
   back: { marginLeft: -8 },
