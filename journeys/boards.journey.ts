@@ -173,21 +173,18 @@ test('a board from a link leads to its copy and back, and to a list of spaces', 
 
 test("a space on a board's map leads back there, and the map to the list", async () => {
   const { openPhone } = await startApp()
-  const page = await openPhone({ user: 'guest-1' })
-  const visible = (id: string) => byId(page, id).filter({ visible: true })
-  const map = visible('mapCntr')
-  const card = byId(map, 'listingCardCnt')
-  const openFromTab = async () => {
-    await page.getByRole('tab', { name: 'Boards' }).click()
-    await visible('boardContainer').first().click()
-  }
-  for (const openBoard of [openFromTab, () => followLink(page, 'boards/board-1-shared')]) {
-    await openBoard()
+  for (const link of ['', 'boards/board-1-shared']) {
+    const page = await openPhone({ user: 'guest-1', link })
+    const visible = (id: string) => byId(page, id).filter({ visible: true })
+    if (!link) {
+      await page.getByRole('tab', { name: 'Boards' }).click()
+      await visible('boardContainer').first().click()
+    }
     await visible('mapBtn').click()
-    await map
-      .getByText(/^\$[\d,]+$/)
-      .first()
-      .click()
+    const map = visible('mapCntr')
+    const pin = map.getByText(/^\$[\d,]+$/)
+    await pin.first().click()
+    const card = byId(map, 'listingCardCnt')
     await card.click({ position: { x: 100, y: 100 } })
     await byId(page, 'listingTitleLbl').waitFor()
     await page.goBack()
