@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import type { Page } from 'playwright-core'
-import { atRest, byId, checkScreen, startApp } from './app'
+import { atRest, byId, checkScreen, startApp, until } from './app'
 
 /** The map below the list has a button of the same kind, which leads back. */
 const showMap = (page: Page) => page.getByRole('button', { name: 'Show map' }).click()
@@ -68,14 +68,16 @@ test('whoever clears the filters after a search of a part of the map sees the wh
   const page = await openPhone()
   await findPhotoShoots(page)
   await showMap(page)
-  const pin = byId(page, 'mapCntr').getByText(/^\$[\d,]+$/)
-  await pin.first().waitFor()
+  const map = byId(page, 'mapCntr')
+  const pin = map.getByText(/^\$[\d,]+$/)
+  const offer = page.getByText('Search this area')
+  /** Waits for the map, too: for a moment after a screen has closed a press doesn't reach what lay below. */
   async function drag(x: number, y: number) {
+    await map.click({ trial: true })
     await page.mouse.move(150, 500)
     await page.mouse.down()
     await page.mouse.move(x, y, { steps: 5 })
     await page.mouse.up()
-    await page.waitForTimeout(600)
   }
   async function clearFilters() {
     await byId(page, 'filtersBtn').first().click()
@@ -84,9 +86,15 @@ test('whoever clears the filters after a search of a part of the map sees the wh
     await pin.first().waitFor()
     await atRest(page, pin.first())
   }
-  const offer = page.getByText('Search this area')
-  // To the sea.
-  for (const _drag of [1, 2, 3]) await drag(330, 250)
+  await pin.first().waitFor()
+  // To the sea. The first move may only end the map's fitting to its pins.
+  await until(async () => {
+    for (const _drag of [1, 2, 3]) await drag(330, 250)
+    return offer.waitFor({ timeout: 2000 }).then(
+      () => true,
+      () => false,
+    )
+  })
   await offer.click()
   await byId(page, 'numberOfSpacesLbl').getByText(/^0/).waitFor()
   await clearFilters()

@@ -25,7 +25,10 @@ export type BrowserMap = {
   pins: HTMLElement
   readRegion: () => Region
 }
-export type MapEvents = Pick<MapViewProps, 'onRegionChange' | 'onRegionSettled' | 'onPress'>
+export type MapEvents = Pick<
+  MapViewProps,
+  'onRegionChange' | 'onRegionSettled' | 'onTouch' | 'onPress'
+>
 
 const toPair = ({ latitude, longitude }: Coordinate): [number, number] => [latitude, longitude]
 
@@ -110,6 +113,12 @@ export function drawBrowserMap(
     const isOnMarker = (originalEvent.target as Element).closest('.leaflet-marker-icon')
     if (!isOnMarker) events.current.onPress?.()
   })
+
+  // Not by React, for which the pins lie outside the frame.
+  const tellOfTouch = () => events.current.onTouch?.()
+  for (const type of ['pointerdown', 'wheel', 'keydown']) {
+    frame.addEventListener(type, tellOfTouch, { capture: true, passive: true })
+  }
 
   const handle: MapHandle = {
     animateToRegion: (region) => leaflet.fitBounds(toBounds(region), { animate: true }),

@@ -57,7 +57,7 @@ export function MapView({
 
   const events = useRef<MapEvents>({})
   useEffect(() => {
-    events.current = { onRegionChange, onRegionSettled, onPress }
+    events.current = { onRegionChange, onRegionSettled, onTouch, onPress }
   })
 
   const draw = useEffectEvent(async (element: HTMLElement, gone: AbortSignal) => {
@@ -90,9 +90,6 @@ export function MapView({
     <View style={[styles.map, style]} testID={testID}>
       <div
         ref={frame}
-        onPointerDownCapture={onTouch}
-        onWheelCapture={onTouch}
-        onKeyDownCapture={onTouch}
         // The arrow keys move a map that has the focus.
         {...(!isStatic && { role: 'group', 'aria-label': localized('spoken.map') })}
         style={{ position: 'absolute', inset: 0, isolation: 'isolate' }}

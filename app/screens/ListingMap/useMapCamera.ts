@@ -13,10 +13,10 @@ const ZOOM_THRESHOLD = 0.00001
 /** Leaves room below the selected pin for the listing's card. */
 const PIN_ABOVE_CENTER = 150
 /**
- * No move of the app's own takes longer, unless its user takes the map over. One to where the map is already
- * doesn't tell of its end.
+ * No move of the app's own takes longer, also where a busy device tells of it late, unless its user takes the map
+ * over. One to where the map is already doesn't tell of its end.
  */
-const OWN_MOVE = 1000
+const OWN_MOVE = 2000
 
 type Camera = {
   latestRegion: Region

@@ -91,7 +91,7 @@ export function SearchMap() {
   }, [hasLostSearch])
 
   const searchCurrentRegion = () => {
-    const region = moves.getLastRegion()
+    const region = moves.takeRegion()
     if (!region) return
     const { latitude, longitude, latitudeDelta, longitudeDelta } = region
     performSearchByRegion(latitude, longitude, latitudeDelta, longitudeDelta)
@@ -126,7 +126,8 @@ export function SearchMap() {
         attendees={attendees}
         selectedListingStyle={{ bottom: bottom + 8 }}
         fitToCoordinates={!moves.isMoved}
-        isReset={isReset}
+        // While the place is still looked up, there is nowhere to go.
+        isReset={isReset && !(isLoading && !viewport)}
         onMapReady={moves.startFollowing}
         onRegionUpdate={moves.followRegion}
         onSelectedListingChange={handleSelection}

@@ -21,13 +21,13 @@ export function useMapMoves(results: unknown) {
     setIsSearchOffered(false)
   }
 
-  // A new search may have moved the map to its place; that is no move of the guest.
-  useEffect(() => () => clearTimeout(timer.current), [results])
+  useEffect(() => () => clearTimeout(timer.current), [])
 
   const followRegion = (region: Region, isOwnMove: boolean) => {
     if (!isReady.current) return
     const last = lastRegion.current
-    if (last && !haveRegionsChanged(region, last)) return
+    // The app's move begins where the guest's has ended: to search there is no longer offered.
+    if (last && !isOwnMove && !haveRegionsChanged(region, last)) return
     lastRegion.current = region
     if (!last) return
     clearTimeout(timer.current)
@@ -44,6 +44,10 @@ export function useMapMoves(results: unknown) {
     startFollowing: () => {
       isReady.current = true
     },
-    getLastRegion: () => lastRegion.current,
+    /** The region to search. After that only a further move offers the search again. */
+    takeRegion: () => {
+      clearTimeout(timer.current)
+      return lastRegion.current
+    },
   }
 }
