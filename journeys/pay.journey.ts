@@ -24,9 +24,11 @@ test('a guest whose first card is refused pays with another, once', async () => 
     await page.goBack()
     await atRest(page)
   }
-  await pay.click()
+  await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
-  await page.getByRole('button', { name: 'OK' }).click()
+  // The button was locked meanwhile, and yet has the focus again.
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => document.activeElement?.matches('[data-testid=checkoutBtn]'))
 
   await byId(page, 'paymentCreditCardLbl').first().click()
   await byId(page, 'paymentCreditCardLbl').filter({ hasText: '4242', visible: true }).click()
