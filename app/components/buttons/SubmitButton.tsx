@@ -14,7 +14,10 @@ type SubmitButtonProps = Omit<TouchableOpacityProps, 'children' | 'onPress'> & {
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** An action in plain text. The navigator's headers have a `SaveAddButton`. */
+/**
+ * An action in plain text, such as Save in the header of a sheet. The navigator's headers have a `SaveAddButton`,
+ * and what reads like a link is a `LinkButton`.
+ */
 export function SubmitButton({
   title,
   disabled,

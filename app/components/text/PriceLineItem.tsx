@@ -25,6 +25,7 @@ type PriceLineItemProps = {
   valueTestID?: string
 }
 
+/** One line of a `PriceSummary`. */
 export function PriceLineItem({
   label,
   priceLabel,

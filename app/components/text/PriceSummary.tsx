@@ -29,6 +29,10 @@ type PriceSummaryProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
+/**
+ * What a price is made of, before a guest books or cancels. Receipts and offers have a `PriceBlock`, which writes
+ * the amounts itself.
+ */
 export function PriceSummary({
   lineItems = [],
   lineItemColor = colorTokens.gray900,

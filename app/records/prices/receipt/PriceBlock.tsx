@@ -34,7 +34,7 @@ type Props = {
   itemContainerTestId?: string
 }
 
-/** A table of prices with its total. */
+/** A table of prices with its total in a receipt or an offer. Others are a `PriceSummary`. */
 export function PriceBlock({
   currency,
   title,

@@ -23,7 +23,7 @@ type Props = {
   itemContainerTestId?: string
 }
 
-/** One row of a price table. */
+/** One row of a `PriceBlock`, or of what a change or a cancellation costs. */
 export function SpaceRentalItem({
   label,
   price,
