@@ -24,9 +24,11 @@ test('a guest whose first card is refused pays with another, once', async () => 
     await page.goBack()
     await atRest(page)
   }
-  await pay.click()
+  await pay.press('Enter')
   await page.getByText(/insufficient funds/).waitFor()
-  await page.getByRole('button', { name: 'OK' }).click()
+  // The button was locked meanwhile, and yet has the focus again.
+  await page.keyboard.press('Escape')
+  await page.waitForFunction(() => document.activeElement?.matches('[data-testid=checkoutBtn]'))
 
   await byId(page, 'paymentCreditCardLbl').first().click()
   await byId(page, 'paymentCreditCardLbl').filter({ hasText: '4242', visible: true }).click()
@@ -37,7 +39,7 @@ test('a guest whose first card is refused pays with another, once', async () => 
   assert.equal(server.state.bookings.length, before + 1)
 })
 
-test('a guest who writes to another host in between pays for the space that they were at', async () => {
+test('a guest who writes to another host in between, and opens a booking behind the wallet, pays for the space', async () => {
   const { openPhone, server } = await startApp()
   const { feeProfiles } = server.state
   feeProfiles.set('guest-1', feeProfiles.get('guest-2')!)
@@ -64,7 +66,13 @@ test('a guest who writes to another host in between pays for the space that they
     await atRest(page)
   }
   assert.equal(await total.textContent(), price)
-  await pay.click()
+  await byId(page, 'platformPaySelectionLbl').click()
+  await page.getByRole('button', { name: 'Pay with Apple Pay' }).click()
+  const agree = page.getByRole('button', { name: 'Pay', exact: true })
+  await agree.waitFor()
+  await followLink(page, 'manage_booking/booking-10')
+  await page.getByText('Your booking is confirmed').waitFor()
+  await agree.click()
   await page.getByText('Your booking has been submitted!').waitFor()
   const { listing, attendees } = server.state.bookings.at(-1)!
   assert.deepEqual([listing.id, attendees], ['10062', 5])

@@ -1,4 +1,4 @@
-import { getDeepLink } from './deepLinks'
+import { deepLinkHandlers, getDeepLink } from './deepLinks'
 
 const site = 'https://www.corvantia.com/'
 
@@ -66,19 +66,15 @@ test('Android hands the app those pages of the web site that it opens', async ()
   const { default: config } = await import('../../app.config')
   const claims = [config.android?.intentFilters?.[0].data ?? []].flat()
   const pages = [
-    'boards',
+    ...Object.keys(deepLinkHandlers),
     'boards/b1',
     'booking_details/7',
-    'calendar',
     'ideas/featured',
-    'inbox',
     'inbox/7',
     'invite/party-pid-42',
     'manage_booking/7',
-    'mylistings',
     'pages/listings/9',
     'referrals/r1',
-    'settings',
     // For browsers.
     'legal/terms',
     'uk/legal/privacy',

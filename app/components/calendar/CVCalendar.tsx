@@ -13,6 +13,7 @@ export const STANDARD_BOTTOM_MARGIN = 24
 export type MarkedDays = Record<string, DayMarking | undefined>
 
 const selected = { selected: true }
+const noDays: string[] = []
 
 type Props = {
   /** Today where the space is, and so the first day that can be chosen; the list opens on its month. */
@@ -37,7 +38,7 @@ export default function CVCalendar({
   onCalendarDayPress,
   onVisibleMonthsChange,
   disabledMonthDays,
-  selectedDays = [],
+  selectedDays = noDays,
   futureScrollRange = 12,
   showDayNames,
   listHeader,

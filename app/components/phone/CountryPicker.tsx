@@ -80,7 +80,9 @@ export function CountryPicker({ onSelect, onClose, filterTestID }: Props) {
                 >
                   {item.name}
                 </Text>
-                <Text style={styles.code}>+{item.callingCode[0]}</Text>
+                <Text maxFontSizeMultiplier={FIXED_PLACE_SCALE} style={styles.code}>
+                  +{item.callingCode[0]}
+                </Text>
               </TouchableOpacity>
             )}
           />

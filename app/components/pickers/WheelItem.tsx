@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { FIXED_PLACE_SCALE, typography } from 'app/theme/typography'
@@ -14,10 +15,19 @@ type Props = {
   isSelected: boolean
   /** The index, with fractions, that the wheel shows in its middle. */
   position: SharedValue<number>
-  onPress: () => void
+  onPress: (index: number) => void
 }
 
-export function WheelItem({ id, label, color, index, isSelected, position, onPress }: Props) {
+/** A wheel has dozens of these, and a turn changes two. */
+export const WheelItem = memo(function WheelItem({
+  id,
+  label,
+  color,
+  index,
+  isSelected,
+  position,
+  onPress,
+}: Props) {
   const turned = useAnimatedStyle(() => {
     const distance = index - position.get()
     if (Math.abs(distance) > WHEEL_REACH) return hidden
@@ -38,7 +48,7 @@ export function WheelItem({ id, label, color, index, isSelected, position, onPre
         id={id}
         role="option"
         aria-selected={isSelected}
-        onPress={onPress}
+        onPress={() => onPress(index)}
         style={styles.item}
         tabIndex={-1}
       >
@@ -52,7 +62,7 @@ export function WheelItem({ id, label, color, index, isSelected, position, onPre
       </Pressable>
     </Animated.View>
   )
-}
+})
 
 const styles = StyleSheet.create({
   row: { position: 'absolute', left: 0, right: 0, top: (WHEEL_HEIGHT - WHEEL_ROW) / 2 },

@@ -9,6 +9,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useUnchangingHandler } from 'app/basics/useUnchangingHandler'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { colorTokens } from 'app/theme/colorTokens'
 import { useWheelInput } from './useWheelInput'
@@ -120,6 +121,10 @@ export function WheelPicker<Value extends string | number>({
     if (item && item.value !== selectedValue) onValueChange(item.value)
     setChoices((count) => count + 1)
   }
+  const press = useUnchangingHandler((index: number) => {
+    // In a browser the end of a drag counts as a press, too.
+    if (!isTurning) choose(index)
+  })
   const turnTo = (index: number, by: number) => choose(findFree(items, index, by) ?? selected)
 
   const input = useWheelInput({
@@ -153,10 +158,7 @@ export function WheelPicker<Value extends string | number>({
             index={index}
             isSelected={index === selected}
             position={position}
-            onPress={() => {
-              // In a browser the end of a drag counts as a press, too.
-              if (!isTurning) choose(index)
-            }}
+            onPress={press}
           />
         ))}
       </View>

@@ -28,5 +28,6 @@ export function SheetView({ children, style, fillsSheet = false }: Props) {
 
 const styles = StyleSheet.create({
   sized: { position: 'absolute', top: 0, left: 0, right: 0 },
-  filling: { flex: 1 },
+  // Phones first lay it out without the sheet's height, and by `flex` alone let it only grow from there.
+  filling: { flex: 1, flexShrink: 1 },
 })

@@ -1,4 +1,5 @@
 import { closeTopStep } from 'app/platform/views/backSteps'
+import { keepFocus } from 'app/platform/views/lockedFocus'
 import type { ShownScreens } from './shownScreens'
 
 const links = '[role=link]:not(a)'
@@ -60,6 +61,7 @@ export function connectPageKeys(screens: ShownScreens) {
     if (!(target instanceof HTMLElement)) return
     if (target.matches(radios)) moveInGroup(event, target)
     if (repeat) return
+    keepFocus(target)
     if (key === 'Enter' && target.matches(links)) target.click()
     if (key === ' ' && target.matches(choices.join())) {
       // Else the page scrolls, too.

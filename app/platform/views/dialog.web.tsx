@@ -72,7 +72,8 @@ function ShownDialog({ title, message, buttons, isCancelable, close }: Dialog) {
     button.onPress?.()
   }
   const leave = isCancelable ? () => close() : undefined
-  const cancel = buttons.find(({ style }) => style === 'cancel')
+  // Escape gives the answer that there is, where nobody can choose.
+  const cancel = buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === 'cancel')
   const isStacked = buttons.length > 2 || buttons.some(({ text }) => text.length > 14)
 
   return (

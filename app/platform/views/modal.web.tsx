@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native'
 import { takeBackButton } from './backButton'
+import { findFocused } from './lockedFocus'
 import { useIsScreenCovered } from './useIsScreenCovered'
 
 /** Leaves with its screen, as on phones. Also closes at the browser's Back, as Android's does. */
@@ -23,7 +24,7 @@ export function Modal(props: ModalProps) {
   // The framework gives the focus back, but knows only the field inside that took it at once, and takes a
   // button that does not say where it stands out of the keyboard's reach.
   useInsertionEffect(() => {
-    const opener = document.activeElement
+    const opener = findFocused()
     if (!visible || !(opener instanceof HTMLElement)) return
     if (opener.matches('button')) opener.tabIndex = 0
     return () =>

@@ -1,6 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { untouchedFor } from 'app/platform/device/untouched'
+import { findFocused } from './lockedFocus'
 
 const useElement = () => useRef<View & HTMLElement>(null)
 
@@ -145,7 +146,7 @@ export function SheetReach({ isOpen, children }: SheetProps) {
   useEffect(() => {
     if (!isOpen) return
     const sheet = frame.current!
-    const former = document.activeElement
+    const former = findFocused()
     sheets = [...sheets, sheet]
     closeOffOthers()
     const first = sheet.querySelector<HTMLElement>(titles) ?? sheet.querySelector('button')

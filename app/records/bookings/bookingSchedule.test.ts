@@ -62,7 +62,8 @@ test.each([
 
 test.each([
   ['stays', 24, 24],
-  ['gives way to the first free one when it is taken', 26, 22],
+  ['gives way to the last free one before it when it is taken', 26, 24],
+  ['is the first free one when none is free before it', 21, 22],
   ['is the first free one when none was chosen', null, 22],
 ])('the end of a chosen start %s', (_name, chosen, end) => {
   const day = { date: '2030-01-05', startTimeIndex: 20, endTimeIndex: chosen }

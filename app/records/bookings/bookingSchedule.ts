@@ -128,8 +128,8 @@ export function checkValidTimes(
 
 /**
  * The times that the day still lacks. The guest's own choice stays, but for an end that is taken, in
- * whose place comes the first free one: so what the wheels show is what is booked. Once the start is
- * taken, the day is chosen anew. `now` is read off the space's clock.
+ * whose place comes the last free one before it: so what the wheels show is what is booked. Once the
+ * start is taken, the day is chosen anew. `now` is read off the space's clock.
  */
 export function getNewSelectedTimes(
   selected: Pick<SelectedDate, 'date' | 'startTimeIndex' | 'endTimeIndex'>,
@@ -143,5 +143,6 @@ export function getNewSelectedTimes(
   )
   const isStartFree = starts.some((start) => start.time_index === selected.startTimeIndex)
   if (!isStartFree) return checkValidTimes(starts, ends, wishes)
-  return withEnd(ends.find((end) => end.time_index === selected.endTimeIndex) ?? ends.at(0))
+  const chosenEnd = selected.endTimeIndex ?? 0
+  return withEnd(ends.findLast((end) => end.time_index <= chosenEnd) ?? ends.at(0))
 }

@@ -1,5 +1,4 @@
 import { saveAppLocale } from 'app/i18n/saveAppLocale'
-import { localizeCreditCardError } from 'app/records/cards/localizeCreditCardError'
 import { sortLanguageOptions } from './languageOptions'
 import { writeReferralAmount } from './referrals/writeReferralAmount'
 
@@ -10,19 +9,6 @@ test('languages outside the fixed order come first, as the server listed them', 
     'en-US',
     'fr-FR',
   ])
-})
-
-test.each([
-  ['card_declined', 'generic_decline', 'The card was declined for an unknown reason.'],
-  ['card_declined', 'stolen_card', 'The payment was declined for an unknown reason.'],
-  ['card_declined', 'insufficient_funds', 'The card has insufficient funds'],
-  ['do_not_honor', undefined, 'The card was declined for an unknown reason.'],
-])('the refusal "%s" with "%s" is explained', (code, declineCode, text) => {
-  expect(localizeCreditCardError(code, declineCode)).toContain(text)
-})
-
-test('a refusal without a code has no text', () => {
-  expect(localizeCreditCardError()).toBe('')
 })
 
 test.each([

@@ -140,7 +140,7 @@ function* loadMonths(months: Month[]) {
   yield* put(getBookingsData())
 }
 
-/** Loads a month anew, and on request those around it, which may be in view, too. */
+/** Loads a month anew, and on request what else of those around it may be in view. */
 export function* getCalendarEventsWorker({
   payload = {},
 }: Pick<ReturnType<typeof getCalendarEventsRequest>, 'payload'>) {
@@ -153,9 +153,10 @@ export function* getCalendarEventsWorker({
   if (payload.preload) {
     const next = monthAfter(asked)
     months.push(next)
-    // The calendar begins with the month of today.
+    // Whoever has scrolled through the month before has it. The calendar begins with the month of today.
+    const before = monthBefore(asked)
     const isFirst = monthKey(asked) === monthKey(yield* select(selectHostCalendarToday))
-    if (!isFirst) months.push(monthBefore(asked))
+    if (!isFirst && !loaded.includes(monthKey(before))) months.push(before)
     if (!loaded.length) months.push(monthAfter(next))
   }
   yield* loadMonths(months)

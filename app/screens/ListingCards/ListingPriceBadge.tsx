@@ -40,7 +40,7 @@ export function ListingPriceBadge({
 
   const small = (text: string) => (
     <Text
-      style={[halfSize ? styles.tiny : styles.small, styles.lowerCase]}
+      style={halfSize ? styles.tiny : styles.small}
       testID={resolveTestID(ids.listingPriceHourLabel)}
     >
       {text}
@@ -91,7 +91,6 @@ const styles = StyleSheet.create({
     backgroundColor: colorTokens.gray900,
   },
   bolt: { marginRight: 5 },
-  lowerCase: { textTransform: 'lowercase' },
   small: { ...corvantiaTypography.Small, ...white },
   tiny: { ...corvantiaTypography.Tiny, ...white },
   bold: { ...corvantiaHeadlines.H6, ...white },

@@ -72,7 +72,7 @@ export function SearchMap() {
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { performSearchByRegion } = useSearch()
   const prefillDate = usePrefillDate()
-  const moves = useMapMoves(listings)
+  const moves = useMapMoves(listings, isReset)
 
   useEffect(() => {
     if (isFocused) ScreenAnalytics('Browse Map')

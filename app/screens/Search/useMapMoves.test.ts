@@ -11,36 +11,28 @@ const region = (latitude: number) => ({
   longitudeDelta: 0.1,
 })
 
-/** A map that has shown its first results, and is then moved by its guest. */
-function openMovedMap() {
-  const { result, rerender } = renderHook(useMapMoves, { initialProps: ['first results'] })
-  const moves = () => result.current
-  const wait = () => act(() => void jest.advanceTimersByTime(1000))
-  moves().startFollowing()
-  for (const latitude of [37, 37.1]) moves().followRegion(region(latitude), true)
-  wait()
-  moves().followRegion(region(37.2), false)
-  return { moves, wait, find: (results: string) => rerender([results]) }
-}
+test('the search is offered where the guest has moved the map, until it begins or the map is led away', () => {
+  const { result, rerender } = renderHook(({ results, isReset }) => useMapMoves(results, isReset), {
+    initialProps: { results: 'of the place', isReset: false },
+  })
+  const settle = () => act(() => void jest.advanceTimersByTime(1000))
+  result.current.startFollowing()
+  for (const latitude of [37, 37.1]) result.current.followRegion(region(latitude), true)
+  settle()
 
-test('a guest who moves the map can search there, also when results come meanwhile', () => {
-  const { moves, wait, find } = openMovedMap()
-  find('results of the area before')
-  wait()
-  expect(moves().isSearchOffered).toBe(true)
+  result.current.followRegion(region(37.2), false)
+  rerender({ results: 'of the place, with a heart', isReset: false })
+  settle()
+  expect(result.current.isSearchOffered).toBe(true)
 
-  expect(moves().takeRegion()).toEqual(region(37.2))
-  find('results of this area')
-  expect(moves().isSearchOffered).toBe(false)
-})
+  result.current.followRegion(region(37.3), false)
+  expect(result.current.takeRegion()).toEqual(region(37.3))
+  rerender({ results: 'of this area', isReset: false })
+  settle()
+  expect(result.current.isSearchOffered).toBe(false)
 
-test.each([
-  ['searched at once', (moves: ReturnType<typeof useMapMoves>) => moves.takeRegion()],
-  // The map tells where it starts from, and of the rest only in the end.
-  ['left by the app', (moves) => moves.followRegion(region(37.2), true)],
-])('an area that is %s is not offered', (_how, leave) => {
-  const { moves, wait } = openMovedMap()
-  leave(moves())
-  wait()
-  expect(moves().isSearchOffered).toBe(false)
+  result.current.followRegion(region(37.4), false)
+  rerender({ results: 'of this area', isReset: true })
+  settle()
+  expect(result.current.isSearchOffered).toBe(false)
 })

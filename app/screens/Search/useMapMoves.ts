@@ -8,7 +8,7 @@ const SETTLED_AFTER = 500
  * Follows the region in view. The map's first move ends the fitting to the pins; each later one of the
  * guest's lets them search the new region, until other results come.
  */
-export function useMapMoves(results: unknown) {
+export function useMapMoves(results: unknown, isReset: boolean) {
   const isReady = useRef(false)
   const lastRegion = useRef<Region>(null)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -21,13 +21,13 @@ export function useMapMoves(results: unknown) {
     setIsSearchOffered(false)
   }
 
-  useEffect(() => () => clearTimeout(timer.current), [])
+  // A reset leads away from where the guest has moved the map. An iPhone doesn't tell of it as a move.
+  useEffect(() => () => clearTimeout(timer.current), [isReset])
 
   const followRegion = (region: Region, isOwnMove: boolean) => {
     if (!isReady.current) return
     const last = lastRegion.current
-    // The app's move begins where the guest's has ended: to search there is no longer offered.
-    if (last && !isOwnMove && !haveRegionsChanged(region, last)) return
+    if (last && !haveRegionsChanged(region, last)) return
     lastRegion.current = region
     if (!last) return
     clearTimeout(timer.current)

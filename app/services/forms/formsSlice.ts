@@ -207,9 +207,6 @@ export const selectIsOpenAgain = (state: { forms: Forms }, key: FormKey) => {
   return visit !== '' && visit !== save.visit
 }
 
-export const selectIsFormOpen = ({ forms }: { forms: Forms }) =>
-  Object.values(forms).some((form) => form?.visit)
-
 /** Whether the app's end would lose something that is typed. */
 export const selectHasTyped = ({ forms }: { forms: Forms }) =>
   Object.values(forms).some((form) =>

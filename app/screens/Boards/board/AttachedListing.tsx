@@ -18,8 +18,8 @@ import { ListingCard } from 'app/screens/ListingCards/ListingCard'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { CommentsButton } from './CommentsButton'
+import { openListingOfBoard } from './openListingOfBoard'
 import { ReactionButton, VARIANT_DOWNVOTE, VARIANT_UPVOTE } from './ReactionButton'
-import { useOpenListingOfBoard } from './useOpenListingOfBoard'
 
 const ids = testIDs.screens.board
 
@@ -42,7 +42,6 @@ export function AttachedListing({
   const dispatch = useDispatch()
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const { id: attachmentId, listing, likes, dislikes } = item
-  const openListing = useOpenListingOfBoard(externalId)
   const openJoinSheet = () => openGenericSheet(<JoinBoardBottomSheet externalId={externalId} />)
   /** Who is invited is led onto the board instead of doing what members do. */
   const invitations: Partial<Record<BoardsAccessLevel, () => void>> = {
@@ -66,7 +65,7 @@ export function AttachedListing({
       <ListingCard
         listing={listing}
         origin={originTypes.BoardScreen}
-        onPress={() => openListing(listing.id)}
+        onPress={() => openListingOfBoard(externalId, listing.id)}
         beforeFavoritePress={
           accessLevel === boardsAccessLevel.limitedAuthorizedInvite ? openJoinSheet : undefined
         }

@@ -3,14 +3,13 @@ import { selectAttachedListings } from 'app/records/boards/boardsSelectors'
 import { Map } from 'app/screens/ListingMap/Map'
 import { useAppSelector } from 'app/session/useAppSelector'
 import { selectUserLocation, ssoIdSelector } from 'app/session/userSelectors'
-import { useOpenListingOfBoard } from './useOpenListingOfBoard'
+import { openListingOfBoard } from './openListingOfBoard'
 
 /** The middle of the United States, for a user whose place is not known. */
 const fallback = { latitude: 39.8283, longitude: -98.5795 }
 
 /** A board's listings on a map. */
 export function BoardMap({ externalId }: { externalId: string }) {
-  const openListing = useOpenListingOfBoard(externalId)
   const ssoId = useAppSelector(ssoIdSelector) ?? ''
   const userLocation = useAppSelector(selectUserLocation)
   const listings = useAppSelector((state) => selectAttachedListings(state, externalId)).map(
@@ -23,7 +22,7 @@ export function BoardMap({ externalId }: { externalId: string }) {
       lat={userLocation?.latitude ?? fallback.latitude}
       lng={userLocation?.longitude ?? fallback.longitude}
       deltaLng={isLocated ? 1 : 10}
-      openListing={openListing}
+      openListing={(id) => openListingOfBoard(externalId, id)}
       fitToCoordinates
       trackMapListingClicked={({ id, location, isInstantBookActive }) =>
         TrackMapListingClicked(

@@ -29,7 +29,8 @@ export function FSVSpaceInfoBottomSheet({ imageId }: { imageId: string }) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { flex: 1, justifyContent: 'space-between', gap: 16, paddingTop: 16 },
-  frame: { width: IMAGE_WIDTH, height: IMAGE_HEIGHT },
-  picture: { borderRadius: radiusTokens.rounded6 },
+  sheet: { flex: 1, flexShrink: 1, justifyContent: 'space-between', gap: 16, paddingTop: 16 },
+  // A small phone leaves less room above the button.
+  frame: { width: IMAGE_WIDTH, height: IMAGE_HEIGHT, flexShrink: 1 },
+  picture: { maxHeight: '100%', borderRadius: radiusTokens.rounded6 },
 })

@@ -1,3 +1,5 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native'
+import { use } from 'react'
 import { useStore } from 'react-redux'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { DEV_ENVIRONMENT } from 'app/basics/constants'
@@ -29,7 +31,6 @@ import {
 } from 'app/records/bookingInProgress/quoteSelectors'
 import { selectListing } from 'app/records/listings/listingSelectors'
 import type { PaymentCard } from 'app/services/profile/profile'
-import { useIsShown } from 'app/services/state/useIsShown'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -74,7 +75,8 @@ function selectPayment(state: RootState, listingId: string) {
 /** The ways to pay that go through the payment service, and its sheet for a card that isn't saved. */
 export function useStripeProvider(listingId: string) {
   const { dispatch, getState } = useStore<RootState>()
-  const isShown = useIsShown()
+  const stack = use(NavigationContext)
+  const key = use(NavigationRouteContext)?.key
   const openPayments = () => {
     const { country } = selectListing(getState(), listingId)
     return paymentsAt(selectStripePublicKey(getState(), country))
@@ -105,10 +107,14 @@ export function useStripeProvider(listingId: string) {
     }
   }
 
-  /** Books with a payment method, unless the guest has left the checkout in the meantime. */
+  /**
+   * Books with a payment method, unless the guest has gone back in the meantime. A link may have opened a screen
+   * above the checkout: whoever then agrees in the wallet still pays.
+   */
   async function requestToBook(paymentMethodId = '') {
     const fc_token = await getFraudDeviceId()
-    if (isShown()) dispatch(createBooking({ listingId, fc_token, paymentMethodId }))
+    if (!stack?.getState().routes.some((route) => route.key === key)) return
+    dispatch(createBooking({ listingId, fc_token, paymentMethodId }))
   }
 
   async function payWithWallet() {

@@ -9,7 +9,6 @@ import type { messagesStackRoutes } from './MessagesStack'
 import type { TabRoutes } from './navigationService'
 import type { rootRoutes } from './rootRoutes'
 import type { RouteName } from './routeParams'
-import type { ScreenRoute } from './screenRoutes'
 import type { searchStackRoutes } from './searchStackRoutes'
 
 type Listed = typeof rootRoutes &
@@ -23,7 +22,7 @@ type Listed = typeof rootRoutes &
   typeof editListingStackRoutes &
   typeof guestUpdateStepRoutes
 
+type None<Name extends never> = Name
+
 /** A screen that no navigator lists is a type error. */
-export const everyScreen = (
-  listed: Listed,
-): Record<Exclude<RouteName, keyof typeof TabRoutes>, ScreenRoute> => listed
+export type UnlistedScreen = None<Exclude<RouteName, keyof Listed | keyof typeof TabRoutes>>

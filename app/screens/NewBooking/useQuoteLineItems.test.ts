@@ -1,6 +1,6 @@
 import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
-import { getQuoteLineItems, type QuoteLineOptions } from 'app/screens/NewBooking/useQuoteLineItems'
+import { getQuoteLineItems, type QuoteLineOptions } from './useQuoteLineItems'
 
 const rental = {
   subtotal_amount: 400,

@@ -1,25 +1,21 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { recordOpened } from 'app/services/state/keptById'
+import type { RootState } from 'app/session/rootState'
+import { reducers } from 'app/store/reducers'
 import {
   getCleaningFeeFromSpaceRentalBooking,
   getReviewsDatesAddOnsFromActiveBooking,
   getSpaceRentalCostsFromActiveBooking,
-} from 'app/records/bookings/activeBookingTerms'
-import type { BookingBundle } from 'app/records/bookings/bookingBundle'
-import {
-  selectBooking,
-  selectBookingLoadStatus,
-  selectSortedBookings,
-} from 'app/records/bookings/bookingsSelectors'
+} from './activeBookingTerms'
+import type { BookingBundle } from './bookingBundle'
+import { selectBooking, selectBookingLoadStatus, selectSortedBookings } from './bookingsSelectors'
 import {
   getActiveBookingFailure,
   getActiveBookingRequest,
   getActiveBookingSuccess,
   getBookingListsSuccess,
   updateBookingInvite,
-} from 'app/records/bookings/bookingsSlice'
-import { recordOpened } from 'app/services/state/keptById'
-import type { RootState } from 'app/session/rootState'
-import { reducers } from 'app/store/reducers'
+} from './bookingsSlice'
 
 function createStore() {
   const store = configureStore({ reducer: combineReducers(reducers) })

@@ -1,52 +1,4 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
-import {
-  decrementAddOn,
-  incrementAddOn,
-  setAddOnsFilter,
-} from 'app/records/bookingInProgress/addOnsSlice'
-import { updateSelectedBillingCountry } from 'app/records/bookingInProgress/billingSlice'
-import {
-  setDateSelected,
-  setSelectedDay,
-  submitDateAndTimeForReviewSuccess,
-} from 'app/records/bookingInProgress/bookingCalendarSlice'
-import {
-  updateAttendees,
-  updateGuestNeedsVerificationSuccessful,
-} from 'app/records/bookingInProgress/bookingDetailsSlice'
-import {
-  applyCorvantiaCredits,
-  applyCorvantiaCreditsFailure,
-  getStripeConfigsFailure,
-  getStripeConfigsSuccess,
-  setSplitPaymentVariant,
-  setWayToPay,
-  suggestSplitPayment,
-} from 'app/records/bookingInProgress/checkoutSlice'
-import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
-import { agreeToAcceptanceAgreement } from 'app/records/bookingInProgress/hostRulesSlice'
-import { getInquiryPricingSuccess } from 'app/records/bookingInProgress/inquirySlice'
-import {
-  selectChosenWayToPay,
-  selectNewBooking,
-} from 'app/records/bookingInProgress/newBookingSelectors'
-import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
-import {
-  getPublicKeyNameByCountry,
-  selectAddOnsFilters,
-  selectBookingTotalPrice,
-  selectCheckoutCreditsState,
-  selectFilteredAddons,
-  selectIsGuestSEPRequired,
-  selectSelectedAddOns,
-  selectSpaceRentalBooking,
-  selectSplitPaymentVariant,
-} from 'app/records/bookingInProgress/quoteSelectors'
-import {
-  getBookingPricingFailure,
-  getBookingPricingIdle,
-  getBookingPricingSuccess,
-} from 'app/records/bookingInProgress/reviewPricingSlice'
 import { getCreditsSuccess } from 'app/records/cards/cardsSlice'
 import { DEFAULT_LISTING } from 'app/records/listings/listingDetails'
 import { getListingSuccess } from 'app/records/listings/listingsSlice'
@@ -57,6 +9,44 @@ import {
 import { recordOpened } from 'app/services/state/keptById'
 import type { RootState } from 'app/session/rootState'
 import { reducers } from 'app/store/reducers'
+import { decrementAddOn, incrementAddOn, setAddOnsFilter } from './addOnsSlice'
+import { updateSelectedBillingCountry } from './billingSlice'
+import {
+  setDateSelected,
+  setSelectedDay,
+  submitDateAndTimeForReviewSuccess,
+} from './bookingCalendarSlice'
+import { updateAttendees, updateGuestNeedsVerificationSuccessful } from './bookingDetailsSlice'
+import {
+  applyCorvantiaCredits,
+  applyCorvantiaCreditsFailure,
+  getStripeConfigsFailure,
+  getStripeConfigsSuccess,
+  setSplitPaymentVariant,
+  setWayToPay,
+  suggestSplitPayment,
+} from './checkoutSlice'
+import { clearCreateBookingFields } from './clearCreateBookingFields'
+import { agreeToAcceptanceAgreement } from './hostRulesSlice'
+import { getInquiryPricingSuccess } from './inquirySlice'
+import { selectChosenWayToPay, selectNewBooking } from './newBookingSelectors'
+import { SplitPaymentVariant } from './payment/splitPaymentVariant'
+import {
+  getPublicKeyNameByCountry,
+  selectAddOnsFilters,
+  selectBookingTotalPrice,
+  selectCheckoutCreditsState,
+  selectFilteredAddons,
+  selectIsGuestSEPRequired,
+  selectSelectedAddOns,
+  selectSpaceRentalBooking,
+  selectSplitPaymentVariant,
+} from './quoteSelectors'
+import {
+  getBookingPricingFailure,
+  getBookingPricingIdle,
+  getBookingPricingSuccess,
+} from './reviewPricingSlice'
 
 const listingId = 'loft'
 
