@@ -112,7 +112,7 @@ test('a host edits an offer from the agreed price, and sees what it costs once t
   })
   await page.getByText('Edit offer').click()
   await page.getByLabel('Menu credit').waitFor()
-  assert.equal(await page.getByLabel('Menu credit').inputValue(), '321.5')
+  assert.equal(await page.getByLabel('Menu credit').inputValue(), '321.50')
   await byId(page, 'continueUpdateBookingBtn').click()
   await byId(page, 'continueBtn').click()
   await page.getByText('Message to your guest').waitFor()

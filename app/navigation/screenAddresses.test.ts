@@ -35,6 +35,7 @@ test.each([
   ['IdeasUploadSheetScreen', undefined],
   ['MySpacesScreen', undefined],
   ['SyncCalScreen', { spaceId: 's1', cronofyAuthCode: 'c0de' }],
+  ['ListingScreenMessages', { _id: '10062' }],
 ])('%s has the address of a link', (name, params) => {
   const address = addressOf(inStack({ name, params }))
   expect(getDeepLink(`https://www.corvantia.com${address}`)).toBeDefined()

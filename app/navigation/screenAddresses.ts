@@ -41,6 +41,7 @@ const ofBoard = ({ externalId, projectInviteId }: Params) =>
   address(['boards', externalId], { project_invite_id: projectInviteId })
 
 const ofChat = ({ bookingId }: Params) => address(['inbox', bookingId])
+const ofListing = ({ _id }: Params) => address(['pages', 'listings', _id])
 
 /**
  * Screens that a link opens, with their links. Everybody who sees the page reads its address: of a
@@ -63,7 +64,8 @@ const screenAddresses: Partial<Record<string, (params: Params) => string>> = {
   IdeasScreen: ({ defaultToActivityTab }) =>
     address(['ideas', defaultToActivityTab ? 'activity' : 'featured']),
   IdeasUploadSheetScreen: () => address(['ideas', 'upload']),
-  ListingScreen: ({ _id }) => address(['pages', 'listings', _id]),
+  ListingScreen: ofListing,
+  ListingScreenMessages: ofListing,
   ManageBooking: ({ bookingId }) => address(['manage_booking', bookingId]),
   MessageChatScreen: ofChat,
   MessageChatStreamScreen: ofChat,

@@ -106,7 +106,8 @@ const hostCalendarSlice = createSlice({
     getSpacesRequest: begin<void>('getSpaces'),
     getSpacesSuccess(state, action: PayloadAction<{ data: { spaces: HostSpace[] } } & Message>) {
       state.spaces = action.payload.data.spaces
-      state.haveSpacesFailed = false
+      // Only hosts with a space come here. Without one the calendar would go on waiting for it.
+      state.haveSpacesFailed = state.spaces.length === 0
       end('getSpaces')(state, action)
     },
     getSpacesFailure(state, action: PayloadAction<Message>) {

@@ -1,3 +1,3 @@
 export const banners = {
-  'banners.referrals.earnings.title': 'Give {0}. Get {1}.',
+  'banners.referrals.earnings.title': 'Give {0}. Get {1}.',
 }

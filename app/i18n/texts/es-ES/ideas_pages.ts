@@ -8,7 +8,7 @@ export const ideasPages = {
   'ideas_pages.all_activities.card_label.ideas': 'Ideas: {0}',
   'ideas_pages.all_activities.filters.reset_link': 'Borrar todo',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Más recientes',
-  'ideas_pages.all_activities.filters.sort_by.recommended': 'Recomendado',
+  'ideas_pages.all_activities.filters.sort_by.recommended': 'Recomendadas',
   'ideas_pages.all_activities.filters.sort_by.title': 'Ordenar por',
   'ideas_pages.all_activities.filters.submit_button': 'Ver ideas',
   'ideas_pages.booking_selection.caption':

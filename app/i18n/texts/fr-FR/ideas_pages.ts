@@ -9,7 +9,7 @@ export const ideasPages = {
   'ideas_pages.all_activities.card_label.ideas': 'Idées : {0}',
   'ideas_pages.all_activities.filters.reset_link': 'Tout effacer',
   'ideas_pages.all_activities.filters.sort_by.recent': 'Les plus récentes',
-  'ideas_pages.all_activities.filters.sort_by.recommended': 'Recommandé',
+  'ideas_pages.all_activities.filters.sort_by.recommended': 'Recommandées',
   'ideas_pages.all_activities.filters.sort_by.title': 'Trier par',
   'ideas_pages.all_activities.filters.submit_button': 'Voir les idées',
   'ideas_pages.booking_selection.caption':

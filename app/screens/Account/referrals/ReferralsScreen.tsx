@@ -33,6 +33,7 @@ export function ReferralsScreen() {
   )?.value
 
   const gift = writeReferralAmount(discount)
+  const title = localizedWithArgs('banners.referrals.earnings.title', gift, gift)
 
   const load = () => {
     dispatch(getProfileReferrals())
@@ -49,7 +50,8 @@ export function ReferralsScreen() {
         <Image source={appImages.referralBanner} resizeMode="contain" style={styles.picture} />
         {!!discount && (
           <Text role="heading" aria-level={1} style={styles.offer}>
-            {localizedWithArgs('banners.referrals.earnings.title', gift, gift)}
+            {/* Each sentence has a line of its own. */}
+            {title.replace('. ', '.\n')}
           </Text>
         )}
       </View>

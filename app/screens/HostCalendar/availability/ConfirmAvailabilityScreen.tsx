@@ -53,7 +53,11 @@ export function ConfirmAvailabilityScreen() {
 
   return (
     <ScreenContainer edges={['bottom']} style={styles.screen}>
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView
+        // Nothing in it would take the focus, by which a keyboard scrolls.
+        tabIndex={0}
+        contentContainerStyle={styles.content}
+      >
         <Text role="heading" aria-level={1} style={styles.title}>
           {localized(`${texts}.title`)}
         </Text>
