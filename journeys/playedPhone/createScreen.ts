@@ -27,7 +27,8 @@ type Options = {
   texts: TextMeasure
   /** Copies a value into the app's world. */
   toApp: (value: object) => object
-  onFocus: (field?: View) => void
+  /** Hears what the app has a view do, such as taking the focus. */
+  onCommand: (view: View, name: string) => void
   /** Phones hand each event to the second thread, too. */
   tellSecondThread: (tag: number, name: string, event: object) => void
 }
@@ -68,7 +69,7 @@ export async function createScreen({
   clock,
   texts,
   toApp,
-  onFocus,
+  onCommand,
   tellSecondThread,
 }: Options) {
   const yoga = await loadYoga()
@@ -225,9 +226,9 @@ export async function createScreen({
   function command(view: View, name: string, args: unknown[] = []) {
     if (name === 'scrollTo') scrollTo(view, Number(args[0]), Number(args[1]))
     if (name === 'scrollToEnd') scrollTo(view, Infinity, Infinity)
-    if (name !== 'focus' && name !== 'blur') return
-    send(view.identity, name === 'focus' ? 'topFocus' : 'topBlur')
-    onFocus(name === 'focus' ? view : undefined)
+    if (name === 'focus') send(view.identity, 'topFocus')
+    if (name === 'blur') send(view.identity, 'topBlur')
+    onCommand(view, name)
   }
 
   /** Gives the view around another one, as both were drawn last. */

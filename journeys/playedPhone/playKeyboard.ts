@@ -24,6 +24,7 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
   const { width, insets } = size
   let height = 0
   let target = -1
+  let focused: View | undefined
 
   function tellReactNative(before: number) {
     const send = (name: string, place: object) => {
@@ -37,8 +38,8 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
     } else if (height === 0) {
       // Android gives the height of what its bars leave for the place of the edge.
       send('DidHide', { screenY: size.height - insets.top - insets.bottom, height })
-    } else if (before === 0) {
-      // Android tells of a keyboard that comes, not of one that grows, and leaves out what its bar covers.
+    } else {
+      // Android leaves out what its bar covers.
       send('DidShow', { screenY, height: height - insets.bottom })
     }
   }
@@ -83,13 +84,20 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
     return parent && !isScroller(parent) ? scrollerAround(parent) : parent
   }
 
-  function tellPlace(field: View) {
-    const { width, height, x, y, pageX, pageY } = screen.measure(field)
-    target = field.identity.tag
+  function tellPlace() {
+    if (!focused) return
+    const { width, height, x, y, pageX, pageY } = screen.measure(focused)
+    const scroller = scrollerAround(focused)
+    const content = scroller?.children.at(-1)?.identity.box
+    target = focused.identity.tag
     send('FocusedInputLayoutChanged', {
       target,
-      parentScrollViewTarget: scrollerAround(field)?.identity.tag ?? -1,
-      layout: { width, height, x, y, absoluteX: pageX, absoluteY: pageY },
+      parentScrollViewTarget: scroller?.identity.tag ?? -1,
+      layout: {
+        ...{ width, height, x, y, absoluteX: pageX, absoluteY: pageY },
+        contentX: pageX - (content?.x ?? 0),
+        contentY: pageY - (content?.y ?? 0),
+      },
     })
   }
 
@@ -101,15 +109,25 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
   return {
     /** How much of the screen it takes. */
     getHeight: () => height,
-    open(field: View) {
-      tellPlace(field)
-      moveTo(Math.round(size.height * SHARE))
-      clock.start(() => tellCursor(field))
+    take(view: View, command: string) {
+      if (command === 'focus') {
+        focused = view
+        tellPlace()
+        moveTo(Math.round(size.height * SHARE))
+        clock.start(() => tellCursor(view))
+      }
+      if (command === 'blur') {
+        focused = undefined
+        moveTo(0)
+      }
+      if (command === 'synchronizeFocusedInputLayout') {
+        tellPlace()
+        tell('KeyboardController::layoutDidSynchronize', {})
+      }
     },
-    grow(field: View) {
-      tellPlace(field)
+    grow() {
+      tellPlace()
       moveTo(height + BAR)
     },
-    close: () => moveTo(0),
   }
 }

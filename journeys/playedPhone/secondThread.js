@@ -38,14 +38,14 @@ module.exports = ({ clock, screen }) => {
 
   const held = new WeakMap()
   const run = (reference) => read(reference)()
-  const schedule = (reference) => void clock.start(() => run(reference))
 
   globalThis.__workletsModuleProxy = {
-    createSerializable: keep,
+    loadUnpackers() {},
     createSerializableBigInt: keep,
     createSerializableBoolean: keep,
-    createSerializableFunction: keep,
     createSerializableHostObject: keep,
+    createSerializableLEGACY: keepObject,
+    createSerializableNonWorkletFunction: keep,
     createSerializableNull: () => keep(null),
     createSerializableNumber: keep,
     createSerializableString: keep,
@@ -55,6 +55,7 @@ module.exports = ({ clock, screen }) => {
     createSerializableMap: (keys, values) =>
       refer(() => new Map(keys.map((key, index) => [read(key), read(values[index])]))),
     createSerializableObject: (references) => keepObject(references),
+    createSerializableRegExp: (pattern, flags) => keep(new RegExp(pattern, flags)),
     createSerializableSet: (values) => refer(() => new Set(values.map(read))),
     createSerializableTurboModuleLike: keep,
     createSerializableWorklet: keepFunction,
@@ -76,24 +77,27 @@ module.exports = ({ clock, screen }) => {
     synchronizableLock() {},
     synchronizableSetBlocking: (both, value) => void held.set(both, value),
     synchronizableUnlock() {},
-    scheduleOnUI: schedule,
-    scheduleOnRuntimeWithId: (_thread, reference) => schedule(reference),
+    scheduleOnRN: (run, values) => void clock.start(() => run(...(values ? read(values) : []))),
+    scheduleOnUI(reference) {
+      clock.start(() => {
+        for (const run of read(reference)) run()
+        ui.__callMicrotasks()
+      })
+    },
+    scheduleOnRuntimeWithId: (_thread, reference) => void clock.start(() => run(reference)),
     runOnUISync: (reference) => read(run(reference)),
     runOnRuntimeSyncWithId: (_thread, reference) => read(run(reference)),
     getStaticFeatureFlag: () => false,
+    setDynamicFeatureFlag() {},
     getUIRuntimeHolder: () => ({}),
     getUISchedulerHolder: () => ({}),
   }
-
-  const callBack = (callback, values) =>
-    void clock.start(() => callback(...(values ? read(values) : [])))
 
   Object.assign(ui, {
     global: ui,
     globalThis: ui,
     __RUNTIME_KIND: 2,
-    requestAnimationFrame: clock.startFrame,
-    _createSerializable: keepObject,
+    __nativeRequestAnimationFrame: clock.startFrame,
     _createSerializableArray: keepArray,
     _createSerializableBigInt: keep,
     _createSerializableBoolean: keep,
@@ -103,8 +107,6 @@ module.exports = ({ clock, screen }) => {
     _createSerializableString: keep,
     _createSerializableSynchronizable: keep,
     _createSerializableUndefined: () => keep(undefined),
-    _scheduleHostFunctionOnJS: callBack,
-    _scheduleRemoteFunctionOnJS: callBack,
     _scheduleTimeoutCallback() {},
     _toString: String,
     // Of the package that animates.

@@ -77,7 +77,7 @@ export async function startPhone({
 
   const screen = await createScreen({
     ...{ size, clock, texts, toApp },
-    onFocus: (field) => (field ? keyboard.open(field) : keyboard.close()),
+    onCommand: (view, name) => keyboard.take(view, name),
     tellSecondThread: (tag, name, event) => secondThread.tell(tag, name, event),
   })
   const phone = {

@@ -20,7 +20,7 @@ export async function tryField(phone: Phone, isInSheet = false) {
 
   screen.command(field, 'focus')
   await clock.pass(500)
-  keyboard.grow(field)
+  keyboard.grow()
   await clock.pass(500)
   const faults = findFaults(phone)
   const written = list().find(({ view }) => view.identity === field.identity)

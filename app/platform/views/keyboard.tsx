@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react'
-import type { LayoutRectangle, ViewProps } from 'react-native'
+import { Keyboard, type LayoutRectangle, type ViewProps } from 'react-native'
 import type * as Package from 'react-native-keyboard-controller'
 import Animated, {
   makeMutable,
@@ -8,17 +8,20 @@ import Animated, {
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { optional } from 'app/platform/device/optional'
-import { windowSize } from 'app/platform/device/windowSize'
 
 /** The native part of a phone may be older than this code. */
 const sdk = optional(() => require('react-native-keyboard-controller') as typeof Package)
 const useKeyboardHandler = sdk?.useGenericKeyboardHandler ?? (() => {})
 
-const { screenHeight } = windowSize
-
-/** How much of the screen it covers now, while it moves as well. */
+/** How much of the window it covers now, while it moves as well. */
 const keyboardHeight = makeMutable(0)
+/** From whose end that counts. It changes when a phone is unfolded or its screen split. */
+const windowHeight = makeMutable(0)
+
+/** A little longer than any keyboard moves. */
+const SETTLED = 500
 
 function follow({ height }: { height: number }) {
   'worklet'
@@ -27,6 +30,20 @@ function follow({ height }: { height: number }) {
 
 function KeyboardFollower() {
   useKeyboardHandler({ onMove: follow, onInteractive: follow, onEnd: follow }, [])
+  const { height } = useSafeAreaFrame()
+  useEffect(() => windowHeight.set(height), [height])
+  useEffect(() => {
+    // Android takes it away without a movement while the app is left, and the package may not hear of that.
+    let timer: ReturnType<typeof setTimeout>
+    const listener = Keyboard.addListener('keyboardDidHide', () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => Keyboard.isVisible() || keyboardHeight.set(0), SETTLED)
+    })
+    return () => {
+      listener.remove()
+      clearTimeout(timer)
+    }
+  }, [])
   return null
 }
 
@@ -51,7 +68,7 @@ export function KeyboardAvoidingView({ style, onLayout, ...view }: ViewProps) {
     // The tabs below it may go when the keyboard comes: each layout is another reason to look.
     const place = layout.get() && height > 0 ? measure(ref) : null
     // A card that still slides in lies lower than it will.
-    const below = place ? Math.max(0, screenHeight - place.pageY - place.height) : 0
+    const below = place ? Math.max(0, windowHeight.get() - place.pageY - place.height) : 0
     return { paddingBottom: Math.max(0, height - below) }
   })
   return (
