@@ -34,10 +34,14 @@ const nativePlugins: ExpoConfig['plugins'] = [
     {
       // Android tells only who asks for it that a phone can call.
       android: { manifestQueries: { intent: [{ action: 'VIEW', data: { scheme: 'tel' } }] } },
-      // Firebase's iOS packages are static frameworks; its own parts read headers that those hide.
-      ios: hasFirebase && {
-        useFrameworks: 'static',
-        forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+      ios: {
+        // Without it iOS ends an app that is built with Xcode 27. The next SDK does so by itself.
+        enableSceneSupport: true,
+        // Firebase's iOS packages are static frameworks; its own parts read headers that those hide.
+        ...(hasFirebase && {
+          useFrameworks: 'static',
+          forceStaticLinking: ['RNFBApp', 'RNFBAnalytics', 'RNFBRemoteConfig'],
+        }),
       },
     },
   ],

@@ -3,6 +3,7 @@ import { applyStyle } from './applyStyle'
 import type { Clock } from './clock'
 import type { TextMeasure } from './measureText'
 import {
+  allIn,
   drawnProps,
   isField,
   isScroller,
@@ -185,6 +186,12 @@ export async function createScreen({
     if (/MapView$|AIRMap$/.test(name)) send(identity, 'topMapReady')
   }
 
+  /** Takes over that the window has another height. */
+  function resize() {
+    for (const view of allIn(views)) if (view.name === 'RNCSafeAreaProvider') greet(view)
+    layOutSoon()
+  }
+
   function placeOf({ identity }: View) {
     layOut()
     return { layout: identity.layout ?? nowhere, box: identity.box ?? nowhere }
@@ -305,6 +312,7 @@ export async function createScreen({
     command,
     send,
     findParent,
+    resize,
     animate: setPast('animated'),
     /** As animations ask for it. */
     measure(view: View) {

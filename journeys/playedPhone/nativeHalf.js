@@ -41,8 +41,16 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
     })
   const constants = (values) => module({ getConstants: () => values })
 
-  const window = { width, height, scale: 3, fontScale: letters }
-  const pixels = { ...window, width: width * 3, height: height * 3, densityDpi: 480 }
+  /** The window may have become lower than the screen. */
+  function measure() {
+    const screen = { width, height, scale: 3, fontScale: letters }
+    const window = { ...screen, height: size.height }
+    if (!isAndroid) return { window, screen }
+    const inPixels = ({ width, height, ...units }) => {
+      return { ...units, width: width * 3, height: height * 3, densityDpi: 480 }
+    }
+    return { windowPhysicalPixels: inPixels(window), screenPhysicalPixels: inPixels(screen) }
+  }
   const frame = { x: 0, y: 0, width, height }
   const stored = new Map()
   const sockets = new Map()
@@ -94,9 +102,7 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
       getCurrentAppState: (answer) => answer({ app_state: 'active' }),
     }),
     DeviceInfo: constants({
-      Dimensions: isAndroid
-        ? { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels }
-        : { window, screen: window },
+      Dimensions: measure(),
       isEdgeToEdge: true,
     }),
     ExceptionsManager: module({
@@ -169,5 +175,9 @@ module.exports = ({ system, size, letters, clock, screen, request, connect, repo
   return {
     start: () => callable.get('AppRegistry')().runApplication('main', { rootTag: 1, fabric: true }),
     tell,
+    tellSize() {
+      tell('didUpdateDimensions', measure())
+      tell('KeyboardController::windowDidResize', { width, height: size.height })
+    },
   }
 }

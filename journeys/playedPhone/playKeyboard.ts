@@ -125,6 +125,12 @@ export function playKeyboard({ system, size, clock, screen, tell }: Options) {
         tell('KeyboardController::layoutDidSynchronize', {})
       }
     },
+    /** Goes as it does while the app is left: the package hears nothing of it. */
+    vanish() {
+      const before = height
+      height = 0
+      tellReactNative(before)
+    },
     grow() {
       tellPlace()
       moveTo(height + BAR)

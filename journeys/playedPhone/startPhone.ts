@@ -38,12 +38,13 @@ export function findBundle(system: System) {
  */
 export async function startPhone({
   system,
-  size,
+  size: screenSize,
   locale,
   letters = 1,
   serverUrl,
   secrets = {},
 }: Options) {
+  const size = { ...screenSize }
   const world = vm.createContext({ TextEncoder, TextDecoder, atob, btoa })
   const run = (code: string, filename: string) => vm.runInContext(code, world, { filename })
   run(missing.map((name) => `delete Intl.${name}`).join('\n'), 'engine')
@@ -97,12 +98,23 @@ export async function startPhone({
     tell: (name, event) => native.tell(name, toApp(event)),
   })
   run(readFileSync(findBundle(system), 'utf8'), 'bundle.js')
-  native.start()
+  try {
+    native.start()
+  } catch (error) {
+    // A module that has failed is the reason why there is nothing to start.
+    throw errors.length > 0 ? new Error(errors[0]) : error
+  }
 
   return {
     ...{ system, size, letters, clock, texts, screen, keyboard, toApp },
     /** Only Android has a button for it. */
     pressBack: () => native.tell('hardwareBackPress'),
+    /** The system gives the app another height, as where it splits the screen. */
+    resize(height: number) {
+      size.height = height
+      screen.resize()
+      native.tellSize()
+    },
     /** What the app has reported since the last time. */
     takeErrors: () => errors.splice(0),
     stop: () => sockets.forEach((socket) => socket.terminate()),

@@ -135,6 +135,14 @@ export function testScreens(system: System) {
       return [...faults, ...(await lookAtScreen(phone, 'TypeLocationScreen'))]
     }))
 
+  test(`the keyboard fits into a low window on ${system}, and goes when the app is left`, () =>
+    withPhone({ system, ...models[system][1] }, async (phone) => {
+      await press(phone, 'Log in')
+      phone.resize(600)
+      await phone.clock.pass(1000)
+      return tryField(phone, { isLeft: true })
+    }))
+
   for (const model of models[system]) {
     for (const [who, userId] of Object.entries(users)) {
       const { width, height } = model.size

@@ -7,9 +7,10 @@ const isList = ({ view }: Drawn) => isScroller(view)
 
 /**
  * Writes in the last field: the keyboard comes, grows and goes again, and leaves all as it was. Only a
- * sheet may stay as high as it has risen, and yet its field is back at its foot.
+ * sheet may stay as high as it has risen, and yet its field is back at its foot. Where the app is left
+ * meanwhile, the system takes the keyboard away.
  */
-export async function tryField(phone: Phone, isInSheet = false) {
+export async function tryField(phone: Phone, { isInSheet = false, isLeft = false } = {}) {
   const { system, size, clock, screen, keyboard } = phone
   const whole = { x: 0, y: 0, ...size }
   const list = () => listDrawn(screen.getViews(), whole)
@@ -31,8 +32,9 @@ export async function tryField(phone: Phone, isInSheet = false) {
     faults.push(`${nameOf(field)} is written in below the keyboard`)
   }
 
-  screen.command(field, 'blur')
-  await clock.pass(500)
+  if (isLeft) keyboard.vanish()
+  else screen.command(field, 'blur')
+  await clock.pass(1000)
   for (const entry of list()) {
     const { view, box, parent } = entry
     if (isInSheet && view.identity !== field.identity) continue

@@ -42,7 +42,7 @@ export async function trySheet(phone: Phone, opener: string) {
   const before = read(phone)
   await press(phone, opener)
   const inside = read(phone)
-  const whileWriting = await tryField(phone, true)
+  const whileWriting = await tryField(phone, { isInSheet: true })
   const [leave] = propsAround<() => void>(allIn(phone.screen.getViews()), 'onAccessibilityEscape')
   if (phone.system === 'android') phone.pressBack()
   else leave?.()
