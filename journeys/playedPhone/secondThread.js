@@ -40,7 +40,6 @@ module.exports = ({ clock, screen }) => {
   const run = (reference) => read(reference)()
 
   globalThis.__workletsModuleProxy = {
-    loadUnpackers() {},
     createSerializableBigInt: keep,
     createSerializableBoolean: keep,
     createSerializableHostObject: keep,
