@@ -1,4 +1,26 @@
 import { localized } from 'app/i18n/localized'
+import type { FilterPart } from './searchQuery'
+
+/** The section in which each part of the filter is chosen. */
+type SectionOf = {
+  priceLow: 'price'
+  priceHigh: 'price'
+  totalPriceLow: 'price'
+  totalPriceHigh: 'price'
+  instantBook: 'instant'
+  attendeesLow: 'attendees'
+  attendeesHigh: 'attendees'
+  spaceTypes: 'spaceTypes'
+  features: 'features'
+  indoors: 'indoors'
+  outdoors: 'outdoors'
+  styles: 'styles'
+  enhancedCleaning: 'cleaning'
+  // No screen offers them.
+  production: never
+}
+
+export type FilterSection = SectionOf[FilterPart] | 'keywords'
 
 /** The sections of the filters. A list's name is that of the filter's field with its choices, too. */
 export const filterSections = {
@@ -12,9 +34,7 @@ export const filterSections = {
   Attendees: 'attendees',
   OutdoorSpaces: 'outdoors',
   PriceRange: 'price',
-} as const
-
-export type FilterSection = (typeof filterSections)[keyof typeof filterSections]
+} as const satisfies Record<string, FilterSection>
 
 /** The sections that are shown, in the order in which they are named. */
 const inOrder = (isShown: Record<FilterSection, boolean>) =>
