@@ -2,10 +2,10 @@
 export const BookingIdentifiers = { HOST: 'HOST', GUEST: 'GUEST' } as const
 
 /**
- * The states for which the app has screens of its own. Bookings in any other state are managed on a
- * web page.
+ * The states of the server's for which the app has screens of its own. Bookings in any other state are
+ * managed on a web page.
  */
-export const BookingStatus = {
+const managedStates = {
   Requested: 'REQUESTED',
   Active: 'ACTIVE',
   Cancelled: 'CANCELLED',
@@ -21,28 +21,31 @@ export const BookingStatus = {
   OfferDeclined: 'OFFER_DECLINED',
   OfferExpired: 'OFFER_EXPIRED',
   Inquired: 'INQUIRED',
+} as const
+
+export type ManagedState = (typeof managedStates)[keyof typeof managedStates]
+
+export const BookingStatus = {
+  ...managedStates,
   // The server never sends these three: they tell apart what a state means to each side.
   HostCanceled: 'hostCanceled',
   GuestCanceled: 'guestCanceled',
   GuestReview: 'guestReview',
 } as const
 
+export type BookingStatus = (typeof BookingStatus)[keyof typeof BookingStatus]
+
 /** Every state of the server that has a text or a colour. */
 export const BookingObjectStates = {
+  ...managedStates,
   HostUpdateSubmitted: 'HOST_UPDATE_SUBMITTED',
-  Executed: 'EXECUTED',
   Settled: 'SETTLED',
   Completed: 'COMPLETED',
   /** A cancellation waits for its review. */
   UnderReview: 'UNDER_REVIEW',
-  Active: 'ACTIVE',
   ReviewNeeded: 'REVIEW_NEEDED',
   GuestClientActionNeeded: 'GUEST_CLIENT_ACTION_NEEDED',
-  OfferSubmitted: 'OFFER_SUBMITTED',
   OfferClosed: 'OFFER_CLOSED',
-  OfferDeclined: 'OFFER_DECLINED',
-  OfferExpired: 'OFFER_EXPIRED',
-  OfferWithdrawn: 'OFFER_WITHDRAWN',
   Offer: 'OFFER',
   // The guest's card was refused, for the booking and for what may follow it.
   NoAuth: 'NO_AUTH',
@@ -50,16 +53,9 @@ export const BookingObjectStates = {
   HostUpdateNoAuth: 'HOST_UPDATE_NO_AUTH',
   GuestUpdateNoAuth: 'GUEST_UPDATE_NO_AUTH',
   GuestSettleBalanceNoAuth: 'GUEST_SETTLE_BALANCE_NO_AUTH',
-  GuestUpdateRequested: 'GUEST_UPDATE_REQUESTED',
-  HostUpdateRequested: 'HOST_UPDATE_REQUESTED',
-  Inquired: 'INQUIRED',
-  Requested: 'REQUESTED',
-  Expired: 'EXPIRED',
-  Cancelled: 'CANCELLED',
-  Declined: 'DECLINED',
-  Withdrawn: 'WITHDRAWN',
-  SettleBalanceRequired: 'SETTLE_BALANCE_REQUIRED',
 } as const
+
+export type BookingObjectState = (typeof BookingObjectStates)[keyof typeof BookingObjectStates]
 
 /** What a contract is about. Requests send one of the first, then one of the second an add-on. */
 export const ContractTypes = {

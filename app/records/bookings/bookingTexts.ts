@@ -16,75 +16,88 @@ type Facts = {
   otherName: string
 }
 
+const guest = (...keys: TextUnder<'manage_booking.guest_status'>[]) =>
+  keys.map((key): TextKey => `manage_booking.guest_status.${key}`)
+const host = (...keys: TextUnder<'manage_booking.host_status'>[]) =>
+  keys.map((key): TextKey => `manage_booking.host_status.${key}`)
+
+const offer = (state: 'request' | 'declined' | 'expired' | 'withdrawn') =>
+  [`invite_to_book.${state}.title`, `invite_to_book.${state}.subtitle`] as const
+
 /** The keys of a title and, for some states, of what stands below it. */
-type GuestKeys = TextUnder<'manage_booking.guest_status'>[]
-type HostKeys = TextUnder<'manage_booking.host_status'>[]
+type Keys = TextKey[] | null
 
-const offer = (state: 'request' | 'declined' | 'expired' | 'withdrawn') => [
-  `invite_to_book.${state}.title` as const,
-  `invite_to_book.${state}.subtitle` as const,
-]
-
-const guestKeys: Partial<Record<string, GuestKeys>> = {
-  [Status.Requested]: ['requested_heading', 'requested_content'],
-  [Status.Active]: ['accepted_heading'],
-  [Status.GuestCanceled]: ['cancelled_guest_heading', 'cancelled_guest_content_1'],
-  [Status.HostCanceled]: ['cancelled_host_heading', 'cancelled_host_cancellations'],
-  [Status.Withdrawn]: ['withdrawn_heading', 'withdrawn_content'],
-  [Status.Expired]: ['expired_heading', 'expired_content'],
-  [Status.Declined]: ['declined_heading', 'declined_content'],
-  [Status.GuestReview]: ['executed_heading', 'executed_content'],
-  [Status.GuestUpdateRequested]: [
+const guestKeys: Partial<Record<string, Keys>> = {
+  [Status.Requested]: guest('requested_heading', 'requested_content'),
+  [Status.Active]: guest('accepted_heading'),
+  // The two below it tell who has cancelled.
+  [Status.Cancelled]: null,
+  [Status.GuestCanceled]: guest('cancelled_guest_heading', 'cancelled_guest_content_1'),
+  [Status.HostCanceled]: guest('cancelled_host_heading', 'cancelled_host_cancellations'),
+  [Status.Withdrawn]: guest('withdrawn_heading', 'withdrawn_content'),
+  [Status.Expired]: guest('expired_heading', 'expired_content'),
+  [Status.Declined]: guest('declined_heading', 'declined_content'),
+  [Status.Executed]: host('executed_completed_heading'),
+  [Status.GuestReview]: guest('executed_heading', 'executed_content'),
+  [Status.GuestUpdateRequested]: guest(
     'update_requested_guest_heading',
     'update_requested_guest_content',
+  ),
+  [Status.HostUpdateRequested]: [
+    ...host('update_requested_guest_heading'),
+    ...guest('offer_requested_guest_content'),
   ],
-  [Status.SettleBalanceRequired]: ['overdue_heading', 'overdue_content'],
-  [Status.OfferSubmitted]: offer('request'),
-  [Status.OfferDeclined]: offer('declined'),
-  [Status.OfferExpired]: offer('expired'),
-  [Status.OfferWithdrawn]: offer('withdrawn'),
-  [Status.Inquired]: ['inquired_inquiry', 'inquiry_content'],
-}
+  [Status.SettleBalanceRequired]: guest('overdue_heading', 'overdue_content'),
+  [Status.OfferSubmitted]: guest(...offer('request')),
+  [Status.OfferDeclined]: guest(...offer('declined')),
+  [Status.OfferExpired]: guest(...offer('expired')),
+  [Status.OfferWithdrawn]: guest(...offer('withdrawn')),
+  [Status.Inquired]: guest('inquired_inquiry', 'inquiry_content'),
+} satisfies Record<Status, Keys>
 
-const hostKeys: Partial<Record<string, HostKeys>> = {
-  [Status.Requested]: ['requested_heading'],
-  [Status.Active]: ['accepted_heading'],
-  [Status.GuestCanceled]: ['cancelled_guest_heading'],
-  [Status.Withdrawn]: ['withdrawn_heading', 'withdrawn_content'],
-  [Status.Expired]: ['expired_heading', 'expired_content'],
-  [Status.Executed]: ['executed_completed_heading'],
-  [Status.Declined]: ['declined_heading', 'declined_content'],
-  [Status.GuestUpdateRequested]: [
+const hostKeys: Partial<Record<string, Keys>> = {
+  [Status.Requested]: host('requested_heading'),
+  [Status.Active]: host('accepted_heading'),
+  // The two below it tell who has cancelled.
+  [Status.Cancelled]: null,
+  [Status.GuestCanceled]: host('cancelled_guest_heading'),
+  [Status.HostCanceled]: host('cancelled_host_heading', 'cancelled_host_content_3'),
+  [Status.Withdrawn]: host('withdrawn_heading', 'withdrawn_content'),
+  [Status.Expired]: host('expired_heading', 'expired_content'),
+  [Status.Declined]: host('declined_heading', 'declined_content'),
+  [Status.Executed]: host('executed_completed_heading'),
+  // It asks guests alone.
+  [Status.GuestReview]: null,
+  [Status.GuestUpdateRequested]: host(
     'update_requested_guest_heading',
     'update_requested_guest_content',
-  ],
-  [Status.HostUpdateRequested]: ['update_requested_host_heading', 'offer_requested_host_content'],
-  [Status.OfferSubmitted]: offer('request'),
-  [Status.OfferDeclined]: offer('declined'),
-  [Status.OfferExpired]: offer('expired'),
-  [Status.OfferWithdrawn]: offer('withdrawn'),
-  [Status.Inquired]: ['inquired_heading'],
-  [Status.SettleBalanceRequired]: ['overdue_heading', 'overdue_content'],
+  ),
+  [Status.HostUpdateRequested]: host(
+    'update_requested_host_heading',
+    'offer_requested_host_content',
+  ),
+  [Status.SettleBalanceRequired]: host('overdue_heading', 'overdue_content'),
+  [Status.OfferSubmitted]: host(...offer('request')),
+  [Status.OfferDeclined]: host(...offer('declined')),
+  [Status.OfferExpired]: host(...offer('expired')),
+  [Status.OfferWithdrawn]: host(...offer('withdrawn')),
+  [Status.Inquired]: host('inquired_heading'),
+} satisfies Record<Status, Keys>
+
+/** Tells apart what one state of the server's means to each side. */
+function toStatus({ state, isGuest, cancelledBy, reviewPending }: Facts) {
+  if (state === Status.Cancelled) {
+    return cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
+  }
+  return isGuest && reviewPending && state === Status.Executed ? Status.GuestReview : state
 }
 
-const guest = (key: GuestKeys[number]): TextKey => `manage_booking.guest_status.${key}`
-const host = (key: HostKeys[number]): TextKey => `manage_booking.host_status.${key}`
-
-function findKeys({ state, isGuest, cancelledBy, isInstantBooking, reviewPending }: Facts) {
-  const cancelled = cancelledBy === 'HOST' ? Status.HostCanceled : Status.GuestCanceled
-  const key = state === Status.Cancelled ? cancelled : state
-  if (isGuest) {
-    if (key === Status.HostUpdateRequested) {
-      return [host('update_requested_guest_heading'), guest('offer_requested_guest_content')]
-    }
-    if (key === Status.Executed && !reviewPending) return [host('executed_completed_heading')]
-    return guestKeys[key === Status.Executed ? Status.GuestReview : key]?.map(guest)
-  }
-  if (key === Status.HostCanceled) {
-    const content = `cancelled_host_content_${isInstantBooking ? 1 : 3}` as const
-    return [host('cancelled_host_heading'), host(content)]
-  }
-  return hostKeys[key]?.map(host)
+function findKeys(facts: Facts) {
+  const status = toStatus(facts)
+  if (facts.isGuest) return guestKeys[status]
+  return status === Status.HostCanceled && facts.isInstantBooking
+    ? host('cancelled_host_heading', 'cancelled_host_content_1')
+    : hostKeys[status]
 }
 
 /** What a booking's state means to the user; nothing for a state that is managed on the web. */

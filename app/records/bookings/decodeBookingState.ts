@@ -1,8 +1,8 @@
 import { localized } from 'app/i18n/localized'
 import type { TextKey } from 'app/i18n/textKeys'
-import { BookingObjectStates as States } from './bookingStates'
+import { BookingObjectStates as States, type BookingObjectState } from './bookingStates'
 
-const labelKeys: Partial<Record<string, TextKey>> = {
+const labelKeys: Partial<Record<string, TextKey | null>> = {
   [States.Executed]: 'booking_statuses.completed',
   [States.Settled]: 'booking_statuses.completed',
   [States.Completed]: 'booking_statuses.completed',
@@ -29,7 +29,10 @@ const labelKeys: Partial<Record<string, TextKey>> = {
   [States.Cancelled]: 'booking_statuses.cancelled',
   [States.Declined]: 'booking_statuses.declined',
   [States.Withdrawn]: 'booking_statuses.withdrawn',
-}
+  // As the server writes them.
+  [States.HostUpdateSubmitted]: null,
+  [States.Offer]: null,
+} satisfies Record<BookingObjectState, TextKey | null>
 
 /** A state without a text of its own shows as the server writes it. */
 const writeState = (state: string) =>

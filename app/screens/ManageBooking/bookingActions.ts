@@ -8,6 +8,7 @@ import {
   BookingIdentifiers,
   BookingStatus as Status,
   ContractTypes,
+  type ManagedState,
 } from 'app/records/bookings/bookingStates'
 
 /** What the user can do with a booking. */
@@ -32,8 +33,9 @@ export type BookingAction = keyof typeof BookingActionTypes
 
 const Do = BookingActionTypes
 
-/** Each state's actions, as a function because some depend on the time of day. */
-type ActionTable = Partial<Record<string, () => BookingAction[]>>
+/** A state's actions: a function, because some depend on the time of day. */
+type ListActions = () => BookingAction[]
+type ActionTable = Partial<Record<string, ListActions>>
 
 const when = (condition: boolean | undefined, action: BookingAction) => (condition ? [action] : [])
 
@@ -85,7 +87,7 @@ export function getBookingActions(
       [Status.OfferDeclined]: nothing,
       [Status.OfferExpired]: nothing,
       [Status.Inquired]: nothing,
-    },
+    } satisfies Record<ManagedState, ListActions>,
     hostActions: {
       [Status.Requested]: () => [Do.Receipt, Do.CustomOffer],
       [Status.Active]: () => [
@@ -106,6 +108,6 @@ export function getBookingActions(
       [Status.OfferDeclined]: inviteToBook,
       [Status.OfferExpired]: inviteToBook,
       [Status.Inquired]: inviteToBook,
-    },
+    } satisfies Record<ManagedState, ListActions>,
   }
 }
