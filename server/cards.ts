@@ -1,3 +1,4 @@
+import type { PaymentName } from 'app/records/bookingInProgress/payment/waysToPay'
 import { CREDITS } from './payments'
 import { refuse } from './refuse'
 import type { Booking } from './seed/bookings'
@@ -44,11 +45,12 @@ export function payByCard(state: ServerState, { id, guestId }: Booking, cardId: 
 }
 
 /** What the payment service takes besides cards, with the names that guests know. */
-export const waysToPay = new Map([
-  ['apple_pay', 'Apple Pay'],
-  ['google_pay', 'Google Pay'],
-  ['klarna', 'Klarna'],
-])
+const brands: Record<PaymentName, string> = {
+  apple_pay: 'Apple Pay',
+  google_pay: 'Google Pay',
+  klarna: 'Klarna',
+}
+export const waysToPay = new Map(Object.entries(brands))
 
 const METHOD = 'method-'
 

@@ -4,30 +4,39 @@ import { ApplePayMarkIcon, GooglePayMarkIcon, KlarnaIcon } from 'app/icons/named
 import { device } from 'app/platform/device/device'
 import type { useTriedWays } from './useOfferedWays'
 
+/** What the payment service takes besides cards, by its own names. */
+export type PaymentName = 'apple_pay' | 'google_pay' | 'klarna'
+
+type Brand = { name: string; Mark: ComponentType }
+
+type Offer = {
+  setting: PaymentName
+  experiment: keyof ReturnType<typeof useTriedWays> | null
+  isIn: (currency: string, country: string) => boolean
+}
+
 /** Texts are given by their keys. */
 type Way = {
   /** The row under "Choose how to pay", for what pays over time. The others stand under "Payment method". */
   choice: { label: TextKey; hint: TextKey } | null
   /** Stands on the button that pays. Without one the button says what becomes of the booking. */
-  brand: { name: string; Mark: ComponentType } | null
+  brand: Brand | null
   /** What the guest is told of the payment while the host has to approve. */
   requestHint: TextKey
   needsCard: boolean
   /** Why a card has to be saved, though it is not what pays. */
   savedCardHint: TextKey | null
-  /** Always offered without one. */
-  offer: {
-    /** By its name in the payment service's settings. */
-    setting: string
-    experiment: keyof ReturnType<typeof useTriedWays> | null
-    isIn: (currency: string, country: string) => boolean
-  } | null
+  /** Where it is offered, if not always. */
+  offer: Offer | null
   /** The phone's wallet pays, and not the payment service's sheet. */
   isWallet: boolean
   /** What the sheet offers and the server charges, where it is no card. */
-  paymentMethodType: string | null
+  paymentMethodType: PaymentName | null
   analyticsName: string
 }
+
+/** Only cards go without a brand, and are offered everywhere. */
+type OtherWay = Way & { brand: Brand; offer: Offer }
 
 const currencies = 'eur dkk gbp nok sek usd czk ron aud nzd cad pln chf'.split(' ')
 const countries =
@@ -43,18 +52,19 @@ const isAndroid = device.osName === 'android'
 export const walletName = isAndroid ? 'Google Pay' : 'Apple Pay'
 const CARD_IS_HELD = 'screens.checkout.split_payment.hint.request_to_book'
 
-const ways = {
-  card: {
-    choice: null,
-    brand: null,
-    requestHint: CARD_IS_HELD,
-    needsCard: true,
-    savedCardHint: null,
-    offer: null,
-    isWallet: false,
-    paymentMethodType: null,
-    analyticsName: 'card',
-  },
+const card: Way = {
+  choice: null,
+  brand: null,
+  requestHint: CARD_IS_HELD,
+  needsCard: true,
+  savedCardHint: null,
+  offer: null,
+  isWallet: false,
+  paymentMethodType: null,
+  analyticsName: 'card',
+}
+
+const otherWays = {
   wallet: {
     choice: null,
     brand: {
@@ -87,9 +97,9 @@ const ways = {
     paymentMethodType: 'klarna',
     analyticsName: 'card',
   },
-} satisfies Record<string, Way>
+} satisfies Record<string, OtherWay>
 
-export type WayToPay = keyof typeof ways
+export type WayToPay = 'card' | keyof typeof otherWays
 
 /** All that tells the ways to pay apart. */
-export const waysToPay: Record<WayToPay, Way> = ways
+export const waysToPay: Record<WayToPay, Way> = { card, ...otherWays }

@@ -84,7 +84,7 @@ test('a booking request holds the booking first, then the add-ons', () => {
   })
 })
 
-const klarna = { paymentMethodType: 'klarna' }
+const klarna = { paymentMethodType: 'klarna' as const }
 
 test.each([
   ['the whole amount', {}, { amount: 100 }],
