@@ -61,29 +61,30 @@ test('an ideas link fills the Search tab up to the activity with its filters', (
   expect(routes(`${site}ideas/activity/42`)).toEqual(search({ activityId: '42' }))
 })
 
-test('Android hands the app those pages of the web site that it opens', async () => {
+test('Android hands the app those pages of the web site that it opens (app.config.ts)', async () => {
   process.env.LINK_HOSTS = 'www.corvantia.com'
   const { default: config } = await import('../../app.config')
   const claims = [config.android?.intentFilters?.[0].data ?? []].flat()
-  const pages = [
-    ...Object.keys(deepLinkHandlers),
-    'boards/b1',
-    'booking_details/7',
-    'ideas/featured',
-    'inbox/7',
-    'invite/party-pid-42',
-    'manage_booking/7',
-    'pages/listings/9',
-    'referrals/r1',
-    // For browsers.
-    'legal/terms',
-    'uk/legal/privacy',
-    'pages/about',
-    'profiles/9',
-  ]
   const isClaimed = (page: string) =>
     claims.some(({ path, pathPrefix }) =>
       pathPrefix ? `/${page}`.startsWith(pathPrefix) : `/${page}` === path,
     )
-  expect(pages.filter(isClaimed)).toEqual(pages.filter((page) => getDeepLink(site + page)))
+  const read = (page: string) => JSON.stringify(getDeepLink(site + page))
+  const names = Object.keys(deepLinkHandlers)
+  const opened = [
+    ...names.filter(read),
+    // Some open the same whatever follows their name.
+    ...names
+      .map((name) => `${name}/7`)
+      .filter((page) => read(page) && read(page) !== read(page.slice(0, -2))),
+    'invite/party-pid-42',
+    'pages/listings/9',
+  ]
+  // Each link needs a page that it opens: above, if neither its name does nor a number after it.
+  expect(new Set(opened.map((page) => page.split('/')[0]))).toEqual(new Set(names))
+  // What is missing in `webPages`.
+  expect(opened.filter((page) => !isClaimed(page))).toEqual([])
+  const forBrowsers = ['legal/terms', 'uk/legal/privacy', 'pages/about', 'profiles/9']
+  const isVain = (page: string) => !opened.includes(page) && isClaimed(page)
+  expect([...forBrowsers, ...names].filter(isVain)).toEqual([])
 })
