@@ -154,12 +154,9 @@ const config: ExpoConfig = {
   primaryColor: '#6C30D1',
   platforms: ['android', 'ios', 'web'],
   // English too: an iPhone would take the second language of its owner for an app that lacks the first.
-  locales: {
-    en: { ios: permissionTexts.en },
-    de: { ios: permissionTexts.de },
-    es: { ios: permissionTexts.es },
-    fr: { ios: permissionTexts.fr },
-  },
+  locales: Object.fromEntries(
+    Object.entries(permissionTexts).map(([language, ios]) => [language, { ios }]),
+  ),
   ios: {
     bundleIdentifier: env.APP_BUNDLE_ID ?? 'com.corvantia.app',
     buildNumber: env.APP_BUILD_NUMBER ?? '1',

@@ -16,6 +16,8 @@ type LocaleFacts = {
   isMetric: boolean
   /** Without it the texts are the American ones. */
   load: (() => Promise<Language>) | undefined
+  /** Texts may still be missing. English ones show instead. */
+  isUnfinished?: boolean
 }
 
 /** The languages of the app, each as one country speaks it. Everything else that differs stands in its texts. */

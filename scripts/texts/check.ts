@@ -1,7 +1,9 @@
-// npx tsx scripts/texts/check.ts: lists the faults in the use and in the translation of texts.
-import { findTextFaults } from './findTextFaults'
+// npx tsx scripts/texts/check.ts: lists the faults in the use and in the translation of texts, and what is
+// to translate into languages that aren't finished.
+import { findTextFaults, findUntranslated } from './findTextFaults'
 
-void findTextFaults().then((faults) => {
+void Promise.all([findUntranslated(), findTextFaults()]).then(([untranslated, faults]) => {
+  if (untranslated.length) console.log(`${untranslated.join('\n')}\n`)
   console.log(faults.join('\n') || 'Every text is there, with its placeholders.')
   process.exitCode = faults.length ? 1 : 0
 })

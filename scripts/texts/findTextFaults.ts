@@ -1,9 +1,17 @@
 import { readdirSync, readFileSync } from 'node:fs'
 import path from 'node:path'
 import ts from 'typescript'
-import { localeCodes, localeFacts } from 'app/i18n/locale'
+import {
+  findLocaleFacts,
+  LocaleToShortMap,
+  localeCodes,
+  localeFacts,
+  type LocaleCode,
+} from 'app/i18n/locale'
 import { findText, type TextGroups } from 'app/i18n/textGroups'
 import { texts as american } from 'app/i18n/texts/en-US'
+import { getCountryName } from 'app/services/addresses/countries'
+import permissionTexts from '../native/permissionTexts.json'
 
 type Texts = Record<string, string | undefined>
 
@@ -15,17 +23,17 @@ const joinGroups = (groups: TextGroups): Texts => {
 
 const english = joinGroups(american)
 
+type Translated = [locale: LocaleCode, texts: Texts]
+
 /** By locale. Those without texts of their own have the American ones. */
 async function loadTexts() {
-  const languages: [locale: string, Texts][] = [['en-US', english]]
+  const languages: Translated[] = [['en-US', english]]
   for (const locale of localeCodes) {
     const language = await localeFacts[locale].load?.()
     if (language) languages.push([locale, joinGroups(language.texts)])
   }
   return languages
 }
-
-const keys = Object.keys(english)
 
 /** Screens for the company's own people. */
 const isForStaff = (file: string) => /Gallery|adminDebug|Experiment/.test(file)
@@ -87,17 +95,37 @@ const sharedWords = new Set(
    exp., https://, ideas, {0} minutes, {0}/{1} photos`.split(/,\s+/),
 )
 
-const isEnglish = (locale: string, text: string, original: string) =>
-  !locale.startsWith('en') &&
-  text === original &&
-  /[a-z]{3}/.test(text) &&
-  !sharedWords.has(text.trim())
-
-/** British English holds only what it spells otherwise, and every language's own name is the same to all. */
-const isShared = (locale: string, key: string) =>
-  locale.startsWith('en') || key.startsWith('languages.supported.')
+const isEnglish = (text: string, original = '') =>
+  text === original && /[a-z]{3}/.test(text) && !sharedWords.has(text.trim())
 
 const placeholders = (text: string) => [...new Set(text.match(/\{\d\}/g))].sort().join(' ')
+
+/** What iPhones say when they ask for a permission, by language. */
+const permissions: Record<string, Texts | undefined> = permissionTexts
+
+/** What a language says in English, or not at all. */
+function listMissing([locale, texts]: Translated) {
+  const language = LocaleToShortMap[locale]
+  // British English holds only what it spells otherwise.
+  if (language === 'en') return []
+  const own: Texts = { ...texts, ...permissions[language] }
+  const missing = Object.entries({ ...english, ...permissions.en })
+    .filter(([key, text]) => own[key] === undefined || isEnglish(own[key], text))
+    // Every language's own name is the same to all.
+    .filter(([key]) => !key.startsWith('languages.supported.'))
+    .map(([key, text]) => `"${key}" is not translated: "${text}"`)
+  // No other language calls it so.
+  if (getCountryName(language, 'DE') === 'Germany') {
+    missing.push('the countries are not translated: app/services/addresses/countryNames.ts')
+  }
+  return missing.map((text) => `${locale}: ${text}`)
+}
+
+const isUnfinished = ([locale]: Translated) => findLocaleFacts(locale)?.isUnfinished === true
+
+/** What is to translate into the languages that aren't finished. */
+export const findUntranslated = async () =>
+  (await loadTexts()).filter(isUnfinished).flatMap(listMissing)
 
 /** Says which texts screens write themselves, and which translations are missing or don't fit their English text. */
 export async function findTextFaults(folder = 'app') {
@@ -116,15 +144,14 @@ export async function findTextFaults(folder = 'app') {
       if (isNamedByServer(key)) return []
       const original = english[key]
       if (original === undefined) return `${locale}: "${key}" has no English text`
-      if (isEnglish(locale, text, original)) return `${locale}: "${key}" is English: "${text}"`
       const fits = placeholders(text) === placeholders(original)
       return fits ? [] : `${locale}: "${key}" needs the placeholders of "${original}"`
     }),
   )
-  const missing = languages.flatMap(([locale, texts]) =>
-    keys
-      .filter((key) => !(key in texts) && !isShared(locale, key))
-      .map((key) => `${locale}: "${key}" is not translated`),
-  )
+  const missing = languages.flatMap((language) => {
+    if (!isUnfinished(language)) return listMissing(language)
+    const isWhole = listMissing(language).length === 0
+    return isWhole ? `${language[0]}: is translated, and no longer \`isUnfinished\`` : []
+  })
   return [...inCode, ...inLanguages, ...missing]
 }

@@ -15,6 +15,7 @@ export type AddressCountry = {
   zones?: AddressZone[]
 }
 
+/** A language that has no names for them yet takes the English ones. */
 const positions: Record<ShortLanguage, NamePosition> = { en: 0, fr: 1, de: 2, es: 3 }
 
 const positionOf = (language: string) =>
