@@ -9,6 +9,7 @@ import { createControl } from './control'
 import { listRoutes } from './doors'
 import { imageService } from './imageService'
 import { letTimePass } from './passingTime'
+import { refuseUnknown } from './refuse'
 import { accountRoutes } from './routes/account'
 import { attachmentRoutes } from './routes/attachments'
 import { availabilityRoutes } from './routes/availability'
@@ -100,6 +101,9 @@ export async function createServer(port = 0, hostname = '127.0.0.1') {
   app.route('/', paymentRoutes(state))
   app.route('/', imageService())
   app.route('/', pageRoutes())
+  app.notFound((c) =>
+    refuseUnknown(`the route "${c.req.method} ${c.req.path}"`, 'server/routes', 404),
+  )
   const routes = listRoutes(app)
 
   const server = await new Promise<ReturnType<typeof serve>>((resolve) => {

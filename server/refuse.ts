@@ -10,8 +10,12 @@ export function refuse(status: ContentfulStatusCode, message: string, more?: obj
  * Refuses what the app knows and this server doesn't yet. Left out in silence it would look as if the app
  * itself had lost it.
  */
-export function refuseUnknown(what: string, file: string): never {
+export function refuseUnknown(
+  what: string,
+  file: string,
+  status: ContentfulStatusCode = 400,
+): never {
   const message = `The local server doesn't know ${what}: add it in ${file}`
   console.error(message)
-  return refuse(400, message)
+  return refuse(status, message)
 }

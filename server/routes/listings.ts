@@ -8,6 +8,7 @@ import { currentListing, writtenReviews } from '../currentListing'
 import { anybody, visitor } from '../doors'
 import { editedListing } from '../editedListing'
 import { readBody } from '../readBody'
+import { refuse } from '../refuse'
 import { listings, retiredListing, type Listing } from '../seed/listings'
 import { drawMenu } from '../seed/menu'
 import { reviewOf } from '../seed/reviews'
@@ -68,7 +69,7 @@ export function listingRoutes(state: ServerState) {
 
   app.get('/menus/:file', anybody, async (c) => {
     const listing = findListing(c.req.param('file').replace('.png', ''))
-    if (!listing) return c.notFound()
+    if (!listing) return refuse(404, 'No such space')
     const picture = await drawMenu(currentListing(state, listing).title)
     return c.body(new Uint8Array(picture), 200, { 'Content-Type': 'image/png' })
   })
