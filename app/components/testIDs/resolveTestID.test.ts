@@ -1,3 +1,5 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
 import { Platform } from 'react-native'
 import { device } from 'app/platform/device/device'
 import { preprocessTestIDs, resolveTestID } from './resolveTestID'
@@ -28,4 +30,30 @@ test('a table keeps its nesting and stays as it was', () => {
     row: { title: 'title', none: undefined },
   })
   expect(table.save).toBe(prefixed)
+})
+
+/** What test tools know by one identifier. Mostly one of the two is shown at a time. */
+const pairs = [
+  'CancelBookingSection.tsx: ids.linkButton',
+  'EventFaqSwitcherQuantityDesc.tsx: ids.switcherDescriptionTextBox',
+  'FeaturedImageCarousel.tsx: ids.carouselImage',
+  'ListingBottomSheet.tsx: ids.startBookingButton',
+  'ListingTitle.tsx: ids.titleLabel',
+  'Switcher.tsx: ids.switcherLabel',
+  'priceLineItems.ts: ids.hourlyDiscountLabel',
+  'useEditListingSections.ts: ids.titleSectionContainer',
+]
+
+test('no file gives two elements the same identifier', () => {
+  const files = readdirSync('app', { recursive: true, encoding: 'utf8' })
+  const twice = files
+    .filter((file) => /\.tsx?$/.test(file))
+    .flatMap((file) => {
+      const code = readFileSync(path.join('app', file), 'utf8')
+      const named = code.match(/\b(ids|testIDs)(\.\w+)+/g) ?? []
+      return named
+        .filter((id, i) => named.indexOf(id) < i && code.includes('testIDs/testIDs'))
+        .map((id) => `${path.basename(file)}: ${id}`)
+    })
+  expect(twice.filter((use) => !pairs.includes(use))).toEqual([])
 })
