@@ -6,7 +6,7 @@ import type { AddressInfo } from 'node:net'
 import path from 'node:path'
 import { after, afterEach } from 'node:test'
 import { chromium, type Browser, type Locator, type Page } from 'playwright-core'
-import { findChromium } from '../scripts/chromium.mjs'
+import { chooseBrowser } from '../scripts/chromium.mjs'
 import { createServer } from '../server/createServer'
 import { requireBundle } from './requireBundle'
 
@@ -83,7 +83,7 @@ export async function openApp(
   const sitePort = (site.address() as AddressInfo).port
   const serverPort = new URL(server.url).port
   const browser = await chromium.launch({
-    executablePath: findChromium(),
+    ...chooseBrowser(),
     args: [
       // The bundle asks the server at its usual port.
       `--host-resolver-rules=MAP localhost:4010 localhost:${serverPort}`,

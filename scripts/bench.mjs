@@ -2,11 +2,15 @@
 // In turns with another such build, as one of before a change: npm run bench -- dist/before
 import { readdirSync } from 'node:fs'
 import path from 'node:path'
-import { findChromium } from './chromium.mjs'
+import { findBrowserFault } from './chromium.mjs'
 import { forUsers, installPackages, quiet, root, run } from './run.mjs'
 
 installPackages()
-findChromium()
+const fault = await findBrowserFault()
+if (fault) {
+  console.error(fault)
+  process.exit(1)
+}
 const build = ['expo', 'export', '-p', 'web', '--output-dir', 'dist/users']
 run('npx', build, { ...quiet, ...forUsers })
 console.log('In brackets: how many times longer than a piece of work that never changes.')

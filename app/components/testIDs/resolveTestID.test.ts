@@ -50,7 +50,7 @@ test('no file gives two elements the same identifier', () => {
     .filter((file) => /\.tsx?$/.test(file))
     .flatMap((file) => {
       const code = readFileSync(path.join('app', file), 'utf8')
-      const named = code.match(/\b(ids|testIDs)(\.\w+)+/g) ?? []
+      const named: string[] = code.match(/\b(ids|testIDs)(\.\w+)+/g) ?? []
       return named
         .filter((id, i) => named.indexOf(id) < i && code.includes('testIDs/testIDs'))
         .map((id) => `${path.basename(file)}: ${id}`)
