@@ -116,35 +116,30 @@ const featureRules = features.map((feature, place) => {
   return imports([`app/screens/${feature}/**`], ...common, later.length ? above : [])
 })
 
+const lookbehind = {
+  selector: 'Literal[regex.pattern=/\\(\\?<[!=]/]',
+  message:
+    'Safari before 16.4 reads no file with a lookbehind in it: match what stands before, too.',
+}
+const syntax = (files, ...bans) => ({
+  files,
+  rules: { 'no-restricted-syntax': ['error', lookbehind, ...bans] },
+})
+
 export default defineConfig([
   { ignores: ['**/*.json', 'node_modules', 'dist', '.expo', '.cache', 'android', 'ios'] },
   { files: ['**/*.{ts,tsx}'], languageOptions: { parser } },
-  {
-    // A worker that yields an effect without its type loses the type of the answer.
-    files: ['app/**/*Workers.ts', 'app/**/*Saga.ts'],
-    rules: {
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector: 'YieldExpression[delegate=false]',
-          message: 'Write yield* with typed-redux-saga.',
-        },
-      ],
-    },
-  },
-  {
-    files: ['app/**/*Slice.ts'],
-    rules: {
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector:
-            'Property[method=true]:not([key.name=/(Success|Failure|Error)$/]) > FunctionExpression > BlockStatement[body.length=0]',
-          message: 'Write startWorker(): the console then says so when no worker takes the action.',
-        },
-      ],
-    },
-  },
+  syntax(['app/**']),
+  // A worker that yields an effect without its type loses the type of the answer.
+  syntax(['app/**/*Workers.ts', 'app/**/*Saga.ts'], {
+    selector: 'YieldExpression[delegate=false]',
+    message: 'Write yield* with typed-redux-saga.',
+  }),
+  syntax(['app/**/*Slice.ts'], {
+    selector:
+      'Property[method=true]:not([key.name=/(Success|Failure|Error)$/]) > FunctionExpression > BlockStatement[body.length=0]',
+    message: 'Write startWorker(): the console then says so when no worker takes the action.',
+  }),
   {
     files: ['app/**'],
     ignores: ['**/*.test.ts', 'app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
@@ -160,19 +155,11 @@ export default defineConfig([
       ],
     },
   },
-  {
-    files: ['app/platform/settings/readSettings.ts', '**/stateInspector.ts'],
-    rules: {
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector:
-            ':not(MemberExpression[computed=false]) > MemberExpression[object.name=process][property.name=env]',
-          message: 'Write the setting out in full: the bundler replaces nothing else.',
-        },
-      ],
-    },
-  },
+  syntax(['app/platform/settings/readSettings.ts', '**/stateInspector.ts'], {
+    selector:
+      ':not(MemberExpression[computed=false]) > MemberExpression[object.name=process][property.name=env]',
+    message: 'Write the setting out in full: the bundler replaces nothing else.',
+  }),
   imports(['app/**'], parent, outside, assembly),
   imports(['app/store/**'], parent, outside),
   imports(

@@ -1,7 +1,11 @@
 import assert from 'node:assert/strict'
+import { readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
 import { test } from 'node:test'
+import { parse } from 'acorn'
 import { forUsers } from '../scripts/run.mjs'
 import { byId, startApp } from './app'
+import { requireBundle } from './requireBundle'
 
 /** What only developers may meet. */
 const traces = [
@@ -28,4 +32,16 @@ test('users get no test cards, played accounts, test servers or names of files',
   const texts = await Promise.all(scripts.map(async (name) => (await fetch(name)).text()))
   const found = traces.filter((trace) => texts.some((text) => text.includes(trace)))
   assert.deepEqual(found, [])
+})
+
+test('Safari 16.0 reads every script, also what packages bring along', () => {
+  const folder = path.join(requireBundle('users'), '_expo/static/js/web')
+  for (const name of readdirSync(folder)) {
+    const script = readFileSync(path.join(folder, name), 'utf8')
+    // One piece of syntax that a browser doesn't know, and nothing of the file runs.
+    assert.doesNotThrow(() => parse(script, { ecmaVersion: 2022 }), name)
+    // Of that year's language it lacks lookbehinds and the static blocks of classes.
+    const place = script.search(/\(\?<[=!]|\bstatic\s*\{/)
+    assert.equal(place < 0 ? '' : script.slice(place, place + 80), '', name)
+  }
 })

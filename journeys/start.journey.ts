@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict'
 import { test } from 'node:test'
+import type { Page } from 'playwright-core'
 import { countWork, takeWork } from '../scripts/measuring/countWork'
 import { atRest, byId, checkScreen, startApp, until } from './app'
 
@@ -27,6 +28,43 @@ test('a link takes a host to the calendar; a refused session starts signed out',
   await byId(guest, 'continueAsGuestBtn').click()
   await byId(guest, 'bookingTab').click()
   await guest.getByText('Sign up', { exact: true }).last().waitFor()
+})
+
+/** The browser's question where its user is stays open until the page hears this event. */
+const ANSWER = 'answer'
+
+async function leaveQuestionOpen(page: Page) {
+  await page.context().clearPermissions()
+  await page.addInitScript((answer) => {
+    const ask = Geolocation.prototype.getCurrentPosition
+    Geolocation.prototype.getCurrentPosition = function (...question) {
+      addEventListener(answer, () => ask.apply(this, question))
+    }
+    // No clock ends the wait for it either.
+    const { setTimeout } = window
+    window.setTimeout = ((run: () => void, ms = 0) =>
+      ms > 5000 ? 0 : setTimeout(run, ms)) as typeof setTimeout
+  }, ANSWER)
+}
+
+test('no screen waits until its user has told where they are, and then it is put right', async () => {
+  const { openPhone } = await startApp()
+  const open = (user: string, link: string) =>
+    openPhone({ user, link, seesLoader: true, prepare: leaveQuestionOpen })
+  const [page, space, inbox] = await Promise.all([
+    open('', ''),
+    open('', 'pages/listings/10062'),
+    open('guest-1', 'inbox'),
+  ])
+  await byId(space, 'listingTitleLbl').waitFor()
+  await inbox.locator('[data-testid=inboxTab][aria-selected=true]').waitFor()
+
+  await byId(page, 'continueAsGuestBtn').click()
+  const title = byId(page, 'whatAreYouPlanningLbl')
+  await title.getByText('Los Angeles').waitFor()
+  await page.context().grantPermissions(['geolocation'])
+  await page.evaluate((answer) => dispatchEvent(new Event(answer)), ANSWER)
+  await title.getByText('San Francisco').waitFor()
 })
 
 test('somebody whose browser lets pages store nothing signs in', async () => {

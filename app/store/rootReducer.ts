@@ -42,6 +42,7 @@ const withoutUser = ({
     ...initial.search,
     allFilters: search.allFilters,
     place: search.place,
+    isPlaceGuessed: search.isPlaceGuessed,
     filter: {
       ...initial.search.filter,
       location: search.filter.location,

@@ -32,7 +32,7 @@ import {
 } from 'app/screens/HostCalendar/hostCalendarState'
 import { ideasUploadWatchers, ideasWatchers } from 'app/screens/IdeasPages/ideasState'
 import {
-  newHomeWatcher,
+  homeWatchers,
   landingWatchers,
   nudgesWatchers,
   popularListingsWatchers,
@@ -73,7 +73,7 @@ export const appWatchers: Groups = {
   logoutWatchers,
   refreshUserWatcher,
   localeAfterLogOutWatcher,
-  newHomeWatcher,
+  homeWatchers,
   savedPlaceWatcher,
 }
 

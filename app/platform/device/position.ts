@@ -9,6 +9,9 @@ export const requestPositionPermission = async (): Promise<'granted' | 'denied'>
   return granted ? 'granted' : 'denied'
 }
 
+/** The system asks in front of the app, whose start waits until that is answered. */
+export const startMayGoOn = () => new Promise<never>(() => {})
+
 /** One reading. It fails when none arrives within `timeout` ms. */
 export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {
   const accuracy = isPrecise ? Location.Accuracy.High : Location.Accuracy.Low

@@ -2,26 +2,14 @@ import { withinTime } from './withinTime'
 
 export type Position = { latitude: number; longitude: number }
 
+type Reading = { isPrecise?: boolean; timeout?: number }
+
 /** The reading that came with the permission. A still device may give no second one. */
 let fresh: { position: Position; until: number } | undefined
 const FRESH = 60000
 
-/**
- * A browser asks with a bar that the user may ignore for ever. The app's start waits for the
- * answer, so after 10 s a silent user counts as one who refused.
- */
-export async function requestPositionPermission(): Promise<'granted' | 'denied'> {
-  try {
-    fresh = { position: await readPosition(), until: Date.now() + FRESH }
-    return 'granted'
-  } catch {
-    return 'denied'
-  }
-}
-
-export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): Promise<Position> {
-  if (fresh && Date.now() < fresh.until) return fresh.position
-  const reading = new Promise<GeolocationPosition>((resolve, reject) => {
+async function ask({ isPrecise = true, timeout = 10000 }: Reading = {}): Promise<Position> {
+  const { coords } = await new Promise<GeolocationPosition>((resolve, reject) => {
     if (!navigator.geolocation) throw new Error('This browser knows no position')
     navigator.geolocation.getCurrentPosition(resolve, reject, {
       enableHighAccuracy: isPrecise,
@@ -29,6 +17,33 @@ export async function readPosition({ isPrecise = true, timeout = 10000 } = {}): 
       maximumAge: FRESH,
     })
   })
-  const { coords } = await withinTime(reading, timeout)
   return { latitude: coords.latitude, longitude: coords.longitude }
+}
+
+/** A browser asks with a bar that the user may ignore for ever: then this never ends. */
+export async function requestPositionPermission(): Promise<'granted' | 'denied'> {
+  try {
+    fresh = { position: await ask(), until: Date.now() + FRESH }
+    return 'granted'
+  } catch {
+    return 'denied'
+  }
+}
+
+/** The loader is shown for longer, so that nobody waits for it. */
+const PATIENCE = 2000
+
+/** Nobody tells where they are to a page that they have not seen. Who has allowed it before isn't asked. */
+export async function startMayGoOn() {
+  const permission = await navigator.permissions?.query({ name: 'geolocation' }).catch(() => null)
+  if (permission?.state !== 'prompt') {
+    await new Promise((resolve) => {
+      setTimeout(resolve, PATIENCE)
+    })
+  }
+}
+
+export async function readPosition(reading: Reading = {}): Promise<Position> {
+  if (fresh && Date.now() < fresh.until) return fresh.position
+  return withinTime(ask(reading), reading.timeout ?? 10000)
 }

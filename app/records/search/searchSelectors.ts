@@ -5,6 +5,7 @@ import { NO_RESULTS } from './searchSlice'
 
 export const filterSelector = (state: RootState) => state.search.filter
 export const selectSearchedPlace = (state: RootState) => state.search.place
+export const selectIsPlaceGuessed = (state: RootState) => state.search.isPlaceGuessed
 export const selectIsFilterSearched = (state: RootState) => state.search.isFilterSearched
 export const selectIsSearchForgotten = (state: RootState) => state.search.isForgotten
 export const selectFilterLocation = (state: RootState) => state.search.filter.location

@@ -116,6 +116,8 @@ const initialState = {
   filter: initialFilter,
   /** Where the guest searches; the filter only names it. */
   place: {} as SavedLocation,
+  /** Nobody has chosen it, and where the user is may still be learnt. */
+  isPlaceGuessed: false,
   /** The last search was one of this filter. */
   isFilterSearched: false,
   /** The results that were opened last have closed. */
@@ -174,6 +176,7 @@ function addListings({ foundListings }: SearchState, hits: SearchHit[]) {
 
 const setPlace = (state: SearchState, { payload }: PayloadAction<SavedLocation>) => {
   state.place = payload
+  state.isPlaceGuessed = false
 }
 
 const keepPlaceAndActivity = (state: SearchState) => {
@@ -230,6 +233,10 @@ const searchSlice = createSlice({
     choosePlace: setPlace,
     /** The place of the last start. */
     restorePlace: setPlace,
+    guessPlace(state, { payload }: PayloadAction<SavedLocation>) {
+      state.place = payload
+      state.isPlaceGuessed = true
+    },
     resetSearchFilters: keepPlaceAndActivity,
     clearSearch(state) {
       keepPlaceAndActivity(state)
@@ -323,6 +330,7 @@ export const {
   postFiltersRequest,
   choosePlace,
   restorePlace,
+  guessPlace,
   resetSearchFilters,
   clearSearch,
   postSearchId,

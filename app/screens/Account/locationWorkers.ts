@@ -1,13 +1,14 @@
-import { call, put, select } from 'typed-redux-saga'
+import { call, join, put, race, select, spawn } from 'typed-redux-saga'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { convertLocation } from 'app/basics/converters'
 import { getDeviceLocale } from 'app/i18n/localized'
 import { device, getTimeZone } from 'app/platform/device/device'
-import { readPosition, requestPositionPermission } from 'app/platform/device/position'
+import { readPosition, requestPositionPermission, startMayGoOn } from 'app/platform/device/position'
 import { selectFilterLocation, selectSearchedPlace } from 'app/records/search/searchSelectors'
 import {
   choosePlace,
   getSearchIdle,
+  guessPlace,
   postFiltersRequest,
   restorePlace,
 } from 'app/records/search/searchSlice'
@@ -18,11 +19,11 @@ import { selectDefaultLocations } from 'app/session/envSelectors'
 import { getUsersLocationFailure, getUsersLocationSuccess } from 'app/session/userSlice'
 import { guessCityFromTimezone } from './guessCity'
 
-/** Keeps a place that was chosen before; else `place` becomes the chosen one. */
-function* choosePlaceOnce(place?: SavedLocation | null) {
+/** Keeps a place that was chosen before; else `place` becomes the one that is searched. */
+function* takePlaceOnce(place: SavedLocation | null, take: typeof choosePlace | typeof guessPlace) {
   const chosen = yield* select(selectSearchedPlace)
   if (chosen.title || chosen.city || chosen.placeId || !place) return chosen
-  yield* put(choosePlace(place))
+  yield* put(take(place))
   return place
 }
 
@@ -39,33 +40,44 @@ function* loadMetros() {
   return convertLocation(data?.metros)
 }
 
+/** The city where the user is, unless that can't be known. */
 function* locate() {
-  const permission = yield* call(requestPositionPermission)
-  if (permission !== 'granted') throw new Error(permission)
-  const { latitude, longitude } = yield* call(watchUsersPosition)
-  yield* put(getSearchIdle())
-  const metros = yield* call(loadMetros)
-  const closest = findClosestLocations(metros, latitude, longitude).at(0)
-  if (!closest) throw new Error('No closest locations found')
-  const place = yield* call(choosePlaceOnce, closest)
-  const location = place.title || place.city || ''
-  yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
-  const data = { country: closest.country, latitude, longitude }
-  yield* put(getUsersLocationSuccess({ data, message: 'Location fetched.' }))
+  try {
+    const permission = yield* call(requestPositionPermission)
+    if (permission !== 'granted') throw new Error(permission)
+    const { latitude, longitude } = yield* call(watchUsersPosition)
+    const metros = yield* call(loadMetros)
+    const closest = findClosestLocations(metros, latitude, longitude).at(0)
+    if (!closest) throw new Error('No closest locations found')
+    const data = { country: closest.country, latitude, longitude }
+    yield* put(getUsersLocationSuccess({ data, message: 'Location fetched.' }))
+    return closest
+  } catch (error) {
+    const message = reportFailure('getUsersLocationRequest', error)
+    yield* put(getUsersLocationFailure({ message }))
+    return null
+  }
 }
 
-/** Decides from which city home screen and search start. It always ends, whatever the user allows. */
+/**
+ * Decides from which city home screen and search start. It always ends, whatever the user allows. Where it goes
+ * on without an answer, the city is a guess, which `moveToUsersCity` puts right.
+ */
 export function* getUsersLocationRequest() {
   const hadLocation = Boolean(yield* select(selectFilterLocation))
   yield* put(restorePlace(yield* call(readSavedLocation)))
-  try {
-    yield* call(locate)
-  } catch (error) {
-    const message = reportFailure('getUsersLocationRequest', error)
-    const metros = yield* select(selectDefaultLocations)
-    const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
-    const place = yield* call(choosePlaceOnce, guess)
-    if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
-    yield* put(getUsersLocationFailure({ message }))
+  const locating = yield* spawn(locate)
+  const { closest } = yield* race({ closest: join(locating), isLate: call(startMayGoOn) })
+  if (closest) {
+    yield* put(getSearchIdle())
+    const place = yield* call(takePlaceOnce, closest, choosePlace)
+    const location = place.title || place.city || ''
+    yield* put(postFiltersRequest({ location, home: location, mapViewport: null }))
+    return
   }
+  const metros = yield* select(selectDefaultLocations)
+  const guess = guessCityFromTimezone(getTimeZone(), getDeviceLocale(), metros)
+  const take = locating.isRunning() ? guessPlace : choosePlace
+  const place = yield* call(takePlaceOnce, guess, take)
+  if (!hadLocation) yield* put(postFiltersRequest({ location: place.title || place.city || '' }))
 }

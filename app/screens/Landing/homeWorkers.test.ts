@@ -1,25 +1,28 @@
 import { waitFor } from '@testing-library/dom'
+import { convertLocation } from 'app/basics/converters'
 import { plainStore } from 'app/platform/storage/plainStore'
 import { addRecentlyViewedListing } from 'app/records/listings/recentlyViewed'
 import { UseType } from 'app/records/listings/useTypes'
 import { searchMade } from 'app/records/search/searchMade'
 import {
   choosePlace,
+  clearSearch,
   getSearchRequest,
+  guessPlace,
   postFiltersRequest,
   postFirstPageNewListingSpotId,
   postSearchId,
 } from 'app/records/search/searchSlice'
 import { setSession } from 'app/screens/Auth/authSlice'
 import { startTestServer } from 'app/services/startTestServer'
-import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
-import { postContextToState } from 'app/session/userSlice'
+import { getEnvSuccess, getEnvUserSettingsSuccess } from 'app/session/envSlice'
+import { getUsersLocationSuccess, postContextToState } from 'app/session/userSlice'
 import { startTestStore } from 'app/store/startTestStore'
 import { forAllTests } from 'server/forAllTests'
 import { keywordsFor } from 'server/seed/activities'
 import { metros, type Metro } from 'server/seed/metros'
 import { getInitialUseTypeSuccess, getPopularListings, setIsReturningUser } from './landingSlice'
-import { landingWatchers, popularListingsWatchers } from './landingState'
+import { homeWatchers, landingWatchers, popularListingsWatchers } from './landingState'
 import { getInitialRecentlyViewedListings } from './recentlyViewedWorkers'
 import { saveRecentSearch } from './recentSearchWorkers'
 
@@ -33,6 +36,7 @@ beforeEach(async () => {
 
 function createHome() {
   const { dispatch, getState, run } = startTestStore([
+    ...homeWatchers,
     ...landingWatchers,
     ...popularListingsWatchers,
   ])
@@ -95,6 +99,34 @@ test('a search on another phone does not move the results that are open on this 
   await signIn('guest-1')
   await waitFor(() => expect(getLanding().nudges.search?.activityId).toBe('birthday-party'))
   expect(getState().search.filter.location).toBe('Oakland')
+})
+
+test('a position that comes late moves a guessed place, but no chosen one, and no open results', async () => {
+  const { dispatch, getState, getLanding } = createHome()
+  const [sanFrancisco, losAngeles, chosen] = convertLocation(metros)
+  dispatch(getEnvSuccess({ data: { env: { metros } }, message: '' } as never))
+  const search = (place: typeof chosen, choose: typeof choosePlace | typeof guessPlace) => {
+    dispatch(choose(place))
+    dispatch(postFiltersRequest({ location: place.title }))
+  }
+  const locate = () => {
+    const data = { country: 'US', ...sanFrancisco.map_center }
+    dispatch(getUsersLocationSuccess({ data, message: '' }))
+    return new Promise((resolve) => setTimeout(resolve, 700))
+  }
+  const searched = () => getState().search.filter.location
+  search(losAngeles, guessPlace)
+  dispatch(getSearchRequest({}))
+  await locate()
+  expect(searched()).toBe(losAngeles.title)
+  dispatch(clearSearch())
+  await waitFor(() => expect(searched()).toBe(sanFrancisco.title))
+  await waitFor(() => expect(getLanding().newUserListings.Event?.listings).toHaveLength(8))
+
+  search(losAngeles, guessPlace)
+  search(chosen, choosePlace)
+  await locate()
+  expect(searched()).toBe(chosen.title)
 })
 
 test('what was viewed signed out goes to the user who signs in, the newest first', async () => {

@@ -5,6 +5,7 @@ import { searchMade } from 'app/records/search/searchMade'
 import { onUserChanged } from 'app/screens/Auth/authSlice'
 import { getEnvUserSettingsSuccess } from 'app/session/envSlice'
 import { sessionEnded } from 'app/session/sessionEnded'
+import { getUsersLocationSuccess } from 'app/session/userSlice'
 import type { Watchers } from 'app/session/watchers'
 import { getMiCImagesWorker } from './guestPhotosWorker'
 import {
@@ -21,6 +22,7 @@ import {
   getInitialRecentlyViewedListings,
 } from './recentlyViewedWorkers'
 import { forgetRecentSearch, getInitialUseType, saveRecentSearch } from './recentSearchWorkers'
+import { moveToUsersCity } from './usersCityWorker'
 
 export const landingWatchers: Watchers = [
   takeLatest(addRecentlyViewedListing, addRecentlyViewedListingWorker),
@@ -37,8 +39,11 @@ function* startHomeAnewWorker() {
   yield* put(initializeLandingScreen())
 }
 
-/** Waits for the end of a session, and so outlives it. */
-export const newHomeWatcher: Watchers = [takeEvery(sessionEnded, startHomeAnewWorker)]
+/** They serve the app whoever uses it, from its first moment on. */
+export const homeWatchers: Watchers = [
+  takeEvery(sessionEnded, startHomeAnewWorker),
+  takeEvery(getUsersLocationSuccess, moveToUsersCity),
+]
 
 export const popularListingsWatchers: Watchers = [
   takeLatest(getPopularListings, getPopularListingsWorker),

@@ -39,6 +39,7 @@ test.each([
 test.each([
   ['R&amp;B &copy; you & me', 'R&amp;B &copy; you & me'],
   ['2*50*3 = 300', '2*50*3 = 300'],
+  ['maya@www.corvantia.com', 'maya@www.corvantia.com'],
   ['Wie geht`s?\nGib`s weiter', 'Wie geht`s?\nGib`s weiter'],
   ['    R&amp;B', '\u00a0\u00a0\u00a0\u00a0R&amp;B'],
   ['Type `R&amp;B` and `www.corvantia.com/*`', 'Type R&amp;B and www.corvantia.com/*'],

@@ -12,10 +12,11 @@ import { faces, typography } from 'app/theme/typography'
 /**
  * What shows all its signs: code, web addresses but for those that are the target of a link already, what
  * would be the name of a letter, as "&amp;", and stars in a sum. So does a backtick without another one on
- * its line: it stands for an apostrophe.
+ * its line: it stands for an apostrophe. Code and what only looks like an address are the first group, other
+ * addresses the second one.
  */
 const AS_TYPED =
-  /```[^]+?```|`[^`\n]+`|`|(?<!\]\(|[\w@./])(?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_]|&(?=#?\w+;)|(?<=\d)\*(?=\d)/gi
+  /(```[^]+?```|`[^`\n]+`|(?:\]\(|[\w@./])(?:https?:\/\/|www\.)+)|((?:https?:\/\/|www\.)[^\s<>()[\]]*[^\s<>()[\].,;:!?'"*_])|`|&(?=#?\w+;)|\d\*(?=\d)/gi
 
 /** What would make a line a piece of code, unless it is a point of a list. */
 const INDENT = /^(?: {4}|\t)[ \t]*(?![-+*\s])/gm
@@ -39,10 +40,10 @@ function writeLink(text: string, host: string) {
   return getHost(withScheme(text)) === host ? text : `${text} (${host})`
 }
 
-function keepAsTyped(found: string) {
-  if (found.length === 1) return `\\${found}`
-  if (found.startsWith('`')) return found
-  return `[${found.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(found)})`
+function keepAsTyped(found: string, kept?: string, address?: string) {
+  if (kept) return kept
+  if (address) return `[${address.replace(/[&*=\\_`~]/g, '\\$&')}](${withScheme(address)})`
+  return `${found.slice(0, -1)}\\${found.slice(-1)}`
 }
 
 /** Turns the web addresses of a text into links, and keeps its lines apart and their numbers as they are. */
