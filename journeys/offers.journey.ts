@@ -13,9 +13,14 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   const link = `manage_booking/${booking.id}`
   const page = await openPhone({ user: 'host-2', link })
   await byId(page, 'customOfferBtn').click()
+  const goOn = byId(page, 'continueUpdateBookingBtn')
+  await byId(page, 'spaceRentalSubtotalTxt').fill('')
+  await page.getByText('Please enter a price.').waitFor()
+  await checkScreen(page)
+  assert.equal(await goOn.isDisabled(), true)
   await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
   await checkScreen(page)
-  await byId(page, 'continueUpdateBookingBtn').click()
+  await goOn.click()
 
   await byId(page, 'createBtn').click()
   await byId(page, 'saveItemBtn').click()

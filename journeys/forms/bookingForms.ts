@@ -115,6 +115,7 @@ export const bookingForms = {
       path: 'POST /v1/contracts/booking-14/update/guest$',
       leave: (page) => goBack(page, 'requestToUpdateBtn', 'continueUpdateBookingBtn'),
       reason: /^Told to fail/,
+      whileSaving: 'covered',
       isOnce: true,
     },
     {
@@ -176,8 +177,8 @@ export const bookingForms = {
     isOnce: true,
   },
   hostCancellation: {
-    user: 'host-2',
-    link: 'manage_booking/booking-15',
+    user: 'host-1',
+    link: 'manage_booking/booking-42',
     open: (page) => byId(page, 'cancelBookingBtn').click(),
     field: textbox,
     words: ['The roof leaks', 'We have to move'],
@@ -186,7 +187,7 @@ export const bookingForms = {
       const sheet = page.locator('[data-sheet]')
       await sheet.getByRole('button', { name: 'Cancel booking' }).click()
     },
-    path: '/v1/contracts/booking-15/host/cancel',
+    path: '/v1/contracts/booking-42/host/cancel',
     whileSaving: 'gone',
     isOnce: true,
   },
@@ -215,6 +216,7 @@ export const bookingForms = {
     },
     path: '/v1/contracts/guest/guest-2/listing/10062/count',
     leave: leaveSpace,
+    whileSaving: 'covered',
     isOnce: true,
   },
   inquiry: {

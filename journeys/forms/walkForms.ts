@@ -72,9 +72,16 @@ export function walkForms(forms: FormCases) {
       await Promise.all([news.waitFor(), refuse()])
       await openAgain(page)
       assert.equal(await read(page), words[0], 'a late refusal leaves them too')
-      if (form.isOnce) return
+      if (form.isOnce && whileSaving) return
 
       const store = await saveLate()
+      if (form.isOnce) {
+        const field = page.getByRole('textbox').filter({ visible: true }).last()
+        await field.fill(words[1])
+        await store()
+        await field.waitFor({ state: 'hidden' })
+        return
+      }
       if (whileSaving !== 'covered') {
         if (whileSaving === 'gone') await openAgain(page)
         await type(page, words[1])

@@ -34,7 +34,8 @@ export function NumberInput({
     const number = readTypedNumber(next, decimals)
     if (number === undefined || !isAllowed(number)) return
     setTyped(next)
-    onChange(next && number)
+    // The "." on the way to ".50" is no number yet, either.
+    onChange(/\d/.test(next) ? number : '')
   }
   return (
     <Input

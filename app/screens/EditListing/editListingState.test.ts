@@ -91,6 +91,14 @@ test('an editor that was opened again while it was saved goes on showing the new
   close()
 })
 
+test('a guest limit is stored, whatever becomes of the reading after it', async () => {
+  const { listing, save, close } = await openListing()
+  server.control.failNext(`GET /v2/spaces-v2/listings/${listingId}`, 400)
+  expect(await save('maximum_guests', '31', String(listing().number_guests))).toBe('')
+  await waitFor(() => expect(listing().number_guests).toBe(31))
+  close()
+})
+
 test('of a value with several parts a save changes only what was touched', async () => {
   const { dispatch, close } = await openListing()
   dispatch(postContextToState({ credentials: { ssoId: 'host-2' } }))

@@ -127,8 +127,10 @@ export const listingFields = {
     refuse: (guests) => (isCount(guests, 1) ? '' : 'rules.maximum_guests.input_error'),
     async save(id, guests) {
       await putListing(id, { number_guests: toPlainNumber(guests) })
-      // The last of the attendee tiers reaches to the new limit.
-      const listing = await loadListing(id)
+      // The last of the attendee tiers reaches to the new limit. Where they can't be read they stay as they are: the
+      // limit is stored, and the request has reported it.
+      const listing = await loadListing(id).catch(() => null)
+      if (!listing) return
       const pricing = withUsual(readAttendeePricing(listing), usualPricing)
       const isPriced = hasAttendeePricing(listing.attendee_pricing)
       if (isPriced && areTiersValid(pricing)) await saveTiers(id, pricing)

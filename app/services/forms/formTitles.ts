@@ -39,6 +39,22 @@ export type FormName = keyof typeof formTitles
 /** A form and the record that it is about: `nickname/space-1`. */
 export type FormKey = `${FormName}/${string}`
 
+/** What these send counts once, as a decision does: nothing that is typed later can follow it. */
+const formsOfOnce: FormName[] = [
+  'bookingChange',
+  'decline',
+  'guestCancellation',
+  'hostCancellation',
+  'importedCalendar',
+  'offerWithdrawal',
+  'review',
+  'updateWithdrawal',
+  'withdrawal',
+]
+
+export const countsOnce = (key: FormKey) =>
+  formsOfOnce.some((name) => key.startsWith(`${name}/`))
+
 export function getFormTitle(key: FormKey) {
   const [name, , part = ''] = key.split('/')
   return formTitles[name as FormName].replace('*', part) as TextKey

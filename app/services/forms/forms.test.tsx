@@ -7,6 +7,7 @@ import { ToastSubject$ } from 'app/components/toasts/toast'
 import { ReadableError } from 'app/i18n/ReadableError'
 import { convertSession, EncryptedSession, endSession } from 'app/services/session/session'
 import { formGivenUp, formRefused, formSent, openFormsKept, formsSlice } from './formsSlice'
+import type { FormKey } from './formTitles'
 import { formWorker } from './formWorker'
 import { tellOfForm } from './tellOfForm'
 import { useForm } from './useForm'
@@ -15,7 +16,7 @@ import { useNewKey } from './useNewKey'
 const send = createAction<string>('send')
 
 /** A form with one field, whose saves are answered by hand. */
-function openApp() {
+function openApp(key: FormKey = 'nickname/1') {
   const sagas = createSagaMiddleware()
   const store = configureStore({
     reducer: { forms: formsSlice.reducer },
@@ -29,7 +30,7 @@ function openApp() {
     })
   const work = formWorker(
     'save',
-    () => 'nickname/1',
+    () => key,
     function* ({ payload }: ReturnType<typeof send>) {
       if (!payload) return 'No name'
       yield call(save, payload)
@@ -46,7 +47,7 @@ function openApp() {
   const tellRefusal = jest.fn()
   function Form({ stored, isKeptUnsaved }: { stored: string; isKeptUnsaved?: boolean }) {
     const options = { onStored, tellRefusal, isKeptUnsaved }
-    const { words, type, isSending, refusal } = useForm('nickname/1', { name: stored }, options)
+    const { words, type, isSending, refusal } = useForm(key, { name: stored }, options)
     return (
       <>
         <input value={words.name} onChange={({ target }) => type({ name: target.value })} />
@@ -84,6 +85,23 @@ test('what is typed while a save runs stays, and keeps the form open until it is
   await saves[2].answer()
   expect(onStored).toHaveBeenCalledTimes(2)
 })
+
+test.each(['stays open', 'is left and opened again'])(
+  'a form whose words count once and that %s while they are sent closes with them, whatever is typed',
+  async (course) => {
+    const { saves, onStored, draw } = openApp('withdrawal/1')
+    const { unmount } = render(draw(''))
+    type('It will rain')
+    save()
+    if (course !== 'stays open') {
+      unmount()
+      render(draw(''))
+    }
+    type('It will rain all day')
+    await saves[0].answer()
+    expect(onStored).toHaveBeenCalledTimes(1)
+  },
+)
 
 test('a refusal is told by the form, or by a toast once it was left; the words wait there', async () => {
   const { store, saves, told, tellRefusal, draw } = openApp()

@@ -1,6 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit'
 import { isSame } from 'app/basics/isSame'
-import type { FormKey, FormName } from './formTitles'
+import { countsOnce, type FormKey, type FormName } from './formTitles'
 import { mergeForm } from './merge'
 
 /** What is typed, by the names of the fields. */
@@ -150,20 +150,23 @@ export const formsSlice = createSlice({
       form.unsure = [...form.unsure, sent]
       setSave(form, { visit: form.visit, end: '', refusal: '' })
     },
-    /** The server has these words. What was typed since then stays. */
+    /** The server has these words. What was typed since then stays, unless they count once. */
     formStored(forms, { payload }: PayloadAction<OfVisit & { sent: Sent }>) {
-      const { key, visit } = payload
+      const { key } = payload
       const form = forms[key]
       if (!form) return
+      const isOver = countsOnce(key)
+      // A later visit has nothing left to do, either.
+      const visit = isOver ? form.visit : payload.visit
       const { sent, later } = findSent(form, payload.sent)
       const learn = (began: Words) => mergeForm(sent, began)
       form.began = learn(form.began)
       form.unsure = later.map((one) => ({ ...one, began: learn(one.began) }))
-      const left = mergeForm(form, {})
+      const left = isOver ? {} : mergeForm(form, {})
       for (const name of Object.keys(form.words)) if (!(name in left)) delete form.words[name]
       if (form.visit === visit) Object.assign(form.stored, sent.words)
       const isAll = Object.keys(form.words).length === 0
-      if (isAll && form.save.visit === visit) endSave(form, { end: 'stored' })
+      if (isAll && (isOver || form.save.visit === visit)) endSave(form, { visit, end: 'stored' })
       settle(forms, key)
     },
     /** With what was sent, in case the form was given up since. */

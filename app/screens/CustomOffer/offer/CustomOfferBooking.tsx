@@ -69,7 +69,10 @@ export function CustomOfferBooking() {
           <ScreenFooter>
             <PrimaryButton
               disabled={
-                reviewDates.length === 0 || overlappingReviewDates.length > 0 || hasDateInPast
+                reviewDates.length === 0 ||
+                overlappingReviewDates.length > 0 ||
+                hasDateInPast ||
+                offer.lacksAmount
               }
               onPress={offer.submitBookingDetailsStep}
               testID={resolveTestID(ids.continueUpdateBookingButton)}

@@ -59,6 +59,11 @@ function useOffer(booking: BookingBundle) {
     cleaningIsActive,
   }
 
+  const shownAmounts = [
+    customSubtotal,
+    ...(cleaningIsActive ? [customCleaningTotal] : []),
+    ...(isFSV ? [customGratuityPercent] : []),
+  ]
   const quoted = buildCustomOfferPayload(offer)
   // Without the listing's word on the add-ons they have no price.
   const canQuote = isHeld && change.addOnsMerged && days.length > 0
@@ -107,6 +112,8 @@ function useOffer(booking: BookingBundle) {
     })),
     words,
     type,
+    /** An emptied field would be sent as 0, which the host has not asked for. */
+    lacksAmount: shownAmounts.includes(''),
     prepaidMenuAddOns,
     isSending,
     getQuoteAgain,

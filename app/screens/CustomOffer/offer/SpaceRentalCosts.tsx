@@ -6,6 +6,7 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
+import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { isOfferAmount } from './amounts'
@@ -19,7 +20,14 @@ const text = textsUnder('manage_booking.custom_offer.booking')
 export function SpaceRentalCosts() {
   const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
     useCustomOfferQuote()
-  const field = { isAllowed: isOfferAmount, containerStyle: styles.field }
+  const draw = (value: TypedAmount, errorMessage = localized('create_addon.price.error')) => ({
+    value,
+    // A 0 is an amount, too.
+    hasError: value === '',
+    errorMessage,
+    isAllowed: isOfferAmount,
+    containerStyle: styles.field,
+  })
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -43,19 +51,17 @@ export function SpaceRentalCosts() {
         ))}
         <Text style={styles.label}>{text('new_label')}</Text>
         <NumberInput
-          {...field}
+          {...draw(words.customSubtotal)}
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon={getCurrencySign(currency)}
-          value={words.customSubtotal}
           onChange={(customSubtotal) => type({ customSubtotal })}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
           <NumberInput
-            {...field}
+            {...draw(words.customCleaningTotal)}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon={getCurrencySign(currency)}
-            value={words.customCleaningTotal}
             onChange={(customCleaningTotal) => type({ customCleaningTotal })}
             testID={resolveTestID(screens.bookingDetails.numberOfPeopleInput)}
           />
@@ -64,11 +70,13 @@ export function SpaceRentalCosts() {
           <>
             <PrepaidMenuItemsCosts />
             <NumberInput
-              {...field}
+              {...draw(
+                words.customGratuityPercent,
+                localized('screens.edit_listing.pricing.discounts.input_error'),
+              )}
               title={text('gratuity')}
               LeftIcon="%"
               decimals={RATE_DECIMALS}
-              value={words.customGratuityPercent}
               onChange={(customGratuityPercent) => type({ customGratuityPercent })}
               testID={resolveTestID(components.spaceRentalCosts.gratuityPercentageInput)}
             />

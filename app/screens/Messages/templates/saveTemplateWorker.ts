@@ -15,9 +15,13 @@ export const saveTemplate = createAction<{ key: FormKey; templateId: string }>(
 )
 
 /** The store runs the function that sends a request, and answers with its result. */
-function* send(request: unknown) {
+function* ask(request: unknown) {
   const answer: unknown = yield* putResolve(request as UnknownAction)
-  const { data, error } = answer as { data?: unknown; error?: unknown }
+  return answer as { data?: unknown; error?: unknown }
+}
+
+function* send(request: unknown) {
+  const { data, error } = yield* ask(request)
   if (error) throw new Error(stringifyError(error), { cause: error })
   return data
 }
@@ -36,6 +40,7 @@ export const saveTemplateWorker = changeWorker(
         ? updateMessageTemplate.initiate({ id, ...texts })
         : saveMessageTemplate.initiate({ key, held, ...texts }),
     )
-    if (id && (yield* select(selectIsOpenAgain, key))) yield* send(read)
+    // Whatever becomes of this reading, the template is stored.
+    if (id && (yield* select(selectIsOpenAgain, key))) yield* ask(read)
   },
 )

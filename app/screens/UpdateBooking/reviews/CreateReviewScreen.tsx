@@ -18,6 +18,7 @@ import { LoadFailure } from 'app/components/text/LoadFailure'
 import { localized } from 'app/i18n/localized'
 import { useUserLocale } from 'app/i18n/useUserLocale'
 import { titled } from 'app/navigation/screenPresets'
+import { useRunWhileFocused } from 'app/navigation/useRunWhileFocused'
 import { BookingStatus } from 'app/records/bookings/bookingStates'
 import {
   selectProfileReviews,
@@ -57,7 +58,7 @@ export function CreateReviewScreen() {
 
   const reviewId = activeReview?._id ?? ''
   const isOpen = reviewId !== ''
-  const { words: answers, type } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
+  const { words: answers, type, isStored } = useForm(`review/${reviewId}`, noAnswers, { isOpen })
   const isHost = activeReview?.reviewer_type === 'host'
   const isLastReview = activeReviewIndex >= reviews.length - 1
   const isCloseButtonHidden =
@@ -107,6 +108,12 @@ export function CreateReviewScreen() {
     if (done.leadTo === 'end') leave(StackActions.pop())
     else open(done.leadTo === 'first' ? 0 : activeReviewIndex + 1)
   })
+  // Whoever left it while it was sent, and came back, has asked by another screen.
+  useRunWhileFocused(() => {
+    if (!isStored) return
+    if (isLastReview) leave(StackActions.pop())
+    else open(activeReviewIndex + 1)
+  }, [isStored])
   const step = { isLastReview, askedBy }
 
   function submit() {
