@@ -34,6 +34,6 @@ export type FormCase = {
   whileSaving?: 'gone' | 'covered'
   /** Closes what the success opens. */
   afterSaving?: (page: Page) => Promise<unknown>
-  /** What is stored can't be stored again, as a cancellation. */
+  /** What is stored can't be stored again, as a cancellation: the form closes then, whatever is typed meanwhile. */
   isOnce?: true
 }
