@@ -2,7 +2,7 @@ import { addHours, subDays, subHours } from 'date-fns'
 import { contractsOf } from './answers/bookingContracts'
 import { cents, priceOf } from './bookingPrice'
 import { paidOf } from './payments'
-import { FEE_PERCENT } from './pricing'
+import { FEE_PERCENT, mapCharges } from './pricing'
 import { rentalCharges } from './quote'
 import type { Booking, Side } from './seed/bookings'
 import { findPolicy } from './seed/policies'
@@ -24,6 +24,8 @@ const isInGracePeriod = ({ confirmedAt, start }: Booking, at: Date) =>
 
 const toText = (date: Date | null) => date && new Date(+date).toISOString()
 
+const toAmount = (amount: number) => ({ amount })
+
 const sumOf = (part: object) =>
   cents(Object.values(part).reduce((sum: number, amount) => sum + Number(amount), 0))
 
@@ -36,6 +38,7 @@ function paidPart(booking: Booking) {
   const price = priceOf(booking)
   const { total: paid, card: byCard } = paidOf(booking)
   const share = (amount: number) => shareOf(amount, paid, price.total)
+  const more = mapCharges(price.charges, share)
   const charges = {
     cleaning: share(price.cleaning),
     menu: share(price.menu),
@@ -46,7 +49,8 @@ function paidPart(booking: Booking) {
     splitFee: booking.secondPaymentOn ? share(price.splitFee) : 0,
   }
   const discount = share(price.discount)
-  return { ...charges, discount, subtotal: cents(paid - sumOf(charges) + discount), paid, byCard }
+  const subtotal = cents(paid - sumOf(charges) - sumOf(more) + discount)
+  return { ...charges, charges: more, discount, subtotal, paid, byCard }
 }
 
 /** What a cancellation gives back of a booking, and what stays with the host and the marketplace. */
@@ -67,18 +71,23 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
   }
   const menu = { included_items: back(price.menu), gratuity: unlessLate(price.gratuity) }
   const addOns = back(price.addOns)
+  const charges = mapCharges(price.charges, back)
   const rentTotal = price.subtotal - price.discount + price.cleaning
-  const untaxed = rentTotal + price.menu + price.addOns
-  const tax = shareOf(price.tax, sumOf(rent) + menu.included_items + addOns, untaxed)
+  const untaxed = rentTotal + price.menu + price.addOns + sumOf(price.charges)
+  const taxed = sumOf(rent) + menu.included_items + addOns + sumOf(charges)
+  const tax = shareOf(price.tax, taxed, untaxed)
   const refundable = {
     ...rent,
     ...menu,
+    ...charges,
     add_ons: addOns,
     total_tax: tax,
     platform_fee: ifWhole(price.fee),
     split_payment_fee: ifWhole(price.splitFee),
   }
+  const keptCharges = mapCharges(price.charges, (amount) => cents(amount - back(amount)))
   const kept = {
+    ...keptCharges,
     space_rental: cents(rentTotal - sumOf(rent)),
     included_items: cents(price.menu + price.gratuity - sumOf(menu)),
     add_ons: cents(price.addOns - addOns),
@@ -95,6 +104,8 @@ export function settle(booking: Booking, by: Side, at = new Date()) {
     percentage,
     refundable,
     kept,
+    charges,
+    keptCharges,
     refund,
     cash,
     isEligible,
@@ -119,11 +130,11 @@ export const settlementOf = (booking: Booking) =>
 
 /** The booking's contracts with what a cancellation leaves of them. */
 export function contractsAfter(booking: Booking, settlement: Settlement) {
-  const { price, percentage, refundable, kept, refund } = settlement
+  const { price, percentage, refundable, kept, keptCharges, refund } = settlement
   const { total, discountPercent } = priceOf(booking)
   const policy = findPolicy(booking.listing)
   const { full, half } = deadlinesOf(booking)
-  const revenue = kept.space_rental + kept.included_items + kept.add_ons
+  const revenue = kept.space_rental + kept.included_items + kept.add_ons + sumOf(keptCharges)
   const fee = cents((revenue * FEE_PERCENT) / 100)
   return contractsOf(booking).map((contract) => {
     if ('calculations' in contract) {
@@ -132,6 +143,7 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
         calculations: {
           ...contract.calculations,
           host: { payout: cents(revenue - fee), fee, fee_percent: FEE_PERCENT / 100 },
+          ...mapCharges(keptCharges, toAmount),
           add_ons: { amount: kept.add_ons },
           included_items_guest: cents(price.menu - refundable.included_items),
           gratuity_amount: cents(price.gratuity - refundable.gratuity),
@@ -175,7 +187,7 @@ export function contractsAfter(booking: Booking, settlement: Settlement) {
 
 /** A cancelled booking before and after, and what each line of its price gave back. */
 export function snapshotAfter(booking: Booking, settlement: Settlement) {
-  const { refundable, refund, price } = settlement
+  const { refundable, charges, refund, price } = settlement
   const changes = paymentChanges(settlement, booking.isRefundedInCredits ?? false)
   const bonus = booking.isRefundedInCredits ? changes.credit_incentive_amount : 0
   return {
@@ -189,6 +201,7 @@ export function snapshotAfter(booking: Booking, settlement: Settlement) {
         total_tax_amount: refundable.total_tax,
       },
       space_rentals: { guest_subtotal_payment_amount: refundable.space_rental },
+      ...mapCharges(charges, toAmount),
       add_ons: { amount: refundable.add_ons },
       cleaning_fee: refundable.cleaning_fee,
       gratuity_amount: refundable.gratuity,

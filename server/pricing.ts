@@ -1,4 +1,5 @@
 import type { BookingSchedule } from 'app/i18n/timeUtils'
+import type { Charge } from 'app/records/bookings/bookingContract'
 import { pricesByHalfHour } from './calendarRates'
 import type { CalendarRate } from './state'
 
@@ -31,6 +32,14 @@ const feeTax: Record<string, number> = {
   'CA-QC': 15,
 }
 
+/** Amounts by the contract's names for them. */
+export type Charges = Partial<Record<Charge, number>>
+
+export const mapCharges = <T>(charges: Charges, read: (amount: number) => T) =>
+  Object.fromEntries(
+    Object.entries(charges).map(([name, amount]) => [name, read(amount)]),
+  ) as Partial<Record<Charge, T>>
+
 type AttendeeTier = { min: number; max: number; value: number }
 
 type PricedSpace = {
@@ -47,6 +56,8 @@ type PricedSpace = {
   /** Other hourly prices on some days or at some times. */
   rates?: CalendarRate[]
   metro: { country: string }
+  /** What else a booking costs there. */
+  charges?: Charges
 }
 
 /** What a host asks in place of the listing's own prices. */
@@ -98,9 +109,11 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
     (sum, { cost, count, charges = 0 }) => sum + cents(cost) * count + cents(charges),
     0,
   )
+  const { charges = {} } = space
+  const more = Object.values(charges).reduce((sum, amount) => sum + cents(amount), 0)
   const gratuityPercent = agreed?.gratuityPercent ?? GRATUITY_PERCENT
   const gratuity = share(agreed ? rental + menu + extras : menu, gratuityPercent)
-  const base = rental - discount + cleaning + menu + extras
+  const base = rental - discount + cleaning + menu + extras + more
   const net = share(base, FEE_PERCENT)
   const fee = net + share(net, feeTax[`${country}-${state}`] ?? feeTax[country] ?? 0)
   const taxPercent = withoutSalesTax ? 0 : (salesTax[space.metro.country] ?? 0)
@@ -136,6 +149,7 @@ export function priceBooking(space: PricedSpace, terms: Terms) {
   ) as typeof amounts
   return {
     ...major,
+    charges,
     hours,
     discountPercent: discount ? space.dayDiscount : 0,
     gratuityRate: gratuityPercent / 100,

@@ -4,7 +4,7 @@ import { shareWithCredits } from './credits'
 import { findListing } from './currentListing'
 import { chargesOf, inventoryOf } from './inventory'
 import { secondPaymentDay } from './payments'
-import { FEE_PERCENT, priceBooking } from './pricing'
+import { FEE_PERCENT, mapCharges, priceBooking } from './pricing'
 import { hoursOf, momentAt } from './schedule'
 import type { Listing } from './seed/listings'
 import type { ServerState } from './state'
@@ -52,6 +52,28 @@ export const rentalCharges = ({ discount, discountPercent, cleaning }: Charges) 
   addtl_charges: cleaning ? [{ type: 'CLEANING_FEE', value: cleaning }] : [],
 })
 
+/** What a price is made of, as the contract of the whole booking tells it. */
+export const calculationsOf = (price: ReturnType<typeof priceBooking>) => ({
+  space_rental_guest: price.subtotal,
+  ...mapCharges(price.charges, (amount) => ({ amount })),
+  add_ons_guest: price.addOns,
+  add_ons_guest_with_tax: price.addOnsWithTax,
+  included_items_guest: price.menu,
+  gratuity_amount: price.gratuity,
+  gratuity_rate: price.gratuity ? price.gratuityRate : 0,
+  revenue: price.revenue,
+  host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
+})
+
+/** The part of it that is about the guest. */
+export const guestChargesOf = (price: ReturnType<typeof priceBooking>) => ({
+  fee: price.fee,
+  fee_percent: FEE_PERCENT / 100,
+  total_tax_amount: price.tax,
+  gratuity_amount: price.gratuity,
+  gratuity_rate: price.gratuity ? price.gratuityRate : 0,
+})
+
 /** Reads what is to be booked; a text when it can't be. */
 function readItems(state: ServerState, items: ContractItem[] = []) {
   const info = items.find((item) => item.type === 'BOOKING')?.info
@@ -65,8 +87,18 @@ function readItems(state: ServerState, items: ContractItem[] = []) {
 /** A booking's price as the contracts it would consist of, or why there is none. */
 export function createQuote(state: ServerState, body: QuoteBody, userId?: string) {
   const asked = readItems(state, body.items)
-  if (typeof asked === 'string') return refuse(asked)
-  const { info, listing, schedule, addOns } = asked
+  return typeof asked === 'string' ? refuse(asked) : quoteOf(state, asked, body, userId)
+}
+
+type Asked = Exclude<ReturnType<typeof readItems>, string>
+
+/** The price of a listing as it is given. @internal */
+export function quoteOf(
+  state: ServerState,
+  { info, listing, schedule, addOns }: Asked,
+  body: QuoteBody,
+  userId?: string,
+) {
   // Without a day yet it is the price of the shortest booking.
   const hours = schedule.reduce((sum, part) => sum + hoursOf(part), 0) || listing.hours
   const price = priceBooking(listing, {
@@ -150,21 +182,8 @@ export function createQuote(state: ServerState, body: QuoteBody, userId?: string
       items: body.items,
       split_payment_charge_date: start && secondPaymentDay(start).toISOString(),
       calculations: {
-        space_rental_guest: price.subtotal,
-        add_ons_guest: price.addOns,
-        add_ons_guest_with_tax: price.addOnsWithTax,
-        included_items_guest: price.menu,
-        revenue: price.revenue,
-        guest: {
-          payment: price.payment,
-          fee: price.fee,
-          fee_percent: FEE_PERCENT / 100,
-          total_tax_amount: price.tax,
-          gratuity_amount: price.gratuity,
-          gratuity_rate: price.gratuity ? price.gratuityRate : 0,
-          split_payment: split,
-        },
-        host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
+        ...calculationsOf(price),
+        guest: { ...guestChargesOf(price), payment: price.payment, split_payment: split },
         tenant: {
           summary: userId
             ? {

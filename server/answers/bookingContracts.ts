@@ -1,7 +1,6 @@
 import { bookedAddOns, cents, priceOf } from '../bookingPrice'
 import { restOf, secondPartOf } from '../payments'
-import { FEE_PERCENT } from '../pricing'
-import { needsEventPolicy, rentalCharges } from '../quote'
+import { calculationsOf, guestChargesOf, needsEventPolicy, rentalCharges } from '../quote'
 import { momentAt, scheduleOf } from '../schedule'
 import { addOnsOf } from '../seed/addOns'
 import type { Booking } from '../seed/bookings'
@@ -66,12 +65,9 @@ export function contractsOf(booking: Booking, before?: Booking) {
         ...(second && { split_payment_charge_date: secondPaymentOn.toISOString() }),
       }),
       calculations: {
-        guest: { ...guest, fee_percent: FEE_PERCENT / 100, total_tax_amount: price.tax },
-        host: { payout: price.payout, fee: price.hostFee, fee_percent: FEE_PERCENT / 100 },
+        ...calculationsOf(price),
+        guest: { ...guestChargesOf(price), ...guest },
         tenant: { summary: { [guestId]: { customer: guest } } },
-        included_items_guest: price.menu,
-        gratuity_amount: price.gratuity,
-        gratuity_rate: price.gratuity ? price.gratuityRate : 0,
         ...(addOns.length > 0 && {
           add_ons: {
             amount: price.addOns,

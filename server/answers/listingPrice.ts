@@ -1,3 +1,4 @@
+import { cents } from '../bookingPrice'
 import { priceBooking } from '../pricing'
 import { hoursOf } from '../schedule'
 import type { Listing } from '../seed/listings'
@@ -7,11 +8,14 @@ import { readTimes, type WantedDay } from '../wantedDays'
 const shortestPrice = (listing: Listing) =>
   priceBooking(listing, { hours: listing.hours, withoutSalesTax: true })
 
-/** Some hours with a menu credit and the service, for one price. */
+/** Some hours with a menu credit and the service, for one price that holds the cleaning, too. */
 const flatRatePrice = (price: ReturnType<typeof priceBooking>) => ({
   is_flat_rate: true,
   flat_rate_number_hours: price.hours,
-  flat_rate_booking_subtotal: price.subtotal,
+  flat_rate_booking_subtotal: cents(price.subtotal - price.discount + price.cleaning),
+  cleaning_fee: 0,
+  discount: 0,
+  discount_percent: 0,
   flat_rate_fandb_amount: price.menu,
   flat_rate_gratuity_percent: price.gratuityRate * 100,
   flat_rate_gratuity_amount: price.gratuity,
@@ -31,10 +35,11 @@ export function listingPrice(listing: Listing, day: WantedDay = [], wantsTotal =
   const hours = wantedHours || (wantsTotal ? listing.hours : 0)
   const booking = priceBooking(listing, { hours, schedule, withoutSalesTax: true })
   const shortest = shortestPrice(listing)
+  const { discount, discountPercent } = hours > 0 ? booking : shortest
   return {
     booking_rate: booking.rate,
-    discount: booking.discount,
-    discount_percent: booking.discountPercent,
+    discount,
+    discount_percent: discountPercent,
     cleaning_fee: listing.cleaning,
     ...(hours > 0 && {
       total_hours: hours,

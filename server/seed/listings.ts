@@ -1,4 +1,5 @@
 import { spaceLooks } from '../pictures/catalogue'
+import type { Charges } from '../pricing'
 import type { CalendarRate } from '../state'
 import { ownerOf } from './hosts'
 import { metros, type Metro } from './metros'
@@ -74,6 +75,7 @@ function createListing(id: string, kind: SpaceKind, index: number, city: number,
     dayDiscount: Number(id) % 4 === 1 ? 10 : 0,
     tiers: kind.id === 'warehouse' ? tiersOf(hourly, guests) : [],
     rates: [] as CalendarRate[],
+    charges: {} as Charges,
     policy: cancellationPolicies[Number(id) % cancellationPolicies.length].id,
     metro,
     id,

@@ -84,11 +84,22 @@ const secondaryCharge = record({
   }),
 })
 
+/**
+ * Charges that are told by their amount alone, where there are any. A new one needs a line wherever a price is broken
+ * down: `breakdowns.test.tsx` names the places that lack it.
+ */
+export const charges = {
+  overtime: record({ amount: number() }),
+}
+
+export type Charge = keyof typeof charges
+
 const refundPart = record({
   /** 0 to 100. */
   percentage: number(),
   total: number(),
   space_rental: number(),
+  overtime: number(),
   add_ons: number(),
   discount: number(),
   cleaning_fee: number(),
@@ -142,7 +153,7 @@ const calculations = record({
   }),
   /** The concierge's taxes and fees are shown to guests only. */
   add_on_taxes_and_fees: list(record({ type: text(), amount: number(), is_concierge: flag() })),
-  overtime: record({ amount: number() }),
+  ...charges,
   gratuity_amount: number(),
   gratuity_rate: number(),
   included_items_guest: number(),

@@ -1,5 +1,5 @@
 import { list, number, record, type Shaped } from 'app/basics/shape'
-import { bookingContract } from './bookingContract'
+import { bookingContract, charges } from './bookingContract'
 
 export const paymentChanges = record({
   refund_amount: number(),
@@ -18,6 +18,7 @@ export const contractSnapshot = record({
   previous: list(bookingContract),
   delta: record({
     guest: record({ payment: number(), fee: number(), total_tax_amount: number() }),
+    ...charges,
     add_ons: record({ amount: number() }),
     space_rentals: record({ guest_subtotal_payment_amount: number() }),
     cleaning_fee: number(),

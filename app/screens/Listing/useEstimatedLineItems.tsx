@@ -14,6 +14,7 @@ import {
 import type {
   FlatRateEstimate,
   HourlyEstimate,
+  PriceEstimate,
 } from 'app/services/listings/convertPriceEstimateDto'
 import { useAppSelector } from 'app/session/useAppSelector'
 import {
@@ -32,10 +33,12 @@ type LineName =
   | 'checkoutProcessingFee'
   | 'checkoutTotalAmount'
 
-/** What the estimated price of a listing is made of. */
-export function useEstimatedLineItems(listing: ListingDetails) {
-  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
-  const locale = useUserLocale()
+/** What the estimated price of a listing is made of. @internal */
+export function getEstimatedLineItems(
+  estimate: PriceEstimate | null,
+  listing: Pick<ListingDetails, 'country' | 'prices'>,
+  locale: string,
+) {
   const currency = getCurrencyFromListing(listing)
 
   const line = (name: LineName, label: string, amount: number): PriceSummaryLine => ({
@@ -121,4 +124,9 @@ export function useEstimatedLineItems(listing: ListingDetails) {
       getEstimateTotal(estimate),
     ),
   }
+}
+
+export function useEstimatedLineItems(listing: ListingDetails) {
+  const estimate = useAppSelector((state) => selectPriceEstimate(state, listing._id))
+  return getEstimatedLineItems(estimate, listing, useUserLocale())
 }

@@ -118,6 +118,11 @@ export function getQuoteLineItems(
       highlighted: true,
     })),
     ...charge(
+      'checkoutOvertime',
+      localized('manage_booking.booking_details.overtime'),
+      sums.overtime?.amount,
+    ),
+    ...charge(
       'checkoutAddOns',
       localized('components.space_rental.subtitle.add_ons'),
       sums.add_ons_guest,

@@ -8,14 +8,10 @@ import { useMoney } from 'app/i18n/useMoney'
 import { ReplayMask } from 'app/platform/reports/crashReporter'
 import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { colorTokens } from 'app/theme/colorTokens'
-import { legacyTheme } from 'app/theme/legacyTheme'
 import { AccordionSmall } from './priceCard/AccordionSmall'
-import { AddOns } from './priceCard/AddOns'
-import { BookingProcessing } from './priceCard/BookingProcessing'
-import { BookingTotal } from './priceCard/BookingTotal'
+import { ChangeBreakdown } from './priceCard/ChangeBreakdown'
 import { pricingCardStyles as styles } from './priceCard/pricingCardStyles'
 import { SpaceDetails } from './priceCard/SpaceDetails'
-import { SpaceRental } from './priceCard/SpaceRental'
 import { useReviewPricing } from './ReviewPricingContext'
 import { useUpdateCheckoutDetails } from './useUpdateCheckoutDetails'
 
@@ -90,7 +86,7 @@ function Prices() {
         containerStyle={ownStyles.difference}
         testID={resolveTestID(ids.priceDifferenceLabel)}
       >
-        <Breakdown />
+        <ChangeBreakdown quote={pricing.quote} listing={pricing.listing} addOns={pricing.addOns} />
       </AccordionSmall>
       <Divider style={ownStyles.divider} />
       <AccordionSmall
@@ -154,57 +150,6 @@ const Payment = ({ date, card, dateID, cardID }: PaymentProps) => (
     </Text>
   </ReplayMask>
 )
-
-/** What the new price is made of. */
-function Breakdown() {
-  const pricing = useReviewPricing()
-  const { bookingInformation } = useUpdateCheckoutDetails()
-  const { prices, ownerFirstName, ownerLastName } = pricing.listing
-  const money = useMoney(pricing.currency)
-  return (
-    <View>
-      <SpaceRental
-        bookingInformation={bookingInformation}
-        prices={prices}
-        gratuity={pricing.gratuity}
-        gratuityRate={pricing.gratuityRate}
-        gratuityPriceLabel={money(pricing.gratuity)}
-        prepaidMenuCost={pricing.prepaidMenuCost}
-        prepaidMenuCostLabel={money(pricing.prepaidMenuCost)}
-        containerStyle={styles.accordionLines}
-      />
-      {pricing.addOns.length > 0 && (
-        <AddOns
-          addOns={pricing.addOns.map(({ name, count, price }) => ({
-            name,
-            count,
-            costDisplay: money(price),
-          }))}
-          addOnsTaxesAndFees={pricing.addOnsTaxesAndFees}
-          addOnsTaxesAndFeesLabel={money(pricing.addOnsTaxesAndFees)}
-          ownerFirstName={ownerFirstName}
-          ownerLastName={ownerLastName}
-          containerStyle={styles.accordionLines}
-        />
-      )}
-      <BookingProcessing
-        prices={prices}
-        guestFee={pricing.processing}
-        salesTax={pricing.salesTax}
-        splitPaymentsFee={pricing.splitFee}
-        containerStyle={styles.unpadded}
-        contentContainerStyle={styles.processingLines}
-      />
-      <BookingTotal
-        prices={prices}
-        total={pricing.newTotal}
-        labelStyle={legacyTheme.corvantiaTypography.Medium}
-        containerStyle={styles.unpadded}
-        contentContainerStyle={styles.totalLine}
-      />
-    </View>
-  )
-}
 
 const ownStyles = StyleSheet.create({
   band: { height: 10, marginTop: 20, backgroundColor: colorTokens.gray100 },

@@ -63,6 +63,7 @@ function useUpdatePricing(booking: BookingBundle) {
     ...prices,
     bookingId,
     booking,
+    quote,
     listing,
     isListingHeld: isHeld,
     currency: getCurrencyFromListing(listing),

@@ -55,6 +55,7 @@ export function getUpdatePrices({ master }: PendingContracts, originalTotal: num
     processing: guest?.fee ?? 0,
     splitFee: getSplitFee(master),
     salesTax: guest?.total_tax_amount ?? null,
+    overtime: sums.overtime?.amount ?? 0,
     gratuity: sums.gratuity_amount ?? 0,
     /** In percent. */
     gratuityRate: shiftDecimal(sums.gratuity_rate ?? 0, 2),

@@ -78,6 +78,8 @@ export const paymentComponentTestIDs = {
     checkoutSpaceRentalValueLabel: 'checkoutSpaceRentalValueLbl',
     checkoutDiscountsLabel: 'checkoutDiscountsLbl',
     checkoutDiscountsValueLabel: 'checkoutDiscountsValueLbl',
+    checkoutOvertimeLabel: 'checkoutOvertimeLbl',
+    checkoutOvertimeValueLabel: 'checkoutOvertimeValueLbl',
     checkoutAddOnsLabel: 'checkoutAddOnsLbl',
     checkoutAddOnsValueLabel: 'checkoutAddOnsValueLbl',
     checkoutPrepaidItemsLabel: 'checkoutPrepaidItemsLbl',

@@ -35,6 +35,12 @@ export function GuestCancellationSummary({ snapshot }: { snapshot: ContractSnaps
         figures.spaceRentalRefund,
         refundPercent,
       )}
+      {figures.showOvertime &&
+        row(
+          localized('manage_booking.booking_details.overtime'),
+          figures.overtimeRefund,
+          refundPercent,
+        )}
       {figures.showAddons && row(text('add_ons'), figures.addOnsRefund, refundPercent)}
       {figures.discounts.map((discount, index) => (
         <DiscountRowItem key={index} discount={discount} currencyType={figures.currencyType} />

@@ -12,14 +12,15 @@ type Discount = NonNullable<SpaceRentalBooking['discounts']>[number]
 /** A booking's terms before and after it was cancelled. */
 function readTerms({ previous, contracts }: ContractSnapshot) {
   const booked = findContract(previous, ContractTypes.SpaceRental)?.meta?.booking
+  const bookedSums = findContract(previous, ContractTypes.Master)
   return {
     booked,
-    bookedSums: findContract(previous, ContractTypes.Master),
+    bookedSums,
     left: findContract(contracts, ContractTypes.SpaceRental)?.meta,
     leftSums: findContract(contracts, ContractTypes.Master)?.calculations,
     currencyType: getCurrencyFromListing(booked?.listing),
-    showAddons:
-      (findContract(previous, ContractTypes.Master)?.calculations?.add_ons?.amount ?? 0) > 0,
+    showOvertime: (bookedSums?.calculations?.overtime?.amount ?? 0) > 0,
+    showAddons: (bookedSums?.calculations?.add_ons?.amount ?? 0) > 0,
     showCleaningFee: getCleaningFeeFromSpaceRentalBooking(booked) > 0,
   }
 }
@@ -47,6 +48,7 @@ export function getGuestFigures(snapshot: ContractSnapshot) {
     isCreditRefund: credit_amount > 0 && !refund_amount,
     refundPercent: left?.cancel_details?.refund_percentage,
     spaceRentalRefund: delta.space_rentals?.guest_subtotal_payment_amount ?? 0,
+    overtimeRefund: delta.overtime?.amount ?? 0,
     addOnsRefund: delta.add_ons?.amount ?? 0,
     discounts: shareDiscounts(booked?.discounts ?? [], refundable?.discount),
     cleaningFeeRefund: delta.cleaning_fee ?? 0,
@@ -79,6 +81,7 @@ export function getHostFigures(snapshot: ContractSnapshot) {
   return {
     ...common,
     spaceRentalPayout: left?.booking?.subtotal_amount ?? 0,
+    overtimePayout: leftSums?.overtime?.amount ?? 0,
     addOnsPayout: leftSums?.add_ons?.amount ?? 0,
     includedItemsPayout: leftSums?.included_items_guest ?? 0,
     gratuityPayout: leftSums?.gratuity_amount ?? 0,

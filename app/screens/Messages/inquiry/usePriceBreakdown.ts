@@ -35,7 +35,8 @@ type Priced = {
   locale?: string | null
 }
 
-function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
+/** @internal */
+export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced) {
   const money = (amount = 0) =>
     localizedCurrencyNative(amount, getCurrencyFromListing(listing), locale)
   const flat = estimate?.isFlatRate ? estimate : undefined
@@ -86,6 +87,12 @@ function getPriceBreakdown({ listing, quote, rental, estimate, locale }: Priced)
       localized('components.space_rental.subtitle.cleaning'),
       getCleaningFeeFromSpaceRentalBooking(rental),
       ids.payoutCleaningContainer,
+    ),
+    ...charge(localized('manage_booking.booking_details.overtime'), sums?.overtime?.amount),
+    ...charge(
+      localized('components.space_rental.subtitle.add_ons'),
+      sums?.add_ons_guest,
+      ids.payoutAddOnsTotalContainer,
     ),
     line(
       localized('components.space_rental.subtitle.processing'),

@@ -4,6 +4,7 @@ import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { getCurrencyFromListing } from 'app/i18n/currency'
 import { localized, localizedWithArgs } from 'app/i18n/localized'
+import { useMoney } from 'app/i18n/useMoney'
 import type { ListingDetails } from 'app/records/listings/listingDetails'
 import type { BookingInformation } from 'app/records/prices/bookingInformation'
 import { openGratuitySheet, openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
@@ -19,6 +20,7 @@ type Props = {
   bookingInformation: Pick<BookingInformation, 'children'>
   prices?: ListingDetails['prices']
   containerStyle?: StyleProp<ViewStyle>
+  overtime?: number
   gratuity?: number
   /** In percent. */
   gratuityRate?: number
@@ -32,6 +34,7 @@ export function SpaceRental({
   bookingInformation,
   prices = [],
   containerStyle,
+  overtime = 0,
   gratuity = 0,
   gratuityRate = 0,
   gratuityPriceLabel = '',
@@ -39,6 +42,7 @@ export function SpaceRental({
   prepaidMenuCostLabel = '',
 }: Props) {
   const currency = getCurrencyFromListing({ prices })
+  const money = useMoney(currency)
   const rental = useSpaceRental({ bookingInformation, currency })
   const title = localized('components.space_rental_bottom_sheet.title')
   return (
@@ -66,6 +70,13 @@ export function SpaceRental({
               title: localized('components.cleaning_bottom_sheet.title'),
             })
           }
+        />
+      )}
+      {overtime > 0 && (
+        <SpaceRentalItem
+          label={localized('manage_booking.booking_details.overtime')}
+          price={money(overtime)}
+          toolTip={false}
         />
       )}
       {prepaidMenuCost > 0 && (

@@ -1,0 +1,100 @@
+import { shiftDecimal } from 'app/basics/shiftDecimal'
+import { testIDs } from 'app/components/testIDs/testIDs'
+import { localized, localizedWithArgs, textsUnder } from 'app/i18n/localized'
+import type { PendingContracts } from 'app/records/bookings/bookingContract'
+import { openPrepaidMenuSheet } from 'app/records/prices/explainingSheets'
+import { getSplitFee } from 'app/records/prices/receipt/getSplitFee'
+import type { PriceRow } from 'app/records/prices/receipt/PriceBlock'
+import { getSpaceRentalTotalLabel } from 'app/records/prices/spaceRental'
+import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
+
+const ids = testIDs.screens.manageBooking.customOfferCheckout
+const details = textsUnder('manage_booking.booking_details')
+const checkout = textsUnder('manage_booking.custom_offer.checkout')
+
+/** The rows that there are. */
+const present = (...rows: (PriceRow | false)[]) => rows.filter((row) => row !== false)
+const sum = (...amounts: number[]) =>
+  Math.round(amounts.reduce((total, amount) => total + amount * 100, 0)) / 100
+
+type Offer = {
+  quote: PendingContracts
+  words: { customSubtotal: TypedAmount; customCleaningTotal: TypedAmount }
+  isFSV: boolean
+  /** Nothing where none are offered. */
+  addOnsTotal?: number
+}
+
+/** What an offer is made of: the space, all that the host asks, and what either side gets or pays. */
+export function getOfferPrices({ quote, words, isFSV, addOnsTotal }: Offer) {
+  const { guest, host, ...sums } = quote.master?.calculations ?? {}
+  const { included_items_guest: menu = 0, gratuity_amount: gratuity = 0 } = sums
+  const gratuityPercent = shiftDecimal(sums.gratuity_rate ?? 0, 2)
+  const overtime = sums.overtime?.amount ?? 0
+  const subtotal = Number(words.customSubtotal)
+  const cleaning = Number(words.customCleaningTotal)
+  const spaceRentalTotal = sum(subtotal, cleaning, menu)
+  const spaceRentalTotalLabel = getSpaceRentalTotalLabel({
+    isFSV,
+    spaceRentalTotal,
+    skipVenueString: false,
+  })
+
+  const asked = present(
+    {
+      label: spaceRentalTotalLabel,
+      price: spaceRentalTotal,
+      testID: ids.payoutSpaceRentalTotalContainer,
+    },
+    overtime > 0 && { label: details('overtime'), price: overtime },
+    addOnsTotal !== undefined && {
+      label: details('add_ons_total'),
+      price: addOnsTotal,
+      testID: ids.payoutAddOnsTotalContainer,
+    },
+  )
+  const gratuityRow = gratuity > 0 &&
+    gratuityPercent > 0 && {
+      label: localizedWithArgs('list_item.price_details.flat_rate.staff_gratuity', gratuityPercent),
+      price: gratuity,
+    }
+  /** Both sides' sums begin alike. */
+  const shared = present(...asked.map(({ label, price }) => ({ label, price })), gratuityRow)
+  const feeRow = { label: details('service_fee'), price: host?.fee ?? 0, minus: true }
+  const taxes = guest?.total_tax_amount ?? 0
+  const splitFee = getSplitFee(quote.master)
+  return {
+    spaceRentalTotalLabel,
+    spaceRentalCosts: {
+      total: spaceRentalTotal,
+      breakdown: present(
+        { label: details('subtotal'), price: subtotal, testID: ids.spaceRentalSubtotalContainer },
+        cleaning > 0 && { label: details('cleaning'), price: cleaning },
+        menu > 0 && {
+          label: localized('components.price_details.prepaid_menu.subtitle'),
+          price: menu,
+          onPress: openPrepaidMenuSheet,
+        },
+      ),
+    },
+    summaryItems: { total: sum(...asked.map(({ price = 0 }) => price)), prices: asked },
+    gratuityRow,
+    feeRow,
+    payout: {
+      breakdown: [...shared, feeRow],
+      total: { label: checkout('your_payout'), price: host?.payout ?? 0 },
+    },
+    payment: {
+      breakdown: present(
+        ...shared,
+        { label: localized('components.processing_bottom_sheet.title'), price: guest?.fee ?? 0 },
+        taxes > 0 && { label: details('taxes'), price: taxes },
+        splitFee > 0 && {
+          label: localized('screens.checkout.label.pay_part_now_line_item'),
+          price: splitFee,
+        },
+      ),
+      total: { label: checkout('guest_payout'), price: guest?.payment ?? 0 },
+    },
+  }
+}

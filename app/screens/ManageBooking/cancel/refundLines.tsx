@@ -1,0 +1,136 @@
+import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
+import { resolveTestID } from 'app/components/testIDs/resolveTestID'
+import type { PriceSummaryLine } from 'app/components/text/PriceSummary'
+import { lowerCaseInSentence } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
+import type { TextKey } from 'app/i18n/textKeys'
+import type { RefundPart } from 'app/records/bookings/bookingContract'
+import {
+  openExplainingSheet,
+  openGratuitySheet,
+  openPrepaidMenuSheet,
+  ProcessingBottomSheetV2,
+  SplitPaymentBottomSheet,
+} from 'app/records/prices/explainingSheets'
+
+type Item = {
+  field: Exclude<keyof RefundPart, 'percentage' | 'total'>
+  labelKey: TextKey
+  /** The part of its test identifiers that both lists share. */
+  id: string
+  /** Tells when half of it is given back. */
+  showsHalf?: boolean
+  onlyRefundable?: boolean
+  onlySplit?: boolean
+  onPress?: () => void
+}
+
+const openSplitPaymentSheet = () =>
+  openExplainingSheet(<SplitPaymentBottomSheet />, 'components.split_payment_bottom_sheet.title')
+
+const explainProcessingFee = () =>
+  openTooltipSheet(<ProcessingBottomSheetV2 />, {
+    title: localized('bookings.cancel_booking.processing_bottom_sheet.title'),
+  })
+
+/** What a price is made of, in the order of both lists. */
+const items: Item[] = [
+  {
+    field: 'space_rental',
+    labelKey: 'bookings.cancel_booking.space_rental',
+    id: 'SpaceRental',
+    showsHalf: true,
+  },
+  {
+    field: 'overtime',
+    labelKey: 'manage_booking.booking_details.overtime',
+    id: 'Overtime',
+    showsHalf: true,
+  },
+  { field: 'add_ons', labelKey: 'bookings.cancel_booking.add_ons', id: 'AddOns', showsHalf: true },
+  {
+    field: 'included_items',
+    labelKey: 'components.price_details.prepaid_menu.subtitle',
+    id: 'PrepaidItems',
+    showsHalf: true,
+    onPress: openPrepaidMenuSheet,
+  },
+  {
+    field: 'total_tax',
+    labelKey: 'manage_booking.booking_details.taxes',
+    id: 'Taxes',
+    showsHalf: true,
+  },
+  {
+    field: 'discount',
+    labelKey: 'common.placeholders.discounts.common',
+    id: 'Discounts',
+    onlyRefundable: true,
+  },
+  {
+    field: 'cleaning_fee',
+    labelKey: 'list_item.price_details.cleaning_fee',
+    id: 'CleaningFee',
+    onlyRefundable: true,
+  },
+  {
+    field: 'gratuity',
+    labelKey: 'bookings.cancel_booking.staff_gratuity',
+    id: 'Gratuity',
+    onlyRefundable: true,
+    onPress: openGratuitySheet,
+  },
+  {
+    field: 'platform_fee',
+    labelKey: 'list_item.price_details.total.processing_fee',
+    id: 'ProcessingFee',
+    onPress: explainProcessingFee,
+  },
+  {
+    field: 'split_payment_fee',
+    labelKey: 'screens.checkout.label.pay_part_now_line_item',
+    id: 'SpFee',
+    onlySplit: true,
+    onPress: openSplitPaymentSheet,
+  },
+]
+
+const getLineItemLabel = (label: string, percentage: number) =>
+  percentage === 50 ? `50% ${lowerCaseInSentence(label)}` : label
+
+type Options = {
+  /** The lines of what comes back, else of what doesn't. */
+  isRefundable: boolean
+  /** The booking is paid in two parts. */
+  isSplit: boolean
+  /** The share that comes back. */
+  percentage: number
+  money: (amount?: number) => string
+}
+
+/** What a cancellation gives back of a price, or keeps. */
+export const getRefundLines = (
+  part: RefundPart,
+  { isRefundable, isSplit, percentage, money }: Options,
+) =>
+  items.flatMap((item): PriceSummaryLine[] => {
+    const amount = part[item.field] ?? 0
+    const isDiscount = item.field === 'discount'
+    const isShown =
+      (isRefundable || !item.onlyRefundable) &&
+      (isSplit || !item.onlySplit) &&
+      (isDiscount ? amount !== 0 : amount > 0)
+    if (!isShown) return []
+    const label = localized(item.labelKey)
+    const id = (isRefundable ? 'checkout' : 'nonRefund') + item.id
+    return [
+      {
+        label: item.showsHalf ? getLineItemLabel(label, percentage) : label,
+        value: money(amount),
+        highlighted: isDiscount,
+        onPress: item.onPress,
+        labelTestID: resolveTestID(`${id}Lbl`),
+        valueTestID: resolveTestID(`${id}ValueLbl`),
+      },
+    ]
+  })
