@@ -40,7 +40,7 @@ const atWork = setInterval(() => {
   console.log(`Still making the app, for ${Math.round((Date.now() - begin) / 1000)} seconds …`)
 }, 10_000)
 console.log('Making the app …')
-await ask(`http://localhost:${serverPort.SERVER_PORT}`)
+await ask(`http://localhost:${serverPort.SERVER_PORT}/v1/env/ios`)
 const page = await (await ask(address)).text()
 // The app's bundle is made when somebody asks for it, and the first one takes the longest.
 const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, source]) => source)

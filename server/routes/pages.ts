@@ -6,6 +6,8 @@ const page = (title: string, content: ReturnType<typeof html>) => html`
   <!doctype html>
   <meta name="viewport" content="width=device-width" />
   <title>${title}</title>
+  <!-- Browsers would ask for a file. -->
+  <link rel="icon" href="data:," />
   <style>
     body {
       max-width: 36em;
