@@ -82,6 +82,7 @@ test('the keyboard reaches what is open, and Escape closes it', async () => {
   await page.waitForFunction(
     () => document.activeElement?.getAttribute('data-testid') === 'favoriteBtn',
   )
+  await page.waitForFunction(() => document.title.startsWith('What are you planning'))
 
   const card = byId(page, 'listingCardCnt').first().getByRole('link').first()
   await card.press('Enter')

@@ -34,8 +34,8 @@ test('a link takes a host to the calendar; a refused session starts signed out',
 const ANSWER = 'answer'
 
 async function leaveQuestionOpen(page: Page) {
-  await page.context().clearPermissions()
   await page.addInitScript((answer) => {
+    Permissions.prototype.query = async () => ({ state: 'prompt' }) as PermissionStatus
     const ask = Geolocation.prototype.getCurrentPosition
     Geolocation.prototype.getCurrentPosition = function (...question) {
       addEventListener(answer, () => ask.apply(this, question))
@@ -62,7 +62,6 @@ test('no screen waits until its user has told where they are, and then it is put
   await byId(page, 'continueAsGuestBtn').click()
   const title = byId(page, 'whatAreYouPlanningLbl')
   await title.getByText('Los Angeles').waitFor()
-  await page.context().grantPermissions(['geolocation'])
   await page.evaluate((answer) => dispatchEvent(new Event(answer)), ANSWER)
   await title.getByText('San Francisco').waitFor()
 })

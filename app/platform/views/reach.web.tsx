@@ -58,12 +58,13 @@ function nameScreen() {
 
 // Many titles come with the answer of the server. Rows that come while somebody scrolls bring none.
 let naming: Promise<void> | undefined
-const titleObserver = new MutationObserver(() => {
+function nameSoon() {
   naming ??= untouchedFor(200).then(() => {
     naming = undefined
     nameScreen()
   })
-})
+}
+const titleObserver = new MutationObserver(nameSoon)
 
 /**
  * Gives the keyboard and screen readers the open screen alone. It takes the focus when it opens,
@@ -130,6 +131,8 @@ function closeOffOthers() {
       closedOff.push(other)
     }
   }
+  // A sheet that closes stays in the page, and so changes none of its titles.
+  nameSoon()
 }
 
 type SheetProps = { isOpen: boolean; leave?: () => void; children: ReactNode }
