@@ -65,7 +65,7 @@ test('a guest accepts an offer, once its rules are accepted', async () => {
   assert.deepEqual(more, [])
 })
 
-test('a guest pays an overdue balance, and is led to the host when the card is refused', async () => {
+test('a guest pays an overdue balance where a gateway has failed, and is led to the host when the card is refused', async () => {
   const { openPhone, server } = await startApp()
   const settle = '/v1/contracts/booking-23/update/guest/settle_balance'
   const page = await openPhone({ user: 'guest-4', link: 'booking_details/booking-23' })
@@ -76,11 +76,14 @@ test('a guest pays an overdue balance, and is led to the host when the card is r
   await pay.waitFor()
   await checkScreen(page)
 
+  server.control.failNext(settle, 502)
+  await pay.click()
+  await page.getByText(/^We are unable to process your request/).waitFor()
   server.control.failNext(settle, 402)
   await pay.click()
   await page.getByRole('textbox').waitFor()
   await page.goBack()
   await pay.dblclick()
   await page.getByText('Your booking is confirmed').waitFor()
-  assert.equal(server.control.received(settle).length, 2)
+  assert.equal(server.control.received(settle).length, 3)
 })

@@ -190,6 +190,17 @@ test('whoever returns to a conversation finds everything that was written meanwh
   await byId(page, 'sendMessageBtn').click()
   const isAtEnd = () => document.querySelector('[data-testid=messageListCnt]')?.scrollTop === 0
   await page.waitForFunction(isAtEnd)
+
+  // Without a connection it can still be read, and it opens by itself once that is back.
+  await byId(page, 'bookingDate').click()
+  await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
+  await page.context().setOffline(true)
+  await page.goBack()
+  const failure = page.getByText('This couldn’t be loaded.').filter({ visible: true })
+  await failure.waitFor()
+  await page.getByText('I have read it all.').waitFor()
+  await page.context().setOffline(false)
+  await failure.waitFor({ state: 'hidden' })
 })
 
 test('a host writes with a template; a message that the server refuses comes back into its field', async () => {

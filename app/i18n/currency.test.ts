@@ -17,6 +17,7 @@ test.each([
   [-0.001, 'USD', 'en-US', false, '$0.00'],
   [-0.125, 'USD', 'en-US', false, '-$0.13'],
   [1234, 'EUR', 'de-DE', false, '1.234,00 €'],
+  [-65, 'USD', 'de-DE', false, '-65,00 $'],
   [1234, 'USD', 'en-GB', false, 'US$1,234.00'],
   [1234, 'GBP', 'GB', false, '£1,234.00'],
   [5, 'EUR', 'FR', false, '5,00 €'],

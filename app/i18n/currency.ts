@@ -37,7 +37,10 @@ const write = ({ format, digits }: Formatter, value: number) =>
 /** Formatters refuse any other code. */
 const isCurrencyCode = (currency: string) => /^[a-z]{3}$/i.test(currency)
 
-/** An amount as money; a plain number when the currency's code is none. */
+/**
+ * An amount as money; a plain number when the currency's code is none. What is taken off is handed over as a
+ * negative amount: the sign stands where the locale has it.
+ */
 export function localizedCurrencyNative(
   amount: Amount,
   currency?: Currency,
@@ -52,10 +55,6 @@ export function localizedCurrencyNative(
     : { minimumFractionDigits, maximumFractionDigits: 2 }
   return write(getFormatter(locale, options), value)
 }
-
-/** An amount on a receipt, where what is taken off has its sign set apart: "- $65.00". */
-export const writeReceiptAmount = (amount: number, currency?: Currency, locale?: MaybeLocale) =>
-  `${amount < 0 ? '- ' : ''}${localizedCurrencyNative(Math.abs(amount), currency, locale)}`
 
 export const localizedNumberRounded = (value: Amount, locale?: MaybeLocale) =>
   write(getFormatter(locale, { maximumFractionDigits: 0 }), Number(value) || 0)

@@ -84,7 +84,9 @@ const checkoutSlice = createSlice({
       state.loadingCVCredits = false
     },
     applyCorvantiaCreditsFailure(state, _action: OfListing) {
-      state.applyCredits = !state.applyCredits
+      // Whoever has changed over to paying in parts has none applied, whatever became of the new price.
+      state.applyCredits =
+        !state.applyCredits && state.splitPaymentVariant !== SplitPaymentVariant.PayPart
       state.loadingCVCredits = false
     },
     openCheckout(state, _action: OfListing) {

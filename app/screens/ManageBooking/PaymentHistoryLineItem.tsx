@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
-import { writeReceiptAmount } from 'app/i18n/currency'
+import { localizedCurrencyNative } from 'app/i18n/currency'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 
@@ -49,7 +49,7 @@ export const PaymentHistoryLineItem = ({
       style={[corvantiaTypography.Regular, strikeThroughTotal && styles.struckThrough]}
       testID={resolveTestID(ids.paymentHistoryPaymentAmount)}
     >
-      {writeReceiptAmount(amount, currency, language)}
+      {localizedCurrencyNative(amount, currency, language)}
     </Text>
   </View>
 )

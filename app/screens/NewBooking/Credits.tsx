@@ -67,8 +67,7 @@ export function Credits({
           <Spinner color={colorTokens.gray900} />
         ) : (
           <LinkButton
-            // Credits whose removal has failed can still be removed.
-            disabled={isPaidInParts && !applyCredits}
+            disabled={isPaidInParts}
             onPress={() => onPressApplyCredits(!applyCredits)}
             textStyle={gray}
             containerStyle={styles.button}

@@ -32,12 +32,13 @@ const listing = {
 test.each<[string, QuoteLineOptions, string[], boolean?]>([
   ['no quote', { contract: null }, []],
   [
-    'a quote',
-    { contract: quote() },
+    'a quote with credits',
+    { contract: quote(), processedCredits: 25 },
     [
       'Space rental total $410.00 ?',
       'Processing fee $36.00 ?',
       'Taxes $30.00',
+      'Credits -$25.00',
       'Total including taxes $476.00',
     ],
   ],
@@ -52,9 +53,12 @@ test.each<[string, QuoteLineOptions, string[], boolean?]>([
     ],
   ],
   [
-    'two payments, credits and a cleaning fee of its own',
+    'two payments, where credits don’t count, and a cleaning fee of its own',
     {
-      contract: quote({ add_ons_guest: 20 }),
+      contract: {
+        ...quote({ add_ons_guest: 20 }),
+        guest_payment_method_details: { total: 496, subtotal_remaining: 471 },
+      },
       splitPaymentVariant: SplitPaymentVariant.PayPart,
       processedCredits: 25,
       hideCleaningFee: false,
@@ -66,8 +70,7 @@ test.each<[string, QuoteLineOptions, string[], boolean?]>([
       'Processing fee $36.00 ?',
       'Part now, part later fee $10.00 ?',
       'Taxes $30.00',
-      'Credits -$25.00',
-      'Total including taxes $486.00',
+      'Total including taxes $506.00',
     ],
   ],
   [

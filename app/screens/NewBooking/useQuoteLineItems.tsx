@@ -71,7 +71,8 @@ export function getQuoteLineItems(
   const booking = extractSpaceRentalBooking(contract)
   const { guest, ...sums } = contract.master?.calculations ?? {}
   const cleaning = getCleaningFeeFromSpaceRentalBooking(booking)
-  const due = getAmountDue(contract, splitPaymentVariant === SplitPaymentVariant.PayPart)
+  const isInParts = splitPaymentVariant === SplitPaymentVariant.PayPart
+  const due = getAmountDue(contract, isInParts)
 
   const line = (name: LineName, label: string, value: string): QuoteLineItem => ({
     label,
@@ -113,7 +114,7 @@ export function getQuoteLineItems(
       ...line(
         'checkoutDiscounts',
         getDiscountLabel(discount),
-        `-${money(discount.discount_amount)}`,
+        money(-(discount.discount_amount ?? 0)),
       ),
       highlighted: true,
     })),
@@ -169,13 +170,13 @@ export function getQuoteLineItems(
     ...(disableSalesTax || (guest?.total_tax_amount ?? 0) > 0
       ? [line('checkoutTaxes', localized('manage_booking.booking_details.taxes'), taxes)]
       : []),
-    ...(processedCredits > 0
+    ...(processedCredits > 0 && !isInParts
       ? [
           {
             ...line(
               'checkoutCredits',
               localized('list_item.price_details.credits'),
-              `-${money(processedCredits)}`,
+              money(-processedCredits),
             ),
             highlighted: true,
           },

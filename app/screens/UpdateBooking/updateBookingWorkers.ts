@@ -24,6 +24,7 @@ import {
 } from 'app/screens/NewBooking/bookingAuthWorkers'
 import { formWorker, type Onto } from 'app/services/forms/formWorker'
 import { UnreadableAnswer } from 'app/services/server/answered'
+import { readFailure } from 'app/services/server/readFailure'
 import { endedBy } from 'app/services/state/endedBy'
 import { inTurnOfTabs } from 'app/services/state/inTurn'
 import { whileOpen } from 'app/services/state/whileOpen'
@@ -198,18 +199,20 @@ function* sendUpdate(payload: UpdateSubmission, isOpen: () => boolean) {
     const answer = yield* sendDecision(bookingId, isDone, () =>
       contractsApi[operation](controlId, body),
     )
-    if (answer === true) return { isSent }
+    if (answer === true) return {}
     const dueNow = answer.data.pending?.master?.calculations?.update_difference?.due_now ?? 0
     const isCharged = dueNow > 0 || remaining_sp_payment_required || settlingPayment
     // Also for a guest who has left: the bank may still ask about the payment.
     const follow = isCharged ? checkCCStateInterval : checkRequestUpdateStatusInterval
     const change = { name: 'requestBookingUpdateWorker', isDone, country }
-    return { isSent, reason: yield* follow(bookingId, change) }
+    const reason = yield* follow(bookingId, change)
+    return { isRefused: Boolean(reason), reason }
   } catch (error) {
     const reason = reportRefusal(`${operation}Worker`, error)
     const saysNothing = error instanceof UnreadableAnswer
     const notSent = localized('checkout_screen.errors.failed_to_book_request')
-    return { isSent, reason: saysNothing ? notSent : reason }
+    const isRefused = isSent && readFailure(error) !== 'unheard'
+    return { isRefused, reason: saysNothing ? notSent : reason }
   } finally {
     yield* reloadBooking(bookingId)
   }
@@ -258,15 +261,15 @@ const settlePayment = worker<Update>('settlePayment', function* ({ payload }) {
   yield* put(setActiveBookingLoading({ bookingId }))
   yield* whileOpen(leftBy(bookingId), function* (isOpen) {
     // Whoever goes back and pays again finds it paid.
-    const { isSent, reason } = yield* inTurnOfTabs(`settlement/${bookingId}`, () =>
+    const { isRefused, reason } = yield* inTurnOfTabs(`settlement/${bookingId}`, () =>
       sendUpdate(payload, isOpen),
     )
     if (reason) tellFailure(reason)
     if (!isOpen()) return
     if (!reason) return yield* put(requestBookingUpdateSuccess({ bookingId }))
-    if (isSent) return yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
-    // A failed payment leads away from the screen that shows what is to be paid.
-    yield* put(resetUpdateError({ bookingId }))
+    // A refused payment leads to the host. What was not sent, or met no answer, can be tried again where it is.
+    if (isRefused) yield* put(requestBookingUpdateFailure({ bookingId, message: reason }))
+    else yield* put(resetUpdateError({ bookingId }))
   })
 })
 

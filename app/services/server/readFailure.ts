@@ -44,6 +44,9 @@ export function readFailure(error: unknown): Failure | undefined {
 
 export const isGone = (error: unknown) => readFailure(error) === 'gone'
 
+/** Something has come back, whatever it says: the connection stands. */
+export const isAnswered = (error: unknown) => (findAnswer(error)?.status ?? 0) > 0
+
 /** The server answers an expired session with a fault of its own, never with 401. */
 export const mayBeExpired = (error: unknown) => (findAnswer(error)?.status ?? 0) >= 500
 

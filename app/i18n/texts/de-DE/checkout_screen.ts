@@ -6,7 +6,7 @@ export const checkoutScreen = {
   'checkout_screen.corvantia_credits.applied': 'Eingesetzt:',
   'checkout_screen.corvantia_credits.apply': 'Einsetzen:',
   'checkout_screen.corvantia_credits.disabled':
-    'Corvantia-Guthaben kann für diese Buchung nicht eingesetzt werden.',
+    'Corvantia-Guthaben kannst du einsetzen, wenn du jetzt den ganzen Betrag zahlst.',
   'checkout_screen.corvantia_credits.to_booking': 'für diese Buchung',
   'checkout_screen.cv_credits.apply_credits': 'Guthaben einsetzen',
   'checkout_screen.cv_credits.remove': 'Entfernen',

@@ -5,7 +5,8 @@ export const checkoutScreen = {
     'Please select your province or territory to continue.',
   'checkout_screen.corvantia_credits.applied': 'You applied',
   'checkout_screen.corvantia_credits.apply': 'Apply',
-  'checkout_screen.corvantia_credits.disabled': 'Corvantia Credits can’t be used for this booking.',
+  'checkout_screen.corvantia_credits.disabled':
+    'You can use Corvantia Credits if you pay the full amount now.',
   'checkout_screen.corvantia_credits.to_booking': 'to this booking',
   'checkout_screen.cv_credits.apply_credits': 'Apply credits',
   'checkout_screen.cv_credits.remove': 'Remove',

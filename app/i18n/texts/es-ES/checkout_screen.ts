@@ -6,7 +6,7 @@ export const checkoutScreen = {
   'checkout_screen.corvantia_credits.applied': 'Has usado',
   'checkout_screen.corvantia_credits.apply': 'Usar',
   'checkout_screen.corvantia_credits.disabled':
-    'Los Créditos Corvantia no se pueden usar en esta reserva.',
+    'Puedes usar los Créditos Corvantia si pagas ahora el importe completo.',
   'checkout_screen.corvantia_credits.to_booking': 'en esta reserva',
   'checkout_screen.cv_credits.apply_credits': 'Usar créditos',
   'checkout_screen.cv_credits.remove': 'Quitar',

@@ -6,7 +6,7 @@ export const checkoutScreen = {
   'checkout_screen.corvantia_credits.applied': 'Vous avez utilisé',
   'checkout_screen.corvantia_credits.apply': 'Utiliser',
   'checkout_screen.corvantia_credits.disabled':
-    'Les Crédits Corvantia ne sont pas utilisables pour cette réservation.',
+    'Vous pouvez utiliser les Crédits Corvantia si vous payez la totalité maintenant.',
   'checkout_screen.corvantia_credits.to_booking': 'pour cette réservation',
   'checkout_screen.cv_credits.apply_credits': 'Utiliser les crédits',
   'checkout_screen.cv_credits.remove': 'Retirer',

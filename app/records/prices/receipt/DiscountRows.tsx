@@ -28,7 +28,7 @@ export function DiscountRows({ currency, discounts = [], textStyle }: Props) {
         style={[styles.text, textStyle, styles.amount]}
         testID={resolveTestID(ids.spaceRentalDiscountValueLabel)}
       >
-        {`- ${money(discount.discount_amount)}`}
+        {money(-(discount.discount_amount ?? 0))}
       </Text>
     </View>
   ))

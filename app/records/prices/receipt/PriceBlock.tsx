@@ -1,8 +1,7 @@
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import { Divider } from 'app/components/layout/Divider'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
-import { writeReceiptAmount } from 'app/i18n/currency'
-import { useUserLocale } from 'app/i18n/useUserLocale'
+import { useMoney } from 'app/i18n/useMoney'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { DiscountRows, type RentalDiscounts } from './DiscountRows'
@@ -45,9 +44,8 @@ export function PriceBlock({
   payments = [],
   itemContainerTestId,
 }: Props) {
-  const locale = useUserLocale()
-  const write = ({ price = 0, minus }: PriceRow) =>
-    writeReceiptAmount(minus ? -price : price, currency, locale)
+  const money = useMoney(currency)
+  const write = ({ price = 0, minus }: PriceRow) => money(minus ? -price : price)
   const drawRow = (row: PriceRow, index: number) => (
     <SpaceRentalItem
       key={index}
@@ -79,7 +77,7 @@ export function PriceBlock({
         )}
         <SpaceRentalItem
           label={totalLabel}
-          price={writeReceiptAmount(totalPrice, currency, locale)}
+          price={money(totalPrice)}
           toolTip={false}
           labelStyle={styles.total}
           priceStyle={styles.total}

@@ -93,7 +93,7 @@ type DiscountProps = {
 /** A discount of the cancelled booking. */
 function DiscountRowItem({ discount, currencyType }: DiscountProps) {
   const money = useMoney(currencyType)
-  const { discount_str, apply_as, value = 0, max_amount, discount_amount } = discount
+  const { discount_str, apply_as, value = 0, max_amount, discount_amount = 0 } = discount
   const key = (name: 'percent_off' | 'value_off' | 'max_amount') =>
     `inbox.prepare_discount_fields.${name}` as const
   const getLabel = () =>
@@ -101,7 +101,5 @@ function DiscountRowItem({ discount, currencyType }: DiscountProps) {
       ? localizedWithArgs(key('percent_off'), value)
       : localizedWithArgs(key('value_off'), money(value))) +
     (max_amount ? localizedWithArgs(key('max_amount'), money(max_amount)) : '')
-  return (
-    <SummaryRow label={discount_str || getLabel()} price={`- ${money(discount_amount)}`} isGreen />
-  )
+  return <SummaryRow label={discount_str || getLabel()} price={money(-discount_amount)} isGreen />
 }

@@ -40,9 +40,9 @@ export function HostCancellationSummary({ snapshot }: { snapshot: ContractSnapsh
         <SummaryRow label={text('cleaning')} price={money(figures.cleaningFeePayout)} />
       )}
       {figures.discounts.map(({ title, amount }, index) => (
-        <SummaryRow key={index} label={title} price={`- ${money(amount)}`} />
+        <SummaryRow key={index} label={title} price={money(-amount)} />
       ))}
-      <SummaryRow label={breakdown('service_fee')} price={`- ${money(figures.serviceFee)}`} />
+      <SummaryRow label={breakdown('service_fee')} price={money(-figures.serviceFee)} />
       <Divider variant="extraSmall" />
       <SummaryRow label={breakdown('new_payout')} price={money(figures.newPayout)} isGreen />
     </>

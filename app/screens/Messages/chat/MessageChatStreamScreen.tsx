@@ -31,11 +31,12 @@ import { useSystemMessageListener } from './useSystemMessageListener'
 export function MessageChatStreamScreen() {
   const dispatch = useDispatch()
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>()
-  const { channel } = useStreamClient()
+  const { channel, isOffline, reconnect } = useStreamClient()
   const isUnavailable = useAppSelector(selectFallbackInbox)
   const header = useMessageChatHeader()
-  // Neither the chat nor its booking could be loaded: that is said once, and can be tried again.
-  const hasAllFailed = isUnavailable && header.hasBookingFailed
+  // Neither the chat nor its booking could be loaded: that is said once.
+  const hasAllFailed = (isOffline || isUnavailable) && header.hasBookingFailed
+  const isReadable = channel && (isOffline || !isUnavailable)
   const { messages, loadOlder, send, sendAgain, drop, ssoId } = useConversation(header.booking)
 
   useFocusEffect(
@@ -48,6 +49,10 @@ export function MessageChatStreamScreen() {
   useEffect(() => {
     if (channel) loadHeader()
   }, [channel])
+  function retry() {
+    if (header.hasBookingFailed) header.reloadBooking()
+    reconnect()
+  }
   useSystemMessageListener(channel, header.bookingId)
   useAttachmentsNotice()
 
@@ -75,8 +80,8 @@ export function MessageChatStreamScreen() {
     <ScreenContainer>
       <KeyboardAvoidingContainer>
         <MessageChatHeader header={header} hideBookingHeader={hasAllFailed} />
-        {hasAllFailed ? (
-          <LoadFailure onRetry={header.reloadBooking} style={styles.missing} />
+        {isOffline || hasAllFailed ? (
+          <LoadFailure onRetry={retry} style={!isReadable && styles.missing} />
         ) : isUnavailable ? (
           <MaintenanceError />
         ) : (
@@ -84,7 +89,7 @@ export function MessageChatStreamScreen() {
         )}
         {channel && (
           // What was typed waits behind the notice.
-          <View style={isUnavailable ? styles.hidden : styles.conversation}>
+          <View style={isReadable ? styles.conversation : styles.hidden}>
             <ChatMessageList
               messages={messages}
               ssoId={ssoId}

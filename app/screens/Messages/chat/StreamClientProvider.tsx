@@ -24,6 +24,7 @@ import { combinePostMessageData } from 'app/screens/Messages/messagePayloads'
 import { selectFallbackInbox } from 'app/screens/Messages/messagesSelectors'
 import { getUnreadCount, updateFallbackInbox } from 'app/screens/Messages/messagesSlice'
 import { getBaseURL } from 'app/services/server/baseAddress'
+import { isAnswered } from 'app/services/server/readFailure'
 import { useRetryOnReconnect } from 'app/services/server/useRetryOnReconnect'
 import { selectEnvStreamKey } from 'app/session/envSelectors'
 import { profilesMeSelector } from 'app/session/profileSelectors'
@@ -36,6 +37,9 @@ import { getChatUser } from './getChatUser'
 type StreamClient = {
   /** The open channel of the booking. */
   channel: ChatChannel | null
+  /** Nothing has answered the last try to connect. */
+  isOffline: boolean
+  reconnect: () => void
   /** Nothing comes back when there is no open channel. */
   sendMessage: (
     message: OutgoingMessage,
@@ -49,6 +53,8 @@ type StreamClient = {
 
 const StreamClientContext = createContext<StreamClient>({
   channel: null,
+  isOffline: false,
+  reconnect: () => {},
   sendMessage: async () => undefined,
   reportMessage: async () => false,
   holdOpen: (work) => work,
@@ -75,8 +81,10 @@ export function StreamClientProvider({ channelId, children }: Props) {
   const opening = useRef<Promise<ChatChannel | null>>(Promise.resolve(null))
   const outgoing = useRef(new Set<Promise<unknown>>())
   const [attempt, setAttempt] = useState(0)
+  const [isOffline, setIsOffline] = useState(false)
   const failures = useRef(0)
-  useRetryOnReconnect(isUnavailable, () => setAttempt(attempt + 1))
+  const reconnect = () => setAttempt(attempt + 1)
+  useRetryOnReconnect(isUnavailable, reconnect)
 
   const isFocused = useIsFocused()
   const hasProfile = Boolean(profile)
@@ -98,8 +106,10 @@ export function StreamClientProvider({ channelId, children }: Props) {
     let isOver = false
     let leave = () => {}
     let retry: ReturnType<typeof setTimeout> | undefined
-    function goWithout() {
-      dispatch(updateFallbackInbox(true))
+    function goWithout(isLost = false) {
+      setIsOffline(isLost)
+      // Without a connection nobody can tell how the chat is.
+      if (!isLost) dispatch(updateFallbackInbox(true))
       const pause = Math.min(FIRST_PAUSE * 2 ** failures.current++, LONGEST_PAUSE)
       retry = setTimeout(() => setAttempt(attempt + 1), pause)
     }
@@ -117,12 +127,13 @@ export function StreamClientProvider({ channelId, children }: Props) {
         setChannel(found)
         if (found) {
           failures.current = 0
+          setIsOffline(false)
           dispatch(updateFallbackInbox(false))
         } else goWithout()
         return found
       } catch (error) {
         if (isLeft) return null
-        goWithout()
+        goWithout(!isAnswered(error))
         reportFailure(step, error)
         return null
       }
@@ -189,7 +200,9 @@ export function StreamClientProvider({ channelId, children }: Props) {
   }
 
   return (
-    <StreamClientContext value={{ channel, sendMessage, reportMessage, holdOpen }}>
+    <StreamClientContext
+      value={{ channel, isOffline, reconnect, sendMessage, reportMessage, holdOpen }}
+    >
       {children}
     </StreamClientContext>
   )

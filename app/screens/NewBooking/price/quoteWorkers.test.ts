@@ -5,12 +5,17 @@ import {
   updateSelectedBillingCountry,
 } from 'app/records/bookingInProgress/billingSlice'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
-import { applyCorvantiaCredits, closeCheckout } from 'app/records/bookingInProgress/checkoutSlice'
+import {
+  applyCorvantiaCredits,
+  closeCheckout,
+  setSplitPaymentVariant,
+} from 'app/records/bookingInProgress/checkoutSlice'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import {
   selectNewBooking,
   selectSelectedBillingCountry,
 } from 'app/records/bookingInProgress/newBookingSelectors'
+import { SplitPaymentVariant } from 'app/records/bookingInProgress/payment/splitPaymentVariant'
 import {
   selectBookingInformation,
   selectBookingTotalPrice,
@@ -138,6 +143,21 @@ test('credits pay as much of every new price as they can', async () => {
   expect([applied(), total()]).toEqual([25, cents(price()! - 25)])
   dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
   await waitFor(() => expect(total()).toBe(price()))
+})
+
+test('whoever changes over to two payments has no credits applied, though that price comes late', async () => {
+  const { dispatch, getState, total } = await createStore('guest-1')
+  const applied = () => selectCheckoutCreditsState(getState(), listingId)
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+  await waitFor(() => expect(applied().processedCredits).toBe(25))
+  const withCredits = total()
+  dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }))
+  server.control.failNext('/v1/contracts', 400)
+  dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
+  await waitFor(() => expect(applied().cvCreditsLoading).toBe(false))
+  expect(applied().applyCredits).toBe(false)
+  dispatch(getBookingPricingNew({ listingId }))
+  await waitFor(() => expect(total()).toBe(cents(withCredits + 25)))
 })
 
 test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {

@@ -67,7 +67,7 @@ export function BookingProcessing({
         {processedCredits > 0 && (
           <SpaceRentalItem
             label={localized('list_item.price_details.credits')}
-            price={`- ${money(processedCredits)}`}
+            price={money(-processedCredits)}
             toolTip={false}
             priceStyle={styles.credits}
             itemContainerTestId={resolveTestID(ids.creditsContainer)}
