@@ -136,6 +136,58 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
   assert.equal(countRenewals(), before + 1)
 })
 
+test('a tab that was open before its user has signed in beside it goes on with them', async () => {
+  const { openPhone, server, address } = await startApp()
+  const logIn = async (page: Page) => {
+    await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+    await byId(page, 'logInPasswordTxt').fill('password1')
+    await byId(page, 'logInLogInBtn').click()
+    await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
+  }
+  const returnTo = async (page: Page) => {
+    await page.bringToFront()
+    // A browser without windows tells no page of it.
+    await page.evaluate(() => void dispatchEvent(new Event('focus')))
+  }
+  const page = await openPhone({ link: 'boards' })
+  await page.getByText('No boards yet').waitFor()
+  const openTab = async (link = '') => {
+    const tab = await page.context().newPage()
+    await tab.goto(address + link)
+    return tab
+  }
+  const [untouched, tab] = [await openTab(), await openTab()]
+  await byId(untouched, 'continueAsGuestBtn').click()
+  await byId(tab, 'logInBtn').click()
+  await logIn(tab)
+  await returnTo(page)
+  await page.getByText('Spring lookbook').waitFor()
+  await untouched.bringToFront()
+  await byId(untouched, 'favoriteBtn').first().click()
+  await byId(untouched, 'boardsBottomSheetListItem').first().waitFor()
+
+  // The server ends the session. What a tab still holds of it is no help, but a new one is.
+  const chat = await openTab('inbox/booking-4')
+  const field = byId(chat, 'messageTextTxt')
+  const send = chat.getByRole('button', { name: 'Send' })
+  await field.fill('See you next year!')
+  server.control.refuseRefresh = true
+  server.control.failNext('/v1/message/send')
+  await send.click()
+  await chat.getByText('OK', { exact: true }).waitFor()
+  server.control.failNext('/v1/projects/attachments')
+  await tab.bringToFront()
+  await byId(tab, 'favoriteBtn').first().click()
+  await tab.getByText('OK', { exact: true }).click()
+  server.control.refuseRefresh = false
+  await logIn(tab)
+  await returnTo(chat)
+  await byId(chat, 'logInLogInBtn').waitFor({ state: 'detached' })
+  assert.equal(await field.inputValue(), 'See you next year!')
+  await send.click()
+  await chat.getByText('See you next year!').and(byId(chat, 'messageValueLbl')).waitFor()
+})
+
 test('signing out leaves nothing in any tab, however slow the server is', async () => {
   const { openPhone, server } = await startApp()
   const page = await openPhone({ user: 'guest-1' })

@@ -101,7 +101,23 @@ test('an answer that comes too late leads to what has become of the booking', as
   await guest.getByText('Your booking is confirmed').waitFor()
 })
 
-test('a conversation that opens slowly can be left, and an inquiry from it ends in the inbox', async () => {
+/** Sends the host of the open space an inquiry about one of the next days on which it is open. */
+async function askHost(page: Page, words: string) {
+  await byId(page, 'messageHostBtn').click()
+  await page.getByText('Add a date and time').click()
+  await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
+  await byId(page, 'submitDateTimeBtn').click()
+  await byId(page, 'numberOfAttendeesTxt').fill('12')
+  await page.getByText('Save', { exact: true }).click()
+  await page.getByRole('button', { name: /^What are you planning/ }).click()
+  await page.getByText('Wedding', { exact: true }).click()
+  await byId(page, 'continueMessagingBtn').click()
+  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
+  await byId(page, 'sendMessageBtn').last().click()
+  await page.getByText('Done', { exact: true }).click()
+}
+
+test('a conversation that opens slowly can be left, and an inquiry ends where it has begun', async () => {
   const { openPhone, server } = await startApp()
   const answer = server.control.hold('/chat')
   const page = await openPhone({ user: 'guest-1', link: 'inbox/booking-3' })
@@ -119,21 +135,17 @@ test('a conversation that opens slowly can be left, and an inquiry from it ends 
 
   await byId(page, 'infoMenuBtn').click()
   await page.getByText('View listing').click()
-  await byId(page, 'messageHostBtn').click()
-  await page.getByText('Add a date and time').click()
-  await byId(page, format(addDays(new Date(), 10), 'yyyy-MM-dd')).click()
-  await byId(page, 'submitDateTimeBtn').click()
-  await byId(page, 'numberOfAttendeesTxt').fill('12')
-  await page.getByText('Save', { exact: true }).click()
-  await page.getByRole('button', { name: /^What are you planning/ }).click()
-  await page.getByText('Wedding', { exact: true }).click()
-  await byId(page, 'continueMessagingBtn').click()
   const words = 'Could we come a day earlier?'
-  await byId(page, 'messageYourHostTxt').getByRole('textbox').fill(words)
-  await byId(page, 'sendMessageBtn').last().click()
-  await page.getByText('Done', { exact: true }).click()
+  await askHost(page, words)
   await page.getByRole('heading', { name: 'Inbox' }).filter({ visible: true }).first().waitFor()
   await page.getByText(words).filter({ visible: true }).waitFor()
+
+  await followLink(page, 'boards/board-1-shared')
+  await byId(page, 'boardContentCnt').getByTestId('listingCardTitleLbl').first().click()
+  await askHost(page, 'Is there a piano?')
+  await byId(page, 'messageHostBtn').waitFor()
+  await goBack(page)
+  await byId(page, 'boardTitle').getByText('Rooftop birthday').waitFor()
 })
 
 test('an address leads to the spaces around it, whether the map service knows it or not', async () => {

@@ -12,8 +12,9 @@ import {
   onShortLink,
   setShortLinkMetadata,
 } from 'app/platform/links/shortLinks'
+import { onTabReturn } from 'app/platform/storage/otherTabs'
 import { selectIsSagaReady, selectTokenResolved } from 'app/screens/Auth/authSelectors'
-import { refreshUser } from 'app/screens/Auth/authSlice'
+import { joinTabsRequest, refreshUser } from 'app/screens/Auth/authSlice'
 import { selectHoldLoaderForInitialListings } from 'app/screens/Landing/landingSelectors'
 import { AppGatewayContext, LandingScreenSubject$ } from 'app/session/appGateway'
 import { envSelector, selectIsEnvLost } from 'app/session/envSelectors'
@@ -143,6 +144,7 @@ export function AppLaunchProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (isSagaReady) dispatch(refreshUser())
   }, [isSagaReady, dispatch])
+  useEffect(() => onTabReturn(() => void dispatch(joinTabsRequest())), [dispatch])
 
   return (
     <AppGatewayContext

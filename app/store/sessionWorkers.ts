@@ -1,20 +1,24 @@
 import { buffers, eventChannel } from 'redux-saga'
-import { fork, takeLatest } from 'redux-saga/effects'
+import { fork, takeLatest, takeLeading } from 'redux-saga/effects'
 import { call, put, select, spawn, take } from 'typed-redux-saga'
 import { TrackUserLogin } from 'app/analytics/accountEvents'
 import { reportFailure } from 'app/analytics/reportFailure'
 import { silenceFailures } from 'app/components/toasts/NotifyUser'
 import { ToastsOverSubject$ } from 'app/components/toasts/toast'
 import { localized } from 'app/i18n/localized'
+import { LinkedScreenSubject$ } from 'app/navigation/deepLinkSubject'
 import {
   CurrentRoute,
+  CurrentRouteKey,
   Navigate,
   StartOver,
   untilRouteIsLeft,
 } from 'app/navigation/navigationService'
 import { dropQuestions, showDialog } from 'app/platform/views/dialog'
 import { showConfirmPhoneModal } from 'app/screens/Account/phonePromptWorkers'
+import { selectIsAuthorized, selectIsEntering } from 'app/screens/Auth/authSelectors'
 import {
+  joinTabsRequest,
   onUserChanged,
   refreshUser,
   setAuthReady,
@@ -22,18 +26,23 @@ import {
   setTokenResolved,
 } from 'app/screens/Auth/authSlice'
 import { tellEach } from 'app/screens/Auth/enterSession'
+import { LoginSubject$ } from 'app/screens/Auth/LoginSubject'
+import { SignUpSubject$ } from 'app/screens/Auth/SignUpSubject'
 import { giveUpAll } from 'app/services/server/addOnce'
 import { renewSession } from 'app/services/session/renewSession'
 import {
   convertSession,
   EncryptedSession,
   endSession,
+  findSessionToJoin,
   followSession,
   isAccessTokenExpired,
   storedSession,
+  takeOver,
   type Session,
 } from 'app/services/session/session'
 import { hideUserKeys } from 'app/services/session/userKeys'
+import { quietWorker } from 'app/services/state/worker'
 import { getEnvRequest } from 'app/session/envSlice'
 import { getProfileRequest } from 'app/session/profilesSlice'
 import { OneSignalSubject$ } from 'app/session/push'
@@ -53,10 +62,12 @@ function credentialsFromSession({ ssoid, accessToken }: Partial<Session>): UserC
   return Object.fromEntries(Object.entries({ ssoId: ssoid, accessToken }).filter(isText))
 }
 
-const tellOfLostSession = () =>
+const tellOfLostSession = (isOver?: Promise<unknown>) =>
   void showDialog(
     localized('sign_up.auth.exceptions.general_exception'),
     localized('sign_up.auth.exceptions.auth_session_error'),
+    undefined,
+    { isOver },
   )
 
 /** A text that can't be read would stop this and every later start, so it goes. */
@@ -91,10 +102,11 @@ export function* initialAuthSetupSaga() {
  * left.
  */
 function* offerSignIn() {
-  tellOfLostSession()
   Navigate('SignInScreen', { isReturn: true })
+  const isLeft = untilRouteIsLeft('SignInScreen')
+  tellOfLostSession(isLeft)
   yield* spawn(leaveServices)
-  yield* call(untilRouteIsLeft, 'SignInScreen')
+  yield* call(() => isLeft)
   if (!(yield* call(storedSession)).ssoid) yield* call(endSession)
 }
 
@@ -166,8 +178,30 @@ function* refreshSaga() {
   }
 }
 
+/**
+ * Whoever has signed in in another tab goes on here, too, once they come back, or are asked to sign in. What is open
+ * stays open, as after a sign-in here.
+ */
+const joinTabsWorker = quietWorker('joinTabsWorker', function* () {
+  if (yield* select(selectIsAuthorized)) return
+  const found = yield* call(findSessionToJoin, yield* select(ssoIdSelector))
+  // The answers of the tabs may take a while.
+  const isSignedIn = yield* select(selectIsAuthorized)
+  const isEntering = (yield* select(selectIsEntering)) || CurrentRoute() === 'ConfirmEmail'
+  if (!found || isSignedIn || isEntering) return
+  const session = yield* call(takeOver, found)
+  yield* put(onUserChanged({ session }))
+
+  const shown = CurrentRouteKey()
+  LoginSubject$.next()
+  SignUpSubject$.next(null)
+  // A screen that was open all the time has been read for a guest.
+  if (CurrentRouteKey() === shown) LinkedScreenSubject$.next(shown)
+})
+
 export const sessionWatchers: Watchers = [
   fork(watcherUserSaga),
+  takeLeading(joinTabsRequest, joinTabsWorker),
   takeLatest(setSession, handleSessionChange),
   takeLatest(onUserChanged, onCaseUserChangedSaga),
 ]

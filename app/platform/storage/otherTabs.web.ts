@@ -1,5 +1,6 @@
 import { v4 as uuid } from 'uuid'
 import { createSubject } from 'app/basics/createSubject'
+import { onAppActive } from 'app/platform/device/appState'
 
 const NAME = 'corvantiaTabs'
 
@@ -43,6 +44,16 @@ export function answerTabs(read: () => Promise<unknown>) {
     navigator.locks.request(lock, stay).catch(() => resolve(false))
   })
   meeting = { channel, lock, isPresent }
+}
+
+/** Hears when the user turns to this tab, or to its window: they may come from another one. */
+export function onTabReturn(listener: () => void) {
+  const stop = onAppActive((isActive) => void (isActive && listener()))
+  window.addEventListener('focus', listener)
+  return () => {
+    stop()
+    window.removeEventListener('focus', listener)
+  }
 }
 
 export const tellTabs = (news: unknown) => meeting?.channel.postMessage({ news })

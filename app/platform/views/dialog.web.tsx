@@ -32,7 +32,7 @@ export const showDialog = (
   title: string,
   message = '',
   buttons: DialogButton[] = [okButton()],
-  { cancelable = false }: DialogOptions = {},
+  { cancelable = false, isOver }: DialogOptions = {},
 ) =>
   new Promise<string | undefined>((resolve) => {
     const dialog: Dialog = {
@@ -46,6 +46,7 @@ export const showDialog = (
       },
     }
     setDialogs([...dialogs, dialog])
+    void isOver?.then(() => dialog.close())
   })
 
 /** Whoever was asked has signed out. What only tells something may still be read. */

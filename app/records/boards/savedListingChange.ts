@@ -7,3 +7,6 @@ export type SavedListingChange = FavBoardAttachment & { removed?: boolean }
 export const submitListingInBoardsSuccess = createAction<SavedListingChange[] | undefined>(
   'allBoards/submitListingInBoardsSuccess',
 )
+
+/** Others are about to see that board, by its id: what was taken off it goes now, though it could still be undone. */
+export const sendTakenOff = createAction<string | null>('allBoards/sendTakenOff')

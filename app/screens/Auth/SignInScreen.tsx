@@ -14,6 +14,7 @@ import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AuthParams } from './authParams'
 import { signInSelector } from './authSelectors'
+import { joinTabsRequest } from './authSlice'
 import { AccountAuthReminder } from './components/AccountAuthReminder'
 import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
 import { AccountSignInHeader } from './components/AccountSignInHeader'
@@ -43,6 +44,7 @@ export function SignInScreen() {
   }
 
   useFocusEffect(useCallback(() => void ScreenAnalytics('Sign In'), []))
+  useEffect(() => void dispatch(joinTabsRequest()), [dispatch])
   useEffect(() => () => void dispatch(leaveSignIn()), [dispatch])
 
   useSubject(LoginSubject$, (message) => {

@@ -10,6 +10,7 @@ import { addOSTrigger, InAppTriggers } from 'app/session/push'
 import { useAppSelector } from 'app/session/useAppSelector'
 import type { AuthParams } from './authParams'
 import { selectEndedSessions, signUpSelector } from './authSelectors'
+import { joinTabsRequest } from './authSlice'
 import { changeReferralId } from './authStepperSlice'
 import { AccountAuthReminder } from './components/AccountAuthReminder'
 import { AccountCorvantiaAuthorization } from './components/AccountCorvantiaAuthorization'
@@ -40,6 +41,7 @@ export function SignUpScreen() {
     }, [dispatch]),
   )
 
+  useEffect(() => void dispatch(joinTabsRequest()), [dispatch])
   useEffect(() => () => void dispatch(leaveSignUp()), [dispatch])
 
   useEffect(() => {

@@ -1,4 +1,4 @@
-import { IDLE } from 'app/basics/constants'
+import { IDLE, LOADING } from 'app/basics/constants'
 import type { RootState } from 'app/session/rootState'
 import { ssoIdSelector } from 'app/session/userSelectors'
 
@@ -8,6 +8,10 @@ export const signInSelector = (state: RootState) => state.signIn
 export const selectHasLeftSignIn = (state: RootState) => state.signIn.status === IDLE
 export const signUpSelector = (state: RootState) => state.signUp
 export const selectHasLeftSignUp = (state: RootState) => state.signUp.status === IDLE
+
+/** Somebody is being signed in, or up. */
+export const selectIsEntering = ({ signIn, signUp }: RootState) =>
+  signIn.status === LOADING || signUp.status === LOADING
 
 /** The app's one test for "signed in". */
 export const selectIsAuthorized = (state: RootState) => state.auth.isAuthorized

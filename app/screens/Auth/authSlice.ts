@@ -106,6 +106,8 @@ const authSlice = createSlice({
       state.isSagaReady = true
     },
     refreshUser: startWorker(),
+    /** The user may have signed in in another tab of the browser. */
+    joinTabsRequest: startWorker(),
     setTokenResolved(state, _action: PayloadAction<boolean | undefined>) {
       state.tokenResolved = true
     },
@@ -123,6 +125,7 @@ export const {
   continueWithEmailSuccess,
   continueWithGoogleOneTapFailure,
   continueWithGoogleOneTapRequest,
+  joinTabsRequest,
   logoutRequest,
   onUserChanged,
   refreshUser,

@@ -1,9 +1,15 @@
-import { useFocusEffect, useNavigationState, useRoute } from '@react-navigation/native'
+import {
+  useFocusEffect,
+  useNavigation,
+  useNavigationState,
+  useRoute,
+} from '@react-navigation/native'
 import { useCallback } from 'react'
 import { FlatList, StyleSheet, Text } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { screenNames } from 'app/analytics/screenKeys'
+import { useSubject } from 'app/basics/useSubject'
 import { AnimatedHeader } from 'app/components/layout/AnimatedHeader'
 import { ScreenContainer } from 'app/components/layout/ScreenContainer'
 import { ScreenLoader } from 'app/components/layout/ScreenLoader'
@@ -25,12 +31,14 @@ import { useAppSelector } from 'app/session/useAppSelector'
 import { legacyTheme } from 'app/theme/legacyTheme'
 import { Board } from './Board'
 import { BoardsNoContent } from './BoardsNoContent'
+import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 
 const ids = testIDs.screens.boards
 
 /** The user's boards. */
 export function BoardsScreen() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { bottom } = useSafeAreaInsets()
   const { key, name } = useRoute()
   const isFirstInStack = useNavigationState(({ routes }) => routes[0].key === key)
@@ -50,7 +58,12 @@ export function BoardsScreen() {
   )
 
   const load = () => void dispatch(getAllBoardsRequest())
-  useAppReturn(() => void dispatch(getAllBoardsRequest({ isQuiet: true })))
+  const loadQuietly = () => void dispatch(getAllBoardsRequest({ isQuiet: true }))
+  useAppReturn(loadQuietly)
+  // A space that was taken off a board may have been its picture until now.
+  useSubject(BoardsSectionSubject$, () => {
+    if (navigation.isFocused()) loadQuietly()
+  })
 
   const title = localized('screens.boards.title')
   return (

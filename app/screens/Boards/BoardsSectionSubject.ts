@@ -1,4 +1,4 @@
 import { createSubject } from 'app/basics/createSubject'
 
-/** Tells the home screen that the boards, or the listings on them, have changed. */
+/** Tells the home screen, and the list of boards, that the boards, or the listings on them, have changed. */
 export const BoardsSectionSubject$ = createSubject<void>()

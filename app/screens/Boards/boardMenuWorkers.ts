@@ -21,6 +21,7 @@ import { askOfBoard } from './askOfBoard'
 import * as requests from './boardChangeRequests'
 import { BoardsSectionSubject$ } from './BoardsSectionSubject'
 import { showDeletedBoardSuccessToast, showDuplicatedBoardSuccessToast } from './boardToasts'
+import { settleBoard } from './savingWorkers'
 
 export const deleteBoardWorker = worker(
   'deleteBoardWorker',
@@ -50,6 +51,7 @@ export const duplicateBoardWorker = worker(
     const listings = yield* select(selectAttachedListings, externalId)
     const origin = yield* select(selectBoardsOrigin)
     const email = yield* select(selectUserEmail)
+    yield* call(settleBoard, id)
     try {
       const copy = yield* askOfBoard(externalId, () => requests.duplicateBoardRequest(id))
       yield* put(duplicateBoardSuccess({ externalId, copy }))

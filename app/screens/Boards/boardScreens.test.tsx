@@ -8,7 +8,11 @@ import {
   toggleSelectedBoard,
 } from 'app/records/boards/allBoardsSlice'
 import { submitEditBoardRequest } from 'app/records/boards/boardFormActions'
-import { deleteBoardSuccess, getBoardRequest } from 'app/records/boards/boardSlice'
+import {
+  deleteBoardSuccess,
+  duplicateBoardRequest,
+  getBoardRequest,
+} from 'app/records/boards/boardSlice'
 import {
   selectAllFavBoards,
   selectBoard,
@@ -30,6 +34,7 @@ import { keywordsFor } from 'server/seed/activities'
 import { attach } from 'server/seed/boards'
 import { listings } from 'server/seed/listings'
 import { boardsWatchers } from './boardsState'
+import { submitInviteRequest } from './submitInviteRequest'
 
 const server = forAllTests(startTestServer)
 
@@ -418,6 +423,33 @@ test('a listing that another device has taken off, too, leaves the board and can
   expect(cards()).toHaveLength(3)
   await save()
   await waitFor(() => expect(savedOn(id)).toEqual(['board-1']))
+})
+
+const invitation = { ...shared, boardId: 'board-1', emails: ['ann@example.com'], message: 'Come' }
+type Show = (store: Awaited<ReturnType<typeof drawForGuest>>) => unknown
+test.each<[string, RegExp, Show]>([
+  ['copies it', /duplicated/, ({ dispatch }) => dispatch(duplicateBoardRequest(shared))],
+  ['invites others', /added/, ({ dispatch }) => dispatch(submitInviteRequest(invitation))],
+  [
+    'passes its link on',
+    /How would you/,
+    async () => {
+      await go('ShareBoardScreen', shared)
+      fireEvent.click(screen.getByTestId('shareLinkBtn'))
+    },
+  ],
+])('what was taken off a board is gone when its user %s', async (_case, told, show) => {
+  const store = await drawForGuest()
+  await go('BoardScreen', shared)
+  await waitFor(() => expect(selectBoard(store.getState(), shared.externalId)).toBeTruthy())
+  await saveListing(store, 'gone', ['board-1'])
+  await waitFor(() => expect(savedOn('gone')).toEqual(['board-1']))
+  await saveListing(store, 'gone', ['board-1'])
+  await screen.findByText('Undo')
+  expect(savedOn('gone')).toEqual(['board-1'])
+  await act(async () => void (await show(store)))
+  await screen.findByText(told)
+  await waitFor(() => expect(savedOn('gone')).toEqual([]))
 })
 
 test('the board that has the typed name gets the space of the form', async () => {

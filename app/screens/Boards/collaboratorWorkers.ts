@@ -1,4 +1,4 @@
-import { put, select } from 'typed-redux-saga'
+import { call, put, select } from 'typed-redux-saga'
 import { TrackBoardInvite } from 'app/analytics/boardEvents'
 import { localized } from 'app/i18n/localized'
 import { ReadableError } from 'app/i18n/ReadableError'
@@ -23,6 +23,7 @@ import { askOfBoard } from './askOfBoard'
 import { inviteByEmailToBoardRequest, joinBoardRequest } from './boardChangeRequests'
 import { updateCollaborators } from './boardsWorkers'
 import { showInvitedCollaboratorSuccessToast } from './boardToasts'
+import { settleBoard } from './savingWorkers'
 import type { submitInviteRequest } from './submitInviteRequest'
 
 export const joinBoardWorker = worker(
@@ -55,6 +56,7 @@ export const inviteByEmailWorker = formWorker(
       (yield* select(selectBoardById, boardId)) ?? (yield* select(selectBoard, externalId))
     if (!board?.id)
       throw new ReadableError(localized('screens.add_collaborators.exception.try_again'))
+    yield* call(settleBoard, board.id)
     const shared = { boardId: board.id, externalId }
     const held = yield* select(selectBoardEmails, externalId)
     const invite = () => inviteByEmailToBoardRequest(shared, emails, message, held)

@@ -1,3 +1,4 @@
+import type { Action } from '@reduxjs/toolkit'
 import { call, delay, put, race, select, take } from 'typed-redux-saga'
 import { TrackBoardListingSaved } from 'app/analytics/boardEvents'
 import { PRESET_DURATION } from 'app/components/toasts/toastPresets'
@@ -27,6 +28,7 @@ import {
 } from 'app/records/boards/boardsSelectors'
 import {
   type SavedListingChange,
+  sendTakenOff,
   submitListingInBoardsSuccess,
 } from 'app/records/boards/savedListingChange'
 import { selectIsAuthorized } from 'app/screens/Auth/authSelectors'
@@ -175,6 +177,20 @@ const sendChange = ({ listingId, addToBoards, removeFromBoards }: Change) =>
     }
   })
 
+/** For what lets others see a board: waits until it is on the server as its user sees it. */
+export function* settleBoard(boardId: string) {
+  yield* put(sendTakenOff(boardId))
+  while (isIn(yield* select(selectTakenOff), boardId)) yield* take(putListingsBack)
+}
+
+/** Another space may be the first one of a board now, whose picture is also that of the board and of its links. */
+function* readBoardsAnew() {
+  for (const externalId of yield* select(selectHeldBoardIds)) {
+    yield* put(getBoardRequest({ externalId }))
+  }
+  BoardsSectionSubject$.next()
+}
+
 /** The toast with "Undo" is gone by then. */
 const UNDO_TIME = PRESET_DURATION + 1000
 
@@ -220,13 +236,15 @@ export const updateListingInBoardsWorker = worker(
     if (added.length) BoardsSectionSubject$.next()
 
     if (!removed.length) return
-    yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest)])
+    const isAwaited = (action: Action) =>
+      sendTakenOff.match(action) && isIn(removed, action.payload)
+    yield* race([delay(UNDO_TIME), call(leaveApp), take(logoutRequest), take(isAwaited)])
     // A listing that was put back and taken off again waits anew.
     const takenOff = yield* select(selectTakenOff)
     const due = removed.filter((entry) => takenOff.includes(entry))
     if (!due.length) return
     yield* sendChange({ listingId, addToBoards: [], removeFromBoards: due })
-    BoardsSectionSubject$.next()
+    yield* readBoardsAnew()
   },
   submitListingInBoardsFailure,
 )
@@ -242,9 +260,7 @@ export const undoWorker = worker(
       removeFromBoards: added,
       listingId,
     })
-    for (const externalId of yield* select(selectHeldBoardIds)) {
-      yield* put(getBoardRequest({ externalId }))
-    }
+    yield* readBoardsAnew()
   },
   submitListingInBoardsFailure,
 )

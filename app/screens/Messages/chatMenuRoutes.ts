@@ -13,5 +13,5 @@ export const chatMenuRoutes = {
     'ListingScreenMessages',
     'ListingImageryScreen',
   ]),
-  ...messageHostRoutes(true),
+  ...messageHostRoutes(),
 }

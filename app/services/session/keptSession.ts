@@ -18,13 +18,10 @@ export async function readKeptSession() {
   })
 }
 
-/** Of those that the other tabs of the browser hold, the one that lasts longest. */
-export async function findSessionOfTabs(longestWait?: number) {
+/** Those that the other tabs of the browser hold; the one that lasts longest comes first. */
+export async function findSessionsOfTabs(longestWait?: number) {
   const sessions = (await askTabs(longestWait)).map((answer) => keptSession(answer))
-  return sessions
-    .filter(({ session }) => session)
-    .sort((a, b) => (a.expiry < b.expiry ? 1 : -1))
-    .at(0)
+  return sessions.filter(({ session }) => session).sort((a, b) => (a.expiry < b.expiry ? 1 : -1))
 }
 
 const renewal = record({ former: text(''), kept: keptSession }, {})
@@ -43,7 +40,7 @@ export const onRenewal = (listener: (former: string, renewed: KeptSession) => vo
 async function join() {
   answerTabs(readKeptSession)
   if ((await readKeptSession()).session) return
-  const found = await findSessionOfTabs()
+  const [found] = await findSessionsOfTabs()
   if (!found) return
   await secureStore.setItem(AccessTokenExpiration, found.expiry)
   await secureStore.setItem(EncryptedSessionKey, found.session)

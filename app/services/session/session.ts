@@ -15,7 +15,7 @@ import { forgetFormerInstallation } from './formerInstallation'
 import {
   AccessTokenExpiration,
   EncryptedSessionKey,
-  findSessionOfTabs,
+  findSessionsOfTabs,
   joinTabs,
   onRenewal,
   readKeptSession,
@@ -120,10 +120,15 @@ export async function keepSession(session: Session) {
   await setAccessTokenExpirationDate(session.expiresIn)
 }
 
-async function takeOver({ session, expiry }: KeptSession) {
+const readKept = ({ session }: KeptSession) => convertSession(JSON.parse(session))
+
+/** Goes on with the session of another tab. */
+export async function takeOver(kept: KeptSession) {
   // First, or whoever reads the session at once would renew it anew.
-  await secureStore.setItem(AccessTokenExpiration, expiry).catch(() => {})
-  await EncryptedSession.set(convertSession(JSON.parse(session)))
+  await secureStore.setItem(AccessTokenExpiration, kept.expiry).catch(() => {})
+  const session = readKept(kept)
+  await EncryptedSession.set(session)
+  return session
 }
 
 /**
@@ -132,17 +137,34 @@ async function takeOver({ session, expiry }: KeptSession) {
  */
 export async function takeRenewedSession() {
   // Restored together, all tabs are busy for a while.
-  const found = await findSessionOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
+  const sessions = await findSessionsOfTabs((await isAccessTokenExpired()) ? 5000 : undefined)
+  const { ssoid } = await storedSession()
+  const found = sessions.find((kept) => readKept(kept).ssoid === ssoid)
   if (!found || found.expiry <= (await readKeptSession()).expiry) return false
   if (isNearExpiry(Date.parse(JSON.parse(found.expiry)))) return false
-  const session = convertSession(JSON.parse(found.session))
-  if (session.ssoid !== (await storedSession()).ssoid) return false
   await takeOver(found)
   return true
 }
 
+/** What the server takes no more. A tab that has asked it nothing since still holds it. */
+const refusedTokens = new Set<string | null>()
+
+/**
+ * For a tab in which nobody is signed in: the session of whoever has signed in in another one. Where the server has
+ * ended the session of a user whose screens are still open, only that user may go on.
+ */
+export async function findSessionToJoin(userId = '') {
+  const sessions = await findSessionsOfTabs()
+  return sessions.find((kept) => {
+    const { ssoid, accessToken } = readKept(kept)
+    const isMeant = ssoid && (!userId || ssoid === userId)
+    return isMeant && !isMarkedSignedOut(ssoid) && !refusedTokens.has(accessToken)
+  })
+}
+
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(refusal?: Refusal) {
+  if (refusal?.isRefused) refusedTokens.add((await storedSession()).accessToken)
   await EncryptedSession.remove(refusal)
   await clearAccessTokenExpiration()
 }

@@ -7,6 +7,7 @@ import {
   minimalBack,
 } from 'app/navigation/screenPresets'
 import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
+import { messageHostRoutes } from 'app/screens/Messages/messagesRoutes'
 import { reportingRoutes } from 'app/screens/Messages/reporting/reportingRoutes'
 import { templatesRoutes } from 'app/screens/Messages/templates/templatesRoutes'
 import { MessageChatStreamScreen } from './MessageChatStreamScreen'
@@ -22,6 +23,7 @@ const routes = {
   ...templatesRoutes,
   ...reportingRoutes,
   ...chatMenuRoutes,
+  ...messageHostRoutes(true),
 }
 
 /** The live chat of a booking. */

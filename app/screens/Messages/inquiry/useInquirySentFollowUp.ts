@@ -1,4 +1,4 @@
-import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { useDispatch } from 'react-redux'
 import { InquirySentConfirmed } from 'app/analytics/listingEvents'
@@ -8,6 +8,7 @@ import { showDialog } from 'app/platform/views/dialog'
 import { clearCreateBookingFields } from 'app/records/bookingInProgress/clearCreateBookingFields'
 import { getInquiryKey } from 'app/records/bookingInProgress/hostWords'
 import { resetInquiryState } from 'app/records/bookingInProgress/inquirySlice'
+import { chatMenuRoutes } from 'app/screens/Messages/chatMenuRoutes'
 import type { MessagesParams } from 'app/screens/Messages/messagesParams'
 import { useFormWords } from 'app/services/forms/useForm'
 import { addOSTrigger, InAppTriggers } from 'app/session/push'
@@ -24,18 +25,27 @@ const thankGuest = () =>
     ],
   )
 
+/** Where a conversation leads to a space, others do so as well, such as a board that a link has opened. */
+const hasBegunInChat = (routes: { name: string }[] = []) =>
+  routes.findLast(({ name }) => !(name in chatMenuRoutes))?.name === 'MessageChatScreen'
+
 /** Leads out of the form once the inquiry is sent, also a guest who has gone a step back meanwhile. */
 export function useInquirySentFollowUp() {
   const dispatch = useDispatch()
+  const navigation = useNavigation()
   const { listingId, fromInbox } =
     useRoute<RouteProp<MessagesParams, 'MessageHostSubmissionScreen'>>().params
   const { isStored } = useFormWords(getInquiryKey(listingId), {})
 
   const finish = useEffectEvent(() => {
     InquirySentConfirmed()
-    // A live chat, from whose menu the way began, lies above the tabs.
-    if (fromInbox) Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
-    else Navigate('ListingScreen', { _id: listingId })
+    const { routes, routeNames = [] } = navigation.getState() ?? {}
+    if (fromInbox || hasBegunInChat(routes)) {
+      Navigate(TabRoutes.Inbox, { screen: 'MessageThreadsScreen' })
+    } else {
+      const hasOwnPage = routeNames.includes('ListingScreenMessages')
+      Navigate(hasOwnPage ? 'ListingScreenMessages' : 'ListingScreen', { _id: listingId })
+    }
     void thankGuest()
     dispatch(clearCreateBookingFields({ listingId }))
     dispatch(resetInquiryState({ listingId }))
