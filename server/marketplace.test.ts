@@ -290,6 +290,11 @@ test('whoever gets no answer in time stands where they were before', () => {
     'HOST_UPDATE_REQUESTED',
     'OFFER_SUBMITTED',
   ])
+  // A change to an earlier day can't wait for longer than that.
+  const change = asked.find((one) => one.state === 'HOST_UPDATE_REQUESTED')!
+  change.pending = { ...change.pending, start: addDays(new Date(), 2) }
+  letTimePass(state, addDays(new Date(), 3))
+  expect(change.state).toBe('ACTIVE')
 })
 
 test('nobody comments on a listing that was taken off the board', async () => {
