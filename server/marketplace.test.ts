@@ -1,6 +1,7 @@
 import { addDays, subDays } from 'date-fns'
 import { forAllTests } from './forAllTests'
 import { isWaiting, letTimePass } from './passingTime'
+import { addOnsOf } from './seed/addOns'
 import { listings } from './seed/listings'
 import { startForTests } from './startForTests'
 import { createState } from './state'
@@ -78,6 +79,25 @@ test('a space keeps its name and its size, whatever becomes of its listing', asy
   const before = await readSpace()
   await ask(ownerId, 'PUT', `app/listings/${id}`, { title: 'New', number_guests: '2' })
   expect(await readSpace()).toEqual(before)
+  for (const [change, sizes] of [
+    [{ sqft: 2000 }, { sqft: 2000, sqm: 186 }],
+    [{ sqm: 100 }, { sqft: 1076, sqm: 100 }],
+  ]) {
+    await ask(ownerId, 'PUT', `app/spaces/space-${id}`, change)
+    expect(await readSpace()).toMatchObject(sizes)
+  }
+})
+
+test('a new add-on joins those of its category', async () => {
+  const listing = listings.find((one) => addOnsOf(one).length > 1)!
+  const spaceId = `space-${listing.id}`
+  const [first] = addOnsOf(listing)
+  const tea = { label: 'Tea', category: first.category, unit_cost: 3, unit_cost_basis: 'per_item' }
+  const made = { space_id: spaceId, additional_charges: [], ...tea }
+  await ask(listing.ownerId, 'POST', 'v1/inventory/item', made)
+  const path = `v1/inventory/space/${spaceId}/items/active`
+  const { inventory } = (await ask(listing.ownerId, 'GET', path)).body
+  expect(inventory.slice(0, 2)).toMatchObject([first, tea])
 })
 
 test('what nothing can cost or hold is refused', async () => {
@@ -270,6 +290,11 @@ test('whoever gets no answer in time stands where they were before', () => {
     'HOST_UPDATE_REQUESTED',
     'OFFER_SUBMITTED',
   ])
+  // A change to an earlier day can't wait for longer than that.
+  const change = asked.find((one) => one.state === 'HOST_UPDATE_REQUESTED')!
+  change.pending = { ...change.pending, start: addDays(new Date(), 2) }
+  letTimePass(state, addDays(new Date(), 3))
+  expect(change.state).toBe('ACTIVE')
 })
 
 test('nobody comments on a listing that was taken off the board', async () => {

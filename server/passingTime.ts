@@ -21,11 +21,15 @@ export const isWaiting = ({ state }: Booking) => outcomes[state] !== undefined
 const isGuestAsked = ({ state }: Booking) =>
   ['HOST_UPDATE_REQUESTED', 'OFFER_SUBMITTED'].includes(state)
 
-/** Hosts have two business days for their answer, guests a week; nobody has longer than until the start. */
+/**
+ * Hosts have two business days for their answer, guests a week; nobody has longer than until the start, be it
+ * the booked one or that of the asked change.
+ */
 export function deadlineOf(booking: Booking) {
-  const { askedAt = new Date(), start, listing } = booking
+  const { askedAt = new Date(), start, pending, listing } = booking
   const asked = new TZDate(+askedAt, listing.metro.timezone)
-  return min([start, isGuestAsked(booking) ? addDays(asked, 7) : addBusinessDays(asked, 2)])
+  const limit = isGuestAsked(booking) ? addDays(asked, 7) : addBusinessDays(asked, 2)
+  return min([start, pending?.start ?? start, limit])
 }
 
 /** Nobody waits any more. What credits have paid for something that came to nothing returns. */

@@ -17,7 +17,7 @@ import {
 
 test.each([
   [joinNames('Ann'), 'Ann '],
-  [joinNames('Emil', 'O'), 'Emil O.'],
+  [joinNames('Emil', 'O'), 'Emil\u00a0O.'],
   [joinWithColon('Weekend', '$150'), 'Weekend: $150'],
   [joinWithColon(undefined, '$150'), '$150'],
   [capitalizeFirstLetterText('é'), 'É'],

@@ -5,8 +5,12 @@ import { StringVariant } from './specialCharacters'
 /** Of strangers the server tells the last name's first letter alone. */
 const isInitial = (name: string) => name.length === 1 && name !== name.toLowerCase()
 
+/** "Emil O." The initial never stands in a line alone. */
+export const shortenName = (firstName = '', lastName = '') =>
+  lastName ? `${firstName}\u00a0${lastName[0]}.` : firstName
+
 export const joinNames = (firstName = '', lastName = '') =>
-  `${firstName} ${lastName}${isInitial(lastName) ? '.' : ''}`
+  isInitial(lastName) ? shortenName(firstName, lastName) : `${firstName} ${lastName}`
 
 /** "Weekend: $150", where French sets a blank before the colon; one part alone stands by itself. */
 export const joinWithColon = (first = '', second = '') =>

@@ -94,6 +94,8 @@ export const slideFromRight = TransitionPresets.SlideFromRightIOS
 export const overlay = { cardOverlayEnabled: true }
 /** The screen below stays visible. */
 export const transparent = { presentation: 'transparentModal' } as const
+/** How phones bring in a transparent screen by themselves. A browser needs it to dim the one below. */
+export const fade = TransitionPresets.ModalFadeTransition
 export const modal = { presentation: 'modal', ...TransitionPresets.ModalTransition } as const
 export const whiteCard = { cardStyle: { ...fixedCard, backgroundColor: colorTokens.baseWhite } }
 

@@ -12,6 +12,12 @@ import { searchHit } from './searchHit'
 const SQUARE_FEET_PER_GUEST = 22
 const SQUARE_FOOT = 0.0929
 
+/** A size in both units. Whoever changes it names one of them. */
+export function convertArea({ sqft, sqm }: { sqft?: number; sqm?: number }) {
+  if (sqft !== undefined) return { sqft, sqm: Math.round(sqft * SQUARE_FOOT) }
+  return sqm === undefined ? {} : { sqft: Math.round(sqm / SQUARE_FOOT), sqm }
+}
+
 /** Texts by the number of the weekday, 1 for Monday. */
 const openingHours = (listing: Listing) =>
   Object.fromEntries(
@@ -96,8 +102,7 @@ export function listingRecord(listing: Listing, inventory: AddOn[], owner?: Prof
     ownerLastName: owner?.last_name.slice(0, 1),
     ownerAvatarId: avatarId(owner),
     minimum_duration: listing.hours,
-    sqft,
-    sqm: Math.round(sqft * SQUARE_FOOT),
+    ...convertArea({ sqft }),
     price_range: tiers.length ? { min: hourly, max: hourly + tiers[tiers.length - 1].value } : {},
     cleaning_fee: {
       obj_state: listing.cleaning ? 'ACTIVATED' : 'DEACTIVATED',

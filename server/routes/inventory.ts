@@ -5,7 +5,7 @@ import { owner } from '../doors'
 import { inventoryOf } from '../inventory'
 import { collectsSalesTax } from '../pricing'
 import { readBody } from '../readBody'
-import { describeAddOn } from '../seed/addOns'
+import { type AddOn, describeAddOn } from '../seed/addOns'
 import type { Listing } from '../seed/listings'
 import { between, count, every, oneOf, only, sound } from '../shapes'
 import type { ServerState } from '../state'
@@ -48,9 +48,15 @@ export function inventoryRoutes(state: ServerState) {
 
     const own = { _id: itemId ?? randomUUID(), type: former?.type ?? 'optional' }
     const item = describeAddOn({ ...written, ...own }, listing)
+    const items = former
+      ? inventory.map((other) => (other === former ? item : other))
+      : [...inventory, item]
+    // Those of one category stand together.
+    const categories = items.map(({ category }) => category)
+    const placeOf = ({ category }: AddOn) => categories.indexOf(category)
     state.inventories.set(
       listing.id,
-      former ? inventory.map((other) => (other === former ? item : other)) : [...inventory, item],
+      items.toSorted((one, other) => placeOf(one) - placeOf(other)),
     )
     return c.json(item)
   }

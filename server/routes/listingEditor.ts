@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto'
 import { Hono, type Context } from 'hono'
 import { dictionary, flag, list, needed, number, text } from 'app/basics/shape'
+import { convertArea } from '../answers/listingRecord'
 import { overlap } from '../calendarRates'
 import { anybody, owner, signedIn } from '../doors'
 import { editedListing } from '../editedListing'
@@ -66,6 +67,7 @@ export function listingEditorRoutes(state: ServerState) {
     const production_details = { ...known, ...answers }
     change(state.spaceChanges, `space-${listing.id}`, {
       ...changes,
+      ...convertArea(changes),
       ...(answers && { production_details }),
     })
     return c.json({})

@@ -43,6 +43,8 @@ function getToggleButtonStyles({
       borderRadius: radiusTokens.roundedCircular,
       backgroundColor: isDark ? colorTokens.gray900 : colorTokens.baseWhite,
       ...shadowStyles.shadowSm,
+      // On a white page the shadow alone shows no edge.
+      ...(!isDark && { borderWidth: 1, borderColor: colorTokens.gray400 }),
     },
     label: { ...typography.body1MLong, ...room, color, textAlign: 'center' },
     icon: room,

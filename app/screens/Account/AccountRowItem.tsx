@@ -23,7 +23,11 @@ export function AccountRowItem({ item, myListingsInfoText, listingsImages, onRow
       {showDivider && <View style={styles.divider} />}
       <TouchableOpacity role="button" activeOpacity={0.8} onPress={onRowPress} style={styles.row}>
         <View style={styles.icon}>
-          {isHostItem ? <DoubleAvatar images={listingsImages} /> : RowIcon && <RowIcon />}
+          {isHostItem && listingsImages.length > 0 ? (
+            <DoubleAvatar images={listingsImages} />
+          ) : (
+            RowIcon && <RowIcon />
+          )}
         </View>
         <View style={styles.texts}>
           <Text style={styles.title}>{localized(itemTitle)}</Text>

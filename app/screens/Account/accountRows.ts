@@ -12,6 +12,7 @@ import {
   HouseIcon,
   NotFavoriteIcon,
   SecurityIcon,
+  StorefrontIcon,
 } from 'app/icons/namedIcons'
 import type { RouteName } from 'app/navigation/routeParams'
 import { settings } from 'app/platform/settings/settings'
@@ -52,6 +53,8 @@ export function getProfileDataRows(
       itemTitle: 'profile_screen.menu_item.spaces',
       navigateTo: isEditSpaceEnabled ? 'EditListingScreen' : 'ViewProfileDetailsScreen',
       showArrow: true,
+      // Until a space has a picture.
+      icon: StorefrontIcon,
       isHostItem: true,
       testID: ids.mySpacesButton,
     },

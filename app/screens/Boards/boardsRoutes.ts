@@ -3,6 +3,7 @@ import {
   closeBack,
   defaultScreenOptions as defaults,
   emptyTitle,
+  fade,
   flatHeader,
   header,
   headerHidden,
@@ -93,7 +94,7 @@ export const boardsRootRoutes = {
   DeepLinkBoardScreen: { ...board, initialParams: { fromSearch: false } },
   DeepLinkBoardsScreen: { ...boards, initialParams: { fromSearch: false } },
   ViewCollaboratorsScreen: { ...viewCollaborators, options: [...overRoot, modalSlide] },
-  ShareBoardScreen: { ...shareBoard, options: overRoot },
+  ShareBoardScreen: { ...shareBoard, options: [...overRoot, fade] },
   ...forms,
   AddCollaboratorsScreen: { ...addCollaborators, options: [...invite, transparent] },
 } satisfies ScreenRoutes

@@ -3,8 +3,11 @@ import { RouteStack } from 'app/navigation/RouteStack'
 import { UnreadBooking } from 'app/screens/ManageBooking/UnreadBooking'
 import { useBookingToChange } from 'app/screens/ManageBooking/useBookingToChange'
 import type { CustomOfferParams } from './customOfferParams'
-import { customOfferStepRoutes } from './customOfferStepRoutes'
-import { CustomOfferQuoteContextProvider } from './offer/CustomOfferQuoteContext'
+import { customOfferStepRoutes, invitationStepRoutes } from './customOfferStepRoutes'
+import {
+  CustomOfferQuoteContextProvider,
+  useCustomOfferQuote,
+} from './offer/CustomOfferQuoteContext'
 
 /** A host changes a booking, or invites the guest to one. */
 export function CustomOfferStack() {
@@ -13,7 +16,13 @@ export function CustomOfferStack() {
   if (!booking) return <UnreadBooking hasFailed={hasFailed} onRetry={load} />
   return (
     <CustomOfferQuoteContextProvider booking={booking}>
-      <RouteStack routes={customOfferStepRoutes} isTracked={false} />
+      <Steps />
     </CustomOfferQuoteContextProvider>
   )
+}
+
+function Steps() {
+  const { isChange } = useCustomOfferQuote()
+  const routes = isChange ? customOfferStepRoutes : invitationStepRoutes
+  return <RouteStack routes={routes} isTracked={false} />
 }

@@ -1,3 +1,5 @@
+import { convertToSentenceCase } from 'app/i18n/labels'
+import { localized } from 'app/i18n/localized'
 import { lazyScreen } from 'app/navigation/lazyScreen'
 import {
   closeBack,
@@ -7,6 +9,7 @@ import {
   overlay,
   rightButton,
   title,
+  titled,
 } from 'app/navigation/screenPresets'
 import type { ScreenRoutes } from 'app/navigation/screenRoutes'
 
@@ -39,5 +42,21 @@ export const customOfferStepRoutes = {
   CustomOfferCheckout: {
     getComponent: lazyScreen('CustomOfferCheckout'),
     options: [...step, closeBack, title('manage_booking.host_status.review_custom_offer')],
+  },
+} satisfies ScreenRoutes
+
+export const getOfferTitle = () => convertToSentenceCase(localized('booking_statuses.custom_offer'))
+const customOffer = () => titled(getOfferTitle())
+
+/** The same way where there is no booking yet that the offer would change. */
+export const invitationStepRoutes = {
+  ...customOfferStepRoutes,
+  CustomOfferBooking: {
+    ...customOfferStepRoutes.CustomOfferBooking,
+    options: [...step, customOffer],
+  },
+  GuestUpdateCalendar: {
+    ...customOfferStepRoutes.GuestUpdateCalendar,
+    options: [...step, closeBack, customOffer],
   },
 } satisfies ScreenRoutes

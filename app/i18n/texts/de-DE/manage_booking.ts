@@ -116,9 +116,9 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.title': 'Prüfe dein Angebot',
   'manage_booking.custom_offer.checkout.whats_next': 'Wie geht es weiter?',
   'manage_booking.custom_offer.checkout.whats_next.invitation':
-    'Dein Gast hat 7 Tage Zeit, um zu antworten. Danach läuft das Angebot ab.',
+    'Dein Gast hat 7 Tage Zeit, um zu antworten, höchstens aber bis zum Beginn der Buchung. Danach läuft das Angebot ab.',
   'manage_booking.custom_offer.checkout.whats_next.message':
-    'Dein Gast hat 7 Tage Zeit, um zu antworten. Läuft das Angebot ab oder wird es abgelehnt, bleibt die ursprüngliche Buchung bestehen.',
+    'Dein Gast hat 7 Tage Zeit, um zu antworten, höchstens aber bis zum Beginn der Buchung. Läuft das Angebot ab oder wird es abgelehnt, bleibt die ursprüngliche Buchung bestehen.',
   'manage_booking.custom_offer.checkout.your_payout': 'Deine Auszahlung',
   'manage_booking.decline_booking.decline_reason.decline_on_behalf':
     'Der Gast hat mich gebeten abzulehnen',

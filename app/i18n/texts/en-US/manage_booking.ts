@@ -114,9 +114,9 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.title': 'Review your offer',
   'manage_booking.custom_offer.checkout.whats_next': 'What’s next?',
   'manage_booking.custom_offer.checkout.whats_next.invitation':
-    'Your guest has 7 days to respond before this offer expires.',
+    'Your guest has 7 days to respond before this offer expires, or until the booking starts if that is sooner.',
   'manage_booking.custom_offer.checkout.whats_next.message':
-    'Your guest has 7 days to respond before this offer expires. If it expires or is declined, the original booking details will stay in place.',
+    'Your guest has 7 days to respond before this offer expires, or until the booking starts if that is sooner. If it expires or is declined, the original booking details will stay in place.',
   'manage_booking.custom_offer.checkout.your_payout': 'Your payout',
   'manage_booking.decline_booking.decline_reason.decline_on_behalf':
     'Guest asked me to decline on their behalf',

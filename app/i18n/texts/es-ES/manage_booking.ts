@@ -115,9 +115,9 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.title': 'Revisa tu oferta',
   'manage_booking.custom_offer.checkout.whats_next': '¿Y ahora qué?',
   'manage_booking.custom_offer.checkout.whats_next.invitation':
-    'Tu cliente tiene 7 días para responder antes de que esta oferta caduque.',
+    'Tu cliente tiene 7 días para responder, y como máximo hasta el comienzo de la reserva. Después, la oferta caduca.',
   'manage_booking.custom_offer.checkout.whats_next.message':
-    'Tu cliente tiene 7 días para responder antes de que esta oferta caduque. Si caduca o la rechaza, se mantendrán los detalles originales de la reserva.',
+    'Tu cliente tiene 7 días para responder, y como máximo hasta el comienzo de la reserva. Si la oferta caduca o la rechaza, se mantendrán los detalles originales de la reserva.',
   'manage_booking.custom_offer.checkout.your_payout': 'Tu cobro',
   'manage_booking.decline_booking.decline_reason.decline_on_behalf':
     'El cliente me ha pedido que la rechace en su nombre',

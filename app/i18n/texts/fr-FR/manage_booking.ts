@@ -117,9 +117,9 @@ export const manageBooking = {
   'manage_booking.custom_offer.checkout.title': 'Vérifiez votre offre',
   'manage_booking.custom_offer.checkout.whats_next': 'Et ensuite ?',
   'manage_booking.custom_offer.checkout.whats_next.invitation':
-    'Votre client a 7 jours pour répondre avant l’expiration de l’offre.',
+    'Votre client a 7 jours pour répondre, et au plus tard jusqu’au début de la réservation. Ensuite, l’offre expire.',
   'manage_booking.custom_offer.checkout.whats_next.message':
-    'Votre client a 7 jours pour répondre avant l’expiration de l’offre. Si elle expire ou est refusée, les détails de la réservation initiale sont conservés.',
+    'Votre client a 7 jours pour répondre, et au plus tard jusqu’au début de la réservation. Si l’offre expire ou est refusée, les détails de la réservation initiale sont conservés.',
   'manage_booking.custom_offer.checkout.your_payout': 'Votre versement',
   'manage_booking.decline_booking.decline_reason.decline_on_behalf':
     'Le client m’a demandé de refuser à sa place',
@@ -173,7 +173,7 @@ export const manageBooking = {
     'Vous n’avez pas répondu sous 7 jours ouvrés et l’offre a expiré. Vous pouvez demander une autre offre à {0} ou envoyer une autre demande de réservation. Votre carte bancaire n’a pas été débitée.',
   'manage_booking.guest_status.invite_to_book.expired.title': 'L’offre de {0} a expiré',
   'manage_booking.guest_status.invite_to_book.request.subtitle':
-    'Vous avez 7 jours pour examiner l’offre avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée. Si vous souhaitez la faire modifier, vous pouvez contacter l’hôte ci-dessous.',
+    'Vous avez jusqu’à 7 jours pour examiner l’offre avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée. Si vous souhaitez la faire modifier, vous pouvez contacter l’hôte ci-dessous.',
   'manage_booking.guest_status.invite_to_book.request.title': '{0} vous invite à réserver.',
   'manage_booking.guest_status.invite_to_book.withdrawn.subtitle':
     'Vous pouvez demander une autre offre à {0} ou envoyer une autre demande de réservation. Votre carte bancaire n’a pas été débitée.',
@@ -181,7 +181,7 @@ export const manageBooking = {
   'manage_booking.guest_status.offer_declined': 'Offre refusée',
   'manage_booking.guest_status.offer_expired': 'Offre expirée',
   'manage_booking.guest_status.offer_requested_guest_content':
-    'Vous avez 7 jours pour examiner l’offre avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée. Si vous souhaitez la faire modifier, vous pouvez contacter l’hôte ci-dessous.',
+    'Vous avez jusqu’à 7 jours pour examiner l’offre avant qu’elle n’expire. Elle ne s’appliquera pas tant que vous ne l’aurez pas acceptée. Si vous souhaitez la faire modifier, vous pouvez contacter l’hôte ci-dessous.',
   'manage_booking.guest_status.offer_submitted_mobile_heading': 'Offre en attente',
   'manage_booking.guest_status.offer_submitted_review_button': 'Vérifier et réserver',
   'manage_booking.guest_status.offer_withdrawn': 'Offre retirée',
@@ -236,14 +236,14 @@ export const manageBooking = {
     '{0} n’a pas répondu sous 7 jours ouvrés et l’offre a expiré. Vous pouvez proposer un nouveau prix à {0} ou envoyer un message pour poursuivre la conversation.',
   'manage_booking.host_status.invite_to_book.expired.title': 'Votre offre a expiré',
   'manage_booking.host_status.invite_to_book.request.subtitle':
-    '{0} a 7 jours pour examiner l’offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
+    '{0} a jusqu’à 7 jours pour examiner l’offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
   'manage_booking.host_status.invite_to_book.request.title': 'Vous avez invité {0} à réserver',
   'manage_booking.host_status.invite_to_book.withdrawn.subtitle':
     'Il semble que cela n’ait pas abouti. Vous pouvez envoyer une nouvelle offre à {0} ou un message pour poursuivre la conversation.',
   'manage_booking.host_status.invite_to_book.withdrawn.title': 'Vous avez retiré votre offre',
   'manage_booking.host_status.leave_review': 'Laisser un avis',
   'manage_booking.host_status.offer_requested_host_content':
-    '{0} a 7 jours pour examiner et accepter cette offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
+    '{0} a jusqu’à 7 jours pour examiner et accepter cette offre. En cas d’accord, la réservation sera confirmée. En cas de refus ou si vous la retirez, vous pourrez créer une nouvelle offre.',
   'manage_booking.host_status.overdue_content':
     'Un paiement de cette réservation est en retard. Nous avons demandé à {0} de modifier son moyen de paiement.',
   'manage_booking.host_status.overdue_heading': '{0} a un solde à régler',

@@ -3,6 +3,7 @@ import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { writeDate } from 'app/i18n/dates'
+import { shortenName } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { Profile } from 'app/services/profile/profile'
 import { colorTokens } from 'app/theme/colorTokens'
@@ -10,10 +11,6 @@ import { legacyTheme } from 'app/theme/legacyTheme'
 
 const ids = testIDs.screens.viewProfile
 const SIDE = 58
-
-/** "Anna K." */
-const shortName = ({ first_name, last_name }: Profile) =>
-  [first_name, last_name && `${last_name[0]}.`].filter(Boolean).join(' ')
 
 export function ProfileInfo({ ownerProfile }: { ownerProfile: Profile }) {
   const { avatar_id, date_created } = ownerProfile
@@ -33,7 +30,7 @@ export function ProfileInfo({ ownerProfile }: { ownerProfile: Profile }) {
           style={legacyTheme.corvantiaHeadlines.H6}
           testID={resolveTestID(ids.userNameLabel)}
         >
-          {shortName(ownerProfile)}
+          {shortenName(ownerProfile.first_name, ownerProfile.last_name)}
         </Text>
         {!!date_created && (
           <Text style={styles.gray} testID={resolveTestID(ids.joinDateLabel)}>

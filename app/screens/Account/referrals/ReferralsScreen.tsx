@@ -83,7 +83,7 @@ const styles = StyleSheet.create({
     minHeight: 200,
     paddingTop: 75,
     paddingBottom: 16,
-    paddingLeft: 10,
+    paddingLeft: 16,
     backgroundColor: colorTokens.gray200,
   },
   // The picture leaves room for the offer beside it.
@@ -91,7 +91,7 @@ const styles = StyleSheet.create({
     position: 'absolute',
     top: 30,
     right: 16,
-    width: Math.min(windowWidth - 210, 180),
+    width: Math.min(windowWidth - 216, 180),
     height: 153,
   },
   offer: { ...corvantiaHeadlines.H3, maxWidth: 180 },

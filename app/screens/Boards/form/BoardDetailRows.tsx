@@ -2,6 +2,7 @@ import { Divider } from 'app/components/layout/Divider'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LocalesFormatting } from 'app/i18n/datePatterns'
 import { localized } from 'app/i18n/localized'
+import { StringVariant } from 'app/i18n/specialCharacters'
 import { formatScheduleForDate } from 'app/i18n/timeUtils'
 import { selectActivityNaming } from 'app/session/envSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -13,19 +14,22 @@ const ids = testIDs.screens.boardForm
 type Properties = {
   /** Where the pickers are told that they were opened from. */
   sources: { activity: string; date: string; location: string }
+  /** A new board needs an activity and a location. */
+  isNew?: boolean
 }
 
 /** Activity, date and location, each below a line. */
-export function BoardDetailRows({ sources }: Properties) {
+export function BoardDetailRows({ sources, isNew = false }: Properties) {
   const { activity, activityDate, location } = useBoardForm().words
   const nameActivity = useAppSelector(selectActivityNaming)
   const date =
     activityDate && formatScheduleForDate(activityDate, LocalesFormatting.MonthDayYearPretty)
+  const mark = isNew ? StringVariant.Star : ''
   return (
     <>
       <Divider variant="extraSmall" />
       <BoardFormRow
-        label={localized('screens.create_board.row.activity.title')}
+        label={localized('screens.create_board.row.activity.title') + mark}
         displayValue={
           nameActivity(activity) || localized('screens.create_board.row.activity.placeholder')
         }
@@ -45,7 +49,7 @@ export function BoardDetailRows({ sources }: Properties) {
       />
       <Divider variant="extraSmall" />
       <BoardFormRow
-        label={localized('screens.create_board.row.location.title')}
+        label={localized('screens.create_board.row.location.title') + mark}
         displayValue={location || localized('screens.create_board.row.location.placeholder')}
         isPlaceholder={!location}
         navigateTo="AddLocationScreen"

@@ -54,7 +54,7 @@ export function CreateBoardScreen() {
         {!isStored && namesake?.id && (
           <DuplicatedNameError name={namesake.name.trim()} boardId={namesake.id} />
         )}
-        <BoardDetailRows sources={sources} />
+        <BoardDetailRows sources={sources} isNew />
       </BoardFormScrollView>
     </View>
   )

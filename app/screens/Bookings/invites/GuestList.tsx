@@ -4,6 +4,7 @@ import { Spinner } from 'app/components/buttons/Spinner'
 import { Avatar } from 'app/components/images/Avatar'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
+import { shortenName } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import type { GuestListEntry } from 'app/screens/Bookings/publicBooking'
 import { selectInvitation } from 'app/screens/Bookings/rsvpSelectors'
@@ -15,7 +16,9 @@ const ids = testIDs.screens.guestListScreen
 
 /** "Ann B.", for who has given both names. */
 function writeName({ 'first-name': first, 'last-name': last }: GuestListEntry) {
-  return first && last ? `${first} ${last[0]}.` : localized('event_details.avatar_panel.anonymous')
+  return first && last
+    ? shortenName(first, last)
+    : localized('event_details.avatar_panel.anonymous')
 }
 
 /** Who invites to an event, and everybody who is invited. */

@@ -1,5 +1,5 @@
-import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react'
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { TrackCustomOfferFormViewed } from 'app/analytics/offerEvents'
 import { PrimaryButton } from 'app/components/buttons/PrimaryButton'
@@ -10,11 +10,10 @@ import { ScreenFooter } from 'app/components/layout/ScreenFooter'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { LoadFailure } from 'app/components/text/LoadFailure'
-import { convertToSentenceCase } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { AttendeesPricingRow } from 'app/records/prices/attendees/AttendeesPricingRow'
 import type { CustomOfferParams } from 'app/screens/CustomOffer/customOfferParams'
-import { hasBookingToChange } from 'app/screens/CustomOffer/isInvitationState'
+import { getOfferTitle } from 'app/screens/CustomOffer/customOfferStepRoutes'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { BookingDates } from 'app/screens/UpdateBooking/BookingDates'
 import { useBookingAttendees } from 'app/screens/UpdateBooking/useBookingAttendees'
@@ -44,13 +43,6 @@ export function CustomOfferBooking() {
   // The phone's clock may be slow.
   const hasDateInPast =
     dates.hasDateInPast || customOfferQuoteError === ServerErrorIds.ERROR_START_TIME_IN_PAST
-
-  const navigation = useNavigation()
-  const isChange = hasBookingToChange(former.details?.obj_state)
-  const offerTitle = isChange ? '' : localized('booking_statuses.custom_offer')
-  useLayoutEffect(() => {
-    if (offerTitle) navigation.setOptions({ title: convertToSentenceCase(offerTitle) })
-  }, [navigation, offerTitle])
 
   const view = useEffectEvent(() => {
     const { details = {}, contracts } = booking
@@ -89,8 +81,9 @@ export function CustomOfferBooking() {
             style={styles.title}
             testID={resolveTestID(ids.updateBookingDetailsTitle)}
           >
-            {convertToSentenceCase(offerTitle) ||
-              localized('manage_booking.update_booking.booking_details.title')}
+            {offer.isChange
+              ? localized('manage_booking.update_booking.booking_details.title')
+              : getOfferTitle()}
           </Text>
           {offer.hasListingFailed && <LoadFailure onRetry={offer.getListingAgain} />}
           <BookingDates

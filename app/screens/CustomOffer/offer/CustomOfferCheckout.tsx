@@ -13,7 +13,6 @@ import { PricingGhostState } from 'app/records/prices/PricingGhostState'
 import { PriceBlock } from 'app/records/prices/receipt/PriceBlock'
 import { AddOnsBottomSheet } from 'app/screens/CustomOffer/AddOnsBottomSheet'
 import { isOfferPriced } from 'app/screens/CustomOffer/customOfferSelectors'
-import { hasBookingToChange } from 'app/screens/CustomOffer/isInvitationState'
 import { PriceBreakdownBottomSheeet } from 'app/screens/CustomOffer/PriceBreakdownBottomSheeet'
 import { SocialEventPolicy } from 'app/screens/CustomOffer/SocialEventPolicy'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
@@ -32,7 +31,7 @@ const details = textsUnder('manage_booking.booking_details')
 
 /** The offer with its price on both sides, and the host's message to the guest. */
 export function CustomOfferCheckout() {
-  const { bookingId, booking, words, type, isSending, ...actions } = useCustomOfferQuote()
+  const { bookingId, booking, isChange, words, type, isSending, ...actions } = useCustomOfferQuote()
   const { explanation } = words
   const offer = useCustomOffer(bookingId)
   const { hasQuoteFailed } = offer
@@ -42,7 +41,6 @@ export function CustomOfferCheckout() {
     numOfGuests > most
       ? localizedWithArgs('manage_booking.update_booking.attendees.max_error_message', most)
       : undefined
-  const isChange = hasBookingToChange(booking.details?.obj_state)
   const items = useCustomCheckoutLineItems()
   const { addOns, hostSocialEventPolicyAgreementRequired: hostSEPRequired } = items
   const [policyAccepted, setPolicyAccepted] = useState(false)

@@ -1,4 +1,11 @@
-import { createContext, type PropsWithChildren, useContext, useEffect, useEffectEvent } from 'react'
+import {
+  createContext,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from 'react'
 import { useDispatch } from 'react-redux'
 import { TrackCustomOfferAttempt, TrackCustomOfferStepCompleted } from 'app/analytics/offerEvents'
 import { openTooltipSheet } from 'app/components/sheets/tooltipSheet'
@@ -14,6 +21,7 @@ import {
 } from 'app/records/prices/receipt/extractContractInformation'
 import { buildCustomOfferPayload } from 'app/screens/CustomOffer/customOfferPayload'
 import { getCustomOfferQuote, sendCustomOffer } from 'app/screens/CustomOffer/customOfferSlice'
+import { hasBookingToChange } from 'app/screens/CustomOffer/isInvitationState'
 import { useCustomOffer } from 'app/screens/CustomOffer/useCustomOffer'
 import { useBookingChange } from 'app/screens/UpdateBooking/useBookingChange'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -31,6 +39,8 @@ function useOffer(booking: BookingBundle) {
   const dispatch = useDispatch()
   const { details = {}, contracts } = booking
   const { booking_id: bookingId = '' } = details
+  // The offer itself changes the state, while its steps still leave the screen.
+  const [isChange] = useState(hasBookingToChange(details.obj_state))
   const { listing, isHeld, hasFailed, load } = useListing(details.listing?.listing_id ?? '')
   const { words, type, isSending } = useOfferForm(booking)
   const { customSubtotal, customCleaningTotal, customGratuityPercent, menuPrices } = words
@@ -96,6 +106,8 @@ function useOffer(booking: BookingBundle) {
   return {
     bookingId,
     booking,
+    /** Otherwise it invites the guest to book. */
+    isChange,
     listing,
     isListingHeld: isHeld,
     /** Without the booked listing the offer has no price. */

@@ -64,7 +64,8 @@ export function TextEditor({
           value={value ?? ''}
           onChange={change}
           placeholder={placeholder}
-          style={styles.longText}
+          // Without a placeholder only the frame shows where to write.
+          style={!!placeholder && styles.longText}
           testID={testID}
         />
       ) : (

@@ -8,6 +8,9 @@ import { colorTokens } from 'app/theme/colorTokens'
 import { radiusTokens } from 'app/theme/radiusTokens'
 import { typography } from 'app/theme/typography'
 
+/** Around the pill, for a chosen day behind it is as dark. */
+const EDGE = 2
+
 /** What the dots of the days stand for. */
 export const LegendLabel = () => (
   <View
@@ -27,9 +30,9 @@ export const LegendLabel = () => (
 const styles = StyleSheet.create({
   pill: {
     position: 'absolute',
-    left: 16,
-    right: 16,
-    bottom: 16,
+    left: 16 - EDGE,
+    right: 16 - EDGE,
+    bottom: 16 - EDGE,
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'space-between',
@@ -37,6 +40,8 @@ const styles = StyleSheet.create({
     rowGap: 4,
     paddingVertical: 8,
     paddingHorizontal: 12,
+    borderWidth: EDGE,
+    borderColor: colorTokens.baseWhite,
     borderRadius: radiusTokens.roundedCircular,
     backgroundColor: colorTokens.gray900,
   },

@@ -44,7 +44,8 @@ function writeTimes(
   day: string,
   locale: string,
 ) {
-  const times = localizeTimesRange(start, end, timezone, locale)
+  // As the opening hours above the list.
+  const times = localizeTimesRange(start, end, timezone, locale).toUpperCase()
   const firstDay = writeDate(start, CLASSIC_DEFAULT_FORMATTING, { timezone })
   if (firstDay === day) return times
   return `${localizeBookingDate(firstDay, getCountryCode(locale))}, ${times}`

@@ -29,7 +29,7 @@ export function CalendarHeader({ listingId }: { listingId: string }) {
   return (
     <View style={styles.bar}>
       <View style={[styles.side, styles.left]}>
-        <BackButton onPress={navigation.goBack} style={styles.back} />
+        <BackButton onPress={navigation.goBack} />
       </View>
       <FittedText role="heading" aria-level={1} style={styles.title}>
         {localized('screens.booking_calendar.header.title')}
@@ -67,6 +67,5 @@ const styles = StyleSheet.create({
   left: { flexShrink: 1e5, minWidth: 24 },
   right: { justifyContent: 'flex-end' },
   title: { ...typography.headline2M, flexShrink: 1 },
-  back: { marginLeft: -8 },
   clear: typography.body1Link,
 })
