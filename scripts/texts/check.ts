@@ -3,7 +3,7 @@
 import { findTextFaults, findUntranslated } from './findTextFaults'
 
 void Promise.all([findUntranslated(), findTextFaults()]).then(([untranslated, faults]) => {
-  if (untranslated.length) console.log(`${untranslated.join('\n')}\n`)
-  console.log(faults.join('\n') || 'Every text is there, with its placeholders.')
+  const all = [...untranslated, ...faults]
+  console.log(all.join('\n') || 'Every text is there, with its placeholders.')
   process.exitCode = faults.length ? 1 : 0
 })

@@ -1,7 +1,8 @@
 import { mkdtempSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { findTextFaults } from './findTextFaults'
+import { findLocaleFacts } from 'app/i18n/locale'
+import { findTextFaults, findUntranslated } from './findTextFaults'
 
 test('every text is there in every language, with its placeholders, and none stands in a screen', async () => {
   expect(await findTextFaults()).toEqual([])
@@ -16,4 +17,17 @@ test('finds texts that a screen writes itself', async () => {
   )
   const faults = ['Show less', 'See all'].map((text) => `${screen}: "${text}" belongs to the texts`)
   expect(await findTextFaults(folder)).toEqual(faults)
+})
+
+test('a language that is not finished may lack texts, and is told once it has them all', async () => {
+  const noScreens = mkdtempSync(path.join(tmpdir(), 'texts-'))
+  const german = findLocaleFacts('de-DE')!
+  const { texts, dateNames } = (await german.load?.())!
+  german.isUnfinished = true
+  expect(await findTextFaults(noScreens)).toEqual([expect.stringMatching('de-DE: is translated')])
+
+  german.load = async () => ({ texts: { ...texts, calendar: {} }, dateNames })
+  expect(await findTextFaults(noScreens)).toEqual([])
+  const may = 'de-DE: "calendar.settings.month_names.may" is not translated: "May"'
+  expect(await findUntranslated()).toContain(may)
 })

@@ -151,7 +151,9 @@ export async function findTextFaults(folder = 'app') {
   const missing = languages.flatMap((language) => {
     if (!isUnfinished(language)) return listMissing(language)
     const isWhole = listMissing(language).length === 0
-    return isWhole ? `${language[0]}: is translated, and no longer \`isUnfinished\`` : []
+    return isWhole
+      ? `${language[0]}: is translated, and no longer \`isUnfinished\` (app/i18n/locale.ts)`
+      : []
   })
   return [...inCode, ...inLanguages, ...missing]
 }
