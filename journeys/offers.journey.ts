@@ -14,11 +14,16 @@ test('a host offers a price with an add-on of their own, and the guest sees it',
   const page = await openPhone({ user: 'host-2', link })
   await byId(page, 'customOfferBtn').click()
   const goOn = byId(page, 'continueUpdateBookingBtn')
-  await byId(page, 'spaceRentalSubtotalTxt').fill('')
-  await page.getByText('Please enter a price.').waitFor()
-  await checkScreen(page)
-  assert.equal(await goOn.isDisabled(), true)
-  await byId(page, 'spaceRentalSubtotalTxt').fill('120.50')
+  for (const [id, price] of [
+    ['prepaidMenuTotalTxt', '0'],
+    ['spaceRentalSubtotalTxt', '120.50'],
+  ]) {
+    await byId(page, id).fill('')
+    await page.getByText('Please enter a price.').waitFor()
+    await checkScreen(page)
+    assert.equal(await goOn.isDisabled(), true)
+    await byId(page, id).fill(price)
+  }
   await checkScreen(page)
   await goOn.click()
 

@@ -72,7 +72,9 @@ function useOffer(booking: BookingBundle) {
   const shownAmounts = [
     customSubtotal,
     ...(cleaningIsActive ? [customCleaningTotal] : []),
-    ...(isFSV ? [customGratuityPercent] : []),
+    ...(isFSV
+      ? [customGratuityPercent, ...prepaidMenuAddOns.map(({ customPrice }) => customPrice)]
+      : []),
   ]
   const quoted = buildCustomOfferPayload(offer)
   // Without the listing's word on the add-ons they have no price.

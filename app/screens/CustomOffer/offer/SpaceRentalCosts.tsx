@@ -1,16 +1,15 @@
 import { StyleSheet, Text, View } from 'react-native'
 import { getCurrencySign } from 'app/basics/getCurrencySign'
-import { NumberInput, RATE_DECIMALS } from 'app/components/fields/NumberInput'
+import { RATE_DECIMALS } from 'app/components/fields/NumberInput'
 import { resolveTestID } from 'app/components/testIDs/resolveTestID'
 import { testIDs } from 'app/components/testIDs/testIDs'
 import { localized, textsUnder } from 'app/i18n/localized'
 import { MoneyIcon } from 'app/icons/namedIcons'
 import { SpaceRentalItem } from 'app/records/prices/receipt/SpaceRentalItem'
-import type { TypedAmount } from 'app/screens/CustomOffer/customOfferPayload'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
-import { isOfferAmount } from './amounts'
 import { useCustomOfferQuote } from './CustomOfferQuoteContext'
+import { OfferAmount } from './OfferAmount'
 import { PrepaidMenuItemsCosts } from './PrepaidMenuItemsCosts'
 
 const { screens, components } = testIDs
@@ -20,14 +19,6 @@ const text = textsUnder('manage_booking.custom_offer.booking')
 export function SpaceRentalCosts() {
   const { words, type, spaceRentalLineItems, cleaningIsActive, isFSV, currency } =
     useCustomOfferQuote()
-  const draw = (value: TypedAmount, errorMessage = localized('create_addon.price.error')) => ({
-    value,
-    // A 0 is an amount, too.
-    hasError: value === '',
-    errorMessage,
-    isAllowed: isOfferAmount,
-    containerStyle: styles.field,
-  })
   return (
     <View style={styles.row}>
       <View style={styles.icon}>
@@ -50,16 +41,16 @@ export function SpaceRentalCosts() {
           />
         ))}
         <Text style={styles.label}>{text('new_label')}</Text>
-        <NumberInput
-          {...draw(words.customSubtotal)}
+        <OfferAmount
+          value={words.customSubtotal}
           title={localized('manage_booking.booking_details.subtotal')}
           LeftIcon={getCurrencySign(currency)}
           onChange={(customSubtotal) => type({ customSubtotal })}
           testID={resolveTestID(components.spaceRentalCosts.spaceRentalSubtotalInput)}
         />
         {cleaningIsActive && (
-          <NumberInput
-            {...draw(words.customCleaningTotal)}
+          <OfferAmount
+            value={words.customCleaningTotal}
             title={localized('screens.edit_listing.pricing.cleaning_fee.title')}
             LeftIcon={getCurrencySign(currency)}
             onChange={(customCleaningTotal) => type({ customCleaningTotal })}
@@ -69,11 +60,9 @@ export function SpaceRentalCosts() {
         {isFSV && (
           <>
             <PrepaidMenuItemsCosts />
-            <NumberInput
-              {...draw(
-                words.customGratuityPercent,
-                localized('screens.edit_listing.pricing.discounts.input_error'),
-              )}
+            <OfferAmount
+              value={words.customGratuityPercent}
+              errorMessage={localized('screens.edit_listing.pricing.discounts.input_error')}
               title={text('gratuity')}
               LeftIcon="%"
               decimals={RATE_DECIMALS}
@@ -93,5 +82,4 @@ const styles = StyleSheet.create({
   content: { flex: 9, gap: 4 },
   label: { ...legacyTheme.corvantiaTypography.Medium, marginVertical: 4 },
   struck: { textDecorationLine: 'line-through' },
-  field: { marginVertical: 4 },
 })
