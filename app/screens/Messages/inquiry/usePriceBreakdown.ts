@@ -80,7 +80,7 @@ export function getPriceBreakdown({ listing, quote, rental, estimate, locale }: 
       : []),
     ...(quote.children?.[0]?.meta?.booking?.discounts ?? []).map((discount) => ({
       label: getDiscountLabel(discount),
-      value: `-${money(discount.discount_amount)}`,
+      value: money(-(discount.discount_amount ?? 0)),
       highlighted: true,
     })),
     ...charge(
