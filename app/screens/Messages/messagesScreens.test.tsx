@@ -124,17 +124,36 @@ test('each new template begins empty, also while the one before is still being s
   await waitFor(() => expect(Object.keys(store.getState().forms)).toHaveLength(1))
 })
 
+async function writeTemplate() {
+  await openScreen('CreateMessageTemplateScreen')
+  const fields = { templateTitleTxt: 'Wi-Fi', templateDescriptionTxt: 'It is on the board.' }
+  for (const [id, value] of Object.entries(fields)) {
+    fireEvent.change(await screen.findByTestId(id), { target: { value } })
+  }
+}
+
+test('templates that could not be read after a save say so, and show the new one at the next try', async () => {
+  const session = await server.signIn('host-1')
+  const { dispatch } = await drawNavigator({ watchers: messagesWatchers })
+  await act(async () => void dispatch(setSession(session)))
+  await openScreen('StreamMessagesStack', conversation)
+  await openScreen('MessageTemplatesScreen')
+  await screen.findByText('Parking')
+  await writeTemplate()
+  server.control.failNext('GET /v2/messaging/templates', 400)
+  await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
+  await act(async () => void fireEvent.click(await screen.findByText('Try again')))
+  await screen.findByText('Wi-Fi')
+  expect(screen.queryByText('Try again')).toBeNull()
+})
+
 test('a template that is stored while another screen lies above closes its own form', async () => {
   const session = await server.signIn('host-1')
   const { dispatch, getState } = await drawNavigator({ watchers: messagesWatchers })
   await act(async () => void dispatch(setSession(session)))
   await openScreen('StreamMessagesStack', conversation)
   await screen.findByTestId('headerUserFullNameLbl')
-  await openScreen('CreateMessageTemplateScreen')
-  const fields = { templateTitleTxt: 'Wi-Fi', templateDescriptionTxt: 'It is on the board.' }
-  for (const [id, value] of Object.entries(fields)) {
-    fireEvent.change(await screen.findByTestId(id), { target: { value } })
-  }
+  await writeTemplate()
   const answer = server.control.hold('/v2/messaging/templates')
   await act(async () => void fireEvent.click(screen.getByTestId('saveTemplateBtn')))
   await openScreen('ListingScreenMessages', { _id: '10062' })

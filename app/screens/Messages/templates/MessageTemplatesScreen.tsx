@@ -47,16 +47,13 @@ export function MessageTemplatesScreen() {
     }
   }
 
-  const nothing =
-    isError && !data ? (
-      <LoadFailure onRetry={() => void refetch()} isRetrying={isFetching} />
-    ) : data ? (
-      <Text style={styles.description} testID={resolveTestID(ids.emptyDescription)}>
-        {text('empty_description')}
-      </Text>
-    ) : (
-      <Spinner style={styles.loading} />
-    )
+  const nothing = data ? (
+    <Text style={styles.description} testID={resolveTestID(ids.emptyDescription)}>
+      {text('empty_description')}
+    </Text>
+  ) : (
+    <Spinner style={styles.loading} />
+  )
   return (
     <ScreenContainer edges={['top', 'bottom']}>
       <CloseButton onPress={goBack} style={styles.close} testID={resolveTestID(ids.backButton)} />
@@ -73,7 +70,11 @@ export function MessageTemplatesScreen() {
             onEdit={() => navigate('CreateMessageTemplateScreen', { templateId: item.id })}
           />
         )}
-        ListEmptyComponent={nothing}
+        ListEmptyComponent={isError ? null : nothing}
+        // Below a list from before, too: what was just saved may be missing there.
+        ListFooterComponent={
+          isError ? <LoadFailure onRetry={() => void refetch()} isRetrying={isFetching} /> : null
+        }
       />
       <ScreenFooter>
         <PrimaryButton
