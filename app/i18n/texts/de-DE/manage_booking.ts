@@ -31,7 +31,7 @@ export const manageBooking = {
   'manage_booking.booking_details.host_rules_title': 'Hausregeln',
   'manage_booking.booking_details.instead_of': 'Statt {0}',
   'manage_booking.booking_details.last_updated': 'Zuletzt aktualisiert: {0}',
-  'manage_booking.booking_details.overtime': 'Zeitüberschreitung',
+  'manage_booking.booking_details.overtime': 'Zusätzliche Stunden',
   'manage_booking.booking_details.payment_statuses.authorized': 'Autorisiert',
   'manage_booking.booking_details.payment_statuses.canceled': 'Storniert',
   'manage_booking.booking_details.payment_statuses.captured': 'Bezahlt',

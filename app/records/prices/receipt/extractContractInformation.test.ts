@@ -86,16 +86,8 @@ test.each<[string, BookingContract[], boolean, string[], number]>([
   expect(receipt.showAddOnsPriceBlock).toBe(receipt.addOnsTotal !== null)
 })
 
-test('a rental lists what comes on top of it, its first day-rate discount and all others', () => {
-  const gift = { type: 'discount', meta: { type: 'COUPON', discount_amount: 25 } }
-  const secondary_charges = [...(rental.secondary_charges ?? []), gift]
-  const booked = { ...rental, secondary_charges, amount: { me: 500 } }
-  const { spaceRentalItems, spaceRentalTotal } = extractContractInformation([booked], 'me', true)
-  expect(write(spaceRentalItems)).toEqual([
-    'Subtotal 500',
-    'Cleaning 75',
-    '10% off - 50',
-    'Discount - 25',
-  ])
-  expect(spaceRentalTotal).toBe(500)
+test('a rental lists what comes on top of it, and its first day-rate discount', () => {
+  const { spaceRentalItems, spaceRentalTotal } = extractContractInformation([rental], 'me', true)
+  expect(write(spaceRentalItems)).toEqual(['Subtotal 500', 'Cleaning 75', '10% off - 50'])
+  expect(spaceRentalTotal).toBe(525)
 })

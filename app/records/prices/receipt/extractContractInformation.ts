@@ -25,19 +25,13 @@ export type ReceiptLineItem = {
 
 const text = textsUnder('manage_booking.booking_details')
 
-const DAY_RATE = 'DAY_RATE_DISCOUNT'
-
-function getSpaceRentalItems(
-  rental: BookingContract | undefined,
-  subtotal?: number,
-): ReceiptLineItem[] {
+function getSpaceRentalItems(rental: BookingContract | undefined, subtotal?: number) {
   const charges = rental?.secondary_charges ?? []
   const upcharges = charges.filter(({ type }) => type === 'upcharge')
-  const discounts = charges.flatMap(({ type, meta }) =>
-    type === 'discount' && meta && (meta.discount_amount ?? 0) > 0 ? [meta] : [],
-  )
-  const dayRate = discounts.find(({ type }) => type === DAY_RATE)
-  return [
+  const discount = charges.find(
+    ({ type, meta }) => type === 'discount' && meta?.type === 'DAY_RATE_DISCOUNT',
+  )?.meta
+  const items: ReceiptLineItem[] = [
     {
       label: text('subtotal'),
       price: subtotal,
@@ -49,16 +43,16 @@ function getSpaceRentalItems(
         localizedValue('manage_booking.booking_details', charge_str.toLowerCase()) || charge_str,
       price: charge_amount,
     })),
-    ...discounts
-      // Only one day rate counts.
-      .filter((discount) => discount === dayRate || discount.type !== DAY_RATE)
-      .map(({ discount_str, discount_amount }) => ({
-        label: discount_str || localized('common.placeholders.discounts.common'),
-        price: discount_amount,
-        minus: true,
-        discount: true,
-      })),
   ]
+  if ((discount?.discount_amount ?? 0) > 0) {
+    items.push({
+      label: discount?.discount_str ?? '',
+      price: discount?.discount_amount,
+      minus: true,
+      discount: true,
+    })
+  }
+  return items
 }
 
 /** What a guest pays on top of the booking itself, or what a host's payout is cut by. */
