@@ -1,7 +1,7 @@
 import { getShortGuestName } from './describeIdea'
 
 test.each([
-  ['R', 'Priya R.'],
+  ['R', 'Priya\u00a0R.'],
   ['Ra', 'Priya Ra.'],
   ['', 'Priya'],
 ])('writes a last name that begins with "%s" with one full stop at most', (last_name, name) => {
