@@ -201,6 +201,13 @@ test('whoever returns to a conversation finds everything that was written meanwh
   await page.getByText('I have read it all.').waitFor()
   await page.context().setOffline(false)
   await failure.waitFor({ state: 'hidden' })
+
+  // The marketplace answers, and only the chat is away.
+  await byId(page, 'bookingDate').click()
+  await byId(page, 'bookingDate').waitFor({ state: 'hidden' })
+  isOnline = false
+  await page.goBack()
+  await page.getByText(/undergoing maintenance/).waitFor()
 })
 
 test('a host writes with a template; a message that the server refuses comes back into its field', async () => {

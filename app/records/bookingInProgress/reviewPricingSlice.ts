@@ -7,6 +7,7 @@ import {
 } from 'app/records/prices/bookingInformation'
 import type { AddOnModel } from 'app/services/listings/addOnsConverter'
 import { startWorker } from 'app/services/state/requestReducers'
+import { applyCorvantiaCredits } from './checkoutSlice'
 import { clearCreateBookingFields } from './clearCreateBookingFields'
 import { getInquiryPricingSuccess } from './inquirySlice'
 import type { OfListing } from './ofListing'
@@ -66,6 +67,13 @@ const reviewPricingSlice = createSlice({
     builder
       .addCase(getInquiryPricingSuccess, (state, { payload }) => {
         state.bookingInformation = payload.quote
+      })
+      .addCase(applyCorvantiaCredits, (state, { payload }) => {
+        const details = state.bookingInformation.guest_payment_method_details
+        if (payload.isApplied || !details) return
+        // Every sum on the screen is without them at once, however late the new quote comes.
+        details.subtotal_remaining = details.total
+        details.subtotal_cv_credit = 0
       })
       .addCase(clearCreateBookingFields, () => initialState),
 })

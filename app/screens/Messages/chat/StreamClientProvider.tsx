@@ -84,18 +84,22 @@ export function StreamClientProvider({ channelId, children }: Props) {
   const [isOffline, setIsOffline] = useState(false)
   const failures = useRef(0)
   const reconnect = () => setAttempt(attempt + 1)
-  useRetryOnReconnect(isUnavailable, reconnect)
+  useRetryOnReconnect(isUnavailable || isOffline, reconnect)
 
   const isFocused = useIsFocused()
   const hasProfile = Boolean(profile)
 
-  const connectUser = useEffectEvent(async () => {
+  const connectUser = useEffectEvent(async (onToken: () => void) => {
     if (!profile) throw new Error('The profile is missing')
     return connectToChat({
       key,
       serverAddress: await getBaseURL(),
       user: getChatUser(profile),
-      getToken: () => fetchStreamToken(ssoId, attempt > 0),
+      async getToken() {
+        const token = await fetchStreamToken(ssoId, attempt > 0)
+        onToken()
+        return token
+      },
       onLeavingFailed: (error) => reportFailure('Stream.disconnect', error),
     })
   })
@@ -116,8 +120,9 @@ export function StreamClientProvider({ channelId, children }: Props) {
 
     async function openChannel() {
       let step = 'Stream.connectUser'
+      let hasToken = false
       try {
-        const chat = await connectUser()
+        const chat = await connectUser(() => (hasToken = true))
         leave = chat.leave
         if (isOver) leave()
         await chat.connected
@@ -133,7 +138,8 @@ export function StreamClientProvider({ channelId, children }: Props) {
         return found
       } catch (error) {
         if (isLeft) return null
-        goWithout(!isAnswered(error))
+        // The marketplace has just given a token: only the chat is away.
+        goWithout(!hasToken && !isAnswered(error))
         reportFailure(step, error)
         return null
       }

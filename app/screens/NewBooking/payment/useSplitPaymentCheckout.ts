@@ -19,18 +19,17 @@ export function useSplitPaymentCheckout(listingId: string) {
   const { ownerFirstName = '' } = useAppSelector((state) => selectListing(state, listingId))
   const quote = useAppSelector((state) => selectBookingInformation(state, listingId))
   const wayToPay = useAppSelector((state) => selectChosenWayToPay(state, listingId))
-  const { applyCredits, isProcessedWithFullCreditAmount: paidByCredits } = useAppSelector((state) =>
+  const { isProcessedWithFullCreditAmount: paidByCredits } = useAppSelector((state) =>
     selectCheckoutCreditsState(state, listingId),
   )
   const today = useToday()
-  const { now, later, fee, total } = getAmountDue(quote, true)
+  const { now, later, fee } = getAmountDue(quote, true)
   const meta = quote.children?.[0]?.meta
   const currency = meta?.listing?.prices?.[0]?.currency ?? 'USD'
   const format = (amount = 0) => localizedCurrencyNative(amount, currency, locale)
   const host = ownerFirstName ?? ''
   return {
-    // The quote may still count credits that are no longer applied.
-    formattedTotal: format(applyCredits ? getAmountDue(quote).total : total - fee),
+    formattedTotal: format(getAmountDue(quote).total),
     formattedFirstSumWithFee: format(now),
     formattedFee: format(fee),
     formattedSecondSum: format(later),
