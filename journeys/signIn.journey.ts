@@ -138,8 +138,8 @@ test('a link in a new tab finds its user, of whom the browser keeps nothing', as
 
 test('a tab that was open before its user has signed in beside it goes on with them', async () => {
   const { openPhone, server, address } = await startApp()
-  const logIn = async (page: Page) => {
-    await byId(page, 'logInEmailAddressTxt').fill('maya@example.com')
+  const logIn = async (page: Page, name = 'maya') => {
+    await byId(page, 'logInEmailAddressTxt').fill(`${name}@example.com`)
     await byId(page, 'logInPasswordTxt').fill('password1')
     await byId(page, 'logInLogInBtn').click()
     await byId(page, 'logInLogInBtn').waitFor({ state: 'detached' })
@@ -159,9 +159,25 @@ test('a tab that was open before its user has signed in beside it goes on with t
   const [untouched, tab] = [await openTab(), await openTab()]
   await byId(untouched, 'continueAsGuestBtn').click()
   await byId(tab, 'logInBtn').click()
+  const another = await openTab()
+  await byId(another, 'logInBtn').click()
   await logIn(tab)
   await returnTo(page)
   await page.getByText('Spring lookbook').waitFor()
+
+  // Whoever signs out beside somebody else doesn't become them.
+  await another.bringToFront()
+  await logIn(another, 'theo')
+  await byId(another, 'accountTab').click()
+  await another.getByText('Log Out').click()
+  await byId(another, 'continueAsGuestBtn').waitFor()
+  await returnTo(another)
+  await atRest(another)
+  await byId(another, 'continueAsGuestBtn').click()
+  await byId(another, 'accountTab').click()
+  await another.getByText('Log in', { exact: true }).filter({ visible: true }).first().waitFor()
+  await another.close()
+
   await untouched.bringToFront()
   await byId(untouched, 'favoriteBtn').first().click()
   await byId(untouched, 'boardsBottomSheetListItem').first().waitFor()

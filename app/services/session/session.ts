@@ -146,8 +146,11 @@ export async function takeRenewedSession() {
   return true
 }
 
-/** What the server takes no more. A tab that has asked it nothing since still holds it. */
-const refusedTokens = new Set<string | null>()
+/**
+ * What this tab doesn't take over: what the server takes no more, which a tab that has asked it nothing since still
+ * holds, and what others had when the user signed out here.
+ */
+const unwantedTokens = new Set<string | null>()
 
 /**
  * For a tab in which nobody is signed in: the session of whoever has signed in in another one. Where the server has
@@ -158,13 +161,13 @@ export async function findSessionToJoin(userId = '') {
   return sessions.find((kept) => {
     const { ssoid, accessToken } = readKept(kept)
     const isMeant = ssoid && (!userId || ssoid === userId)
-    return isMeant && !isMarkedSignedOut(ssoid) && !refusedTokens.has(accessToken)
+    return isMeant && !isMarkedSignedOut(ssoid) && !unwantedTokens.has(accessToken)
   })
 }
 
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(refusal?: Refusal) {
-  if (refusal?.isRefused) refusedTokens.add((await storedSession()).accessToken)
+  if (refusal?.isRefused) unwantedTokens.add((await storedSession()).accessToken)
   await EncryptedSession.remove(refusal)
   await clearAccessTokenExpiration()
 }
@@ -174,6 +177,7 @@ export async function endSessionEverywhere() {
   const { ssoid } = await storedSession()
   if (ssoid) markSignedOut(ssoid)
   await endSession()
+  for (const kept of await findSessionsOfTabs()) unwantedTokens.add(readKept(kept).accessToken)
 }
 
 /** Hands on every change of the stored session, and what other tabs tell of it: its renewal, and its user's sign-out. */
