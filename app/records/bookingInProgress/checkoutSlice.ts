@@ -84,9 +84,8 @@ const checkoutSlice = createSlice({
       state.loadingCVCredits = false
     },
     applyCorvantiaCreditsFailure(state, _action: OfListing) {
-      // Whoever has changed over to paying in parts has none applied, whatever became of the new price.
-      state.applyCredits =
-        !state.applyCredits && state.splitPaymentVariant !== SplitPaymentVariant.PayPart
+      // Where they were removed, the price on the screen is without them already.
+      state.applyCredits = false
       state.loadingCVCredits = false
     },
     openCheckout(state, _action: OfListing) {

@@ -145,22 +145,28 @@ test('credits pay as much of every new price as they can', async () => {
   await waitFor(() => expect(total()).toBe(price()))
 })
 
-test('whoever changes over to two payments has no credits applied, though that price comes late', async () => {
-  const { dispatch, getState, isDone, total } = await createStore('guest-1')
-  const applied = () => selectCheckoutCreditsState(getState(), listingId)
-  dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
-  await waitFor(() => expect(applied().processedCredits).toBe(25))
-  const withCredits = total()
-  dispatch(setSplitPaymentVariant({ listingId, variant: SplitPaymentVariant.PayPart }))
-  server.control.failNext('/v1/contracts', 400)
-  dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
-  expect(total()).toBe(cents(withCredits + 25))
-  await waitFor(() => expect(applied().cvCreditsLoading).toBe(false))
-  expect(applied().applyCredits).toBe(false)
-  dispatch(getBookingPricingNew({ listingId }))
-  await isDone()
-  expect(total()).toBe(cents(withCredits + 25))
-})
+test.each([
+  ['at once', SplitPaymentVariant.PayFull],
+  ['in two payments', SplitPaymentVariant.PayPart],
+])(
+  'removed credits stay removed for whoever pays %s, though the new price fails',
+  async (_case, variant) => {
+    const { dispatch, getState, isDone, total } = await createStore('guest-1')
+    const applied = () => selectCheckoutCreditsState(getState(), listingId)
+    dispatch(applyCorvantiaCredits({ listingId, isApplied: true }))
+    await waitFor(() => expect(applied().processedCredits).toBe(25))
+    const withCredits = total()
+    dispatch(setSplitPaymentVariant({ listingId, variant }))
+    server.control.failNext('/v1/contracts', 400)
+    dispatch(applyCorvantiaCredits({ listingId, isApplied: false }))
+    expect(total()).toBe(cents(withCredits + 25))
+    await waitFor(() => expect(applied().cvCreditsLoading).toBe(false))
+    expect(applied().applyCredits).toBe(false)
+    dispatch(getBookingPricingNew({ listingId }))
+    await isDone()
+    expect(total()).toBe(cents(withCredits + 25))
+  },
+)
 
 test('credits that could not be taken off before the guest left the checkout stay chosen for the next look', async () => {
   const { dispatch, getState } = await createStore('guest-1')
