@@ -1,8 +1,12 @@
 import { chooseFiles, describeFiles } from './chooseFiles'
 import type { PickedMedia, PickedPhoto } from './pickedMedia'
 
-const photos = { accept: 'image/*' }
-const media = { accept: 'image/*,video/*' }
+/**
+ * Apple's photos are of a type that few others can show. Where a page takes every "image/*", a Mac hands them over
+ * as they are; where it names its types, as the first of these.
+ */
+const photos = { accept: 'image/jpeg,image/png' }
+const media = { accept: 'image/jpeg,image/png,image/gif,image/webp,video/*' }
 
 /** The photo itself when it is small enough, or of a kind that the browser can't draw. */
 async function scaleDown(file: File, maxSize: number): Promise<File> {

@@ -8,9 +8,10 @@ import { joinNames } from 'app/i18n/labels'
 import { localized } from 'app/i18n/localized'
 import { addCropToUrl } from 'app/i18n/serverValues'
 import { GoBack, Navigate } from 'app/navigation/navigationService'
+import { withinTime } from 'app/platform/device/withinTime'
 import { useAccountForm } from 'app/screens/Auth/useAccountForm'
 import { useIsSessionOpen } from 'app/screens/Auth/useIsSessionOpen'
-import { uploadImage } from 'app/services/images/imageService'
+import { LONGEST_WAIT, uploadImage } from 'app/services/images/imageService'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { profilesMeSelector } from 'app/session/profileSelectors'
 import { useAppSelector } from 'app/session/useAppSelector'
@@ -63,13 +64,19 @@ export function useAccountEdit() {
     setIsLoading(false)
   }
 
+  /** What is typed is saved all the same. */
+  function giveUpPhoto() {
+    if (isSessionOpen()) tellFailure(localized('common.exceptions.image_uploading'))
+    return true
+  }
+
   /** Waits for a photo that is on its way; when it is lost, the form stays open. */
   async function save() {
     if (upload.current) {
       // A form in which nothing is typed would be forgotten when it is left, and the photo with it.
       type({ imageURL: words.imageURL })
       setIsWaiting(true)
-      const isSent = await upload.current
+      const isSent = await withinTime(upload.current, LONGEST_WAIT).catch(giveUpPhoto)
       setIsWaiting(false)
       if (!isSent || !isKept()) return
     }

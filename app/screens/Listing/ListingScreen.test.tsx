@@ -5,21 +5,17 @@ import { setLocalValues } from 'app/platform/experiments/localValues'
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { submitDateAndTimeForReviewSuccess } from 'app/records/bookingInProgress/bookingCalendarSlice'
 import { selectReviewPricingDates } from 'app/records/bookingInProgress/newBookingSelectors'
-import type { ListingDetails } from 'app/records/listings/listingDetails'
-import { listingsApi } from 'app/records/listings/listingsApi'
 import {
   selectListing,
   selectPriceEstimate,
   selectRecommendedListingsStatus,
 } from 'app/records/listings/listingSelectors'
-import { getListingSuccess } from 'app/records/listings/listingsSlice'
 import { listingsWatchers } from 'app/records/listings/listingsState'
 import { startTestServer } from 'app/services/startTestServer'
-import { preferredLangSelector } from 'app/session/userSelectors'
 import { postContextToState } from 'app/session/userSlice'
 import { drawNavigator } from 'app/store/drawNavigator'
 import { forAllTests } from 'server/forAllTests'
-import { listings, type Listing } from 'server/seed/listings'
+import { listings, retiredListing, type Listing } from 'server/seed/listings'
 import { listingPageWatchers } from './listingState'
 
 const server = forAllTests(startTestServer)
@@ -32,16 +28,9 @@ const find = (wanted: (listing: Listing) => boolean) => listings.find(wanted)!
 const plain = find(({ isFullService, reviews }) => !isFullService && reviews > 2)
 const fullService = find(({ isFullService }) => isFullService)
 
-async function openListing({ id }: Listing, params = {}, change: Partial<ListingDetails> = {}) {
+async function openListing({ id }: Listing, params = {}) {
   const store = await drawNavigator({ watchers: [...listingsWatchers, ...listingPageWatchers] })
-  await act(async () => {
-    if (Object.keys(change).length) {
-      const query = { id, localeCode: preferredLangSelector(store.getState()) }
-      await store.dispatch(listingsApi.endpoints.getListingById.initiate(query))
-      store.dispatch(getListingSuccess({ ...selectListing(store.getState(), id), ...change }))
-    }
-    Navigate('ListingScreen', { _id: id, ...params })
-  })
+  await act(async () => Navigate('ListingScreen', { _id: id, ...params }))
   return store
 }
 const title = ({ title: text }: Listing) => screen.findAllByText(text)
@@ -164,14 +153,14 @@ test.each([
 })
 
 test('a listing that is not live says so and is not saved', async () => {
-  const store = await openListing(plain, {}, { status: 'DEACTIVATED' })
+  const store = await openListing(retiredListing)
   expect(await screen.findByText('This listing is not live')).toBeTruthy()
   const before = store.getState().boards
   fireEvent.click(screen.getAllByLabelText(/^Save /).at(-1)!)
   expect(store.getState().boards).toBe(before)
 
   expect(screen.queryByText(/^Only you can see/)).toBeNull()
-  const { ownerId: ssoId } = selectListing(store.getState(), plain.id)
+  const { ownerId: ssoId } = selectListing(store.getState(), retiredListing.id)
   const credentials = { ssoId, accessToken: '' }
   await act(async () => void store.dispatch(postContextToState({ credentials } as never)))
   expect(screen.getByText(/^Only you can see/)).toBeTruthy()

@@ -52,6 +52,9 @@ export function urlForID(imageId: string, options: ImageOptions = {}, width?: Si
   return `${settings.IMAGE_DELIVERY_URL}image/upload/${place}.jpg`
 }
 
+/** A form waits no longer for its photo. */
+export const LONGEST_WAIT = 60_000
+
 const uploadedImage = record({ public_id: needed(text()), secure_url: needed(text()) })
 
 /** Sends a picked photo to the image service. The address names a file on the device. */

@@ -34,6 +34,15 @@ test('every request names the app, its run and the system', async () => {
   })
 })
 
+test('no GET goes by XHR: WebKit would send one alone of those that are equal', async () => {
+  await server.signIn()
+  const open = jest.spyOn(XMLHttpRequest.prototype, 'open')
+  await Promise.all(Object.values(apiClients).map((client) => client.get('v1/env/ios')))
+  await getRequest({ endpoint: '/v1/profiles/me' })
+  expect(open).not.toHaveBeenCalled()
+  open.mockRestore()
+})
+
 test('a server error renews the session once and sends the request again', async () => {
   const old = await server.signIn()
   server.control.failNext('/v1/profiles/me', 503)

@@ -1,13 +1,14 @@
-import axios, {
-  type AxiosError,
-  type AxiosInstance,
-  type AxiosRequestConfig,
-  type AxiosResponse,
-} from 'axios'
+import type { AxiosError, AxiosInstance, AxiosRequestConfig, AxiosResponse } from 'axios'
 import { getSsoHandshakeToken } from 'app/services/session/handshake'
 import { renewSession } from 'app/services/session/renewSession'
 import { bearer, storedSession, type Session } from 'app/services/session/session'
-import { anonymousClient, bakedClient, createClient, refusePages } from './createClient'
+import {
+  anonymousClient,
+  bakedClient,
+  createClient,
+  plainClient,
+  refusePages,
+} from './createClient'
 import { Endpoints } from './endpoints'
 import { mayBeExpired } from './readFailure'
 import { followWrites } from './writesUnderWay'
@@ -83,4 +84,4 @@ export const apiClients: Record<ClientName, ApiClient> = {
 }
 
 /** A plain client; the request functions set everything themselves. */
-export const sharedHttpClient = followWrites(refusePages(axios.create()))
+export const sharedHttpClient = followWrites(refusePages(plainClient.create()))

@@ -4,11 +4,15 @@ import axios, {
   type AxiosResponse,
   type CreateAxiosDefaults,
 } from 'axios'
+import { requestAdapter } from 'app/platform/device/requestAdapter'
 import { isDevBuild } from 'app/platform/settings/isDevBuild'
 import { settings } from 'app/platform/settings/settings'
 import { getBaseURL } from './baseAddress'
 import { identityHeaders } from './identityHeaders'
 import { isPage } from './readFailure'
+
+/** Every other client is made from this one. */
+export const plainClient = axios.create({ adapter: requestAdapter })
 
 type Factory = { create(options?: CreateAxiosDefaults): AxiosInstance }
 
@@ -57,7 +61,7 @@ export function refusePages(client: AxiosInstance) {
 }
 
 export const createClient = (headers?: object) =>
-  refusePages(createWithBaseURL(axios)(defaults(headers)))
+  refusePages(createWithBaseURL(plainClient)(defaults(headers)))
 
 export const anonymousClient = createClient()
 

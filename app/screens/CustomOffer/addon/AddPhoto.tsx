@@ -9,8 +9,9 @@ import { testIDs } from 'app/components/testIDs/testIDs'
 import { tellFailure } from 'app/components/toasts/tellFailure'
 import { localized } from 'app/i18n/localized'
 import { PlusIcon } from 'app/icons/namedIcons'
+import { withinTime } from 'app/platform/device/withinTime'
 import { TouchableOpacity } from 'app/platform/views/touchable'
-import { uploadImage } from 'app/services/images/imageService'
+import { LONGEST_WAIT, uploadImage } from 'app/services/images/imageService'
 import { useIsShown } from 'app/services/state/useIsShown'
 import { colorTokens } from 'app/theme/colorTokens'
 import { legacyTheme } from 'app/theme/legacyTheme'
@@ -37,7 +38,8 @@ export function AddPhoto({ imageId, onChange, uploading, setUploading }: Props) 
     setUploading(true)
     try {
       const photo = await selectImage()
-      const uploaded = photo && (await uploadImage(photo.uri, photo.fileName))
+      const upload = photo && uploadImage(photo.uri, photo.fileName)
+      const uploaded = upload && (await withinTime(upload, LONGEST_WAIT))
       // The next form is about another add-on.
       if (uploaded && isShown()) onChange(uploaded.public_id)
     } catch (error) {
