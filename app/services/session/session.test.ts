@@ -1,6 +1,7 @@
 import { clearReports, reports } from 'app/platform/reports/reports'
 import { withSession } from 'app/services/server/withSession'
 import { LocalStorage } from 'app/services/state/LocalStorage'
+import type * as Sessions from './session'
 import {
   clearAccessTokenExpiration,
   convertSession,
@@ -83,4 +84,35 @@ test('plain values come back as they were; what cannot be read gives the default
     'LocalStorage.getItem',
     'LocalStorage.setItem',
   ])
+})
+
+test('whoever signs out becomes nobody who was signed in beside them, also after a renewal there', async () => {
+  const beside = { ...ada, ssoid: 'u2' }
+  const from = 'corvantiaTabs beside'
+  class Channel {
+    listeners: ((message: object) => void)[] = []
+    addEventListener(_type: string, listener: () => void) {
+      this.listeners.push(listener)
+    }
+    postMessage({ question: to }: { question?: string }) {
+      const answer = { session: JSON.stringify(beside), expiry: '"2999-01-01"' }
+      for (const hear of this.listeners) setTimeout(hear, 0, { data: { answer, from, to } })
+    }
+  }
+  const locks = {
+    query: async () => ({ held: [{ name: from }] }),
+    request: async (_name: string, work: () => unknown) => work(),
+  }
+  Object.assign(window, { BroadcastChannel: Channel })
+  Object.defineProperty(navigator, 'locks', { value: locks })
+  let tab: typeof Sessions | undefined
+  jest.isolateModules(() => (tab = jest.requireActual<typeof Sessions>('./session')))
+  const { EncryptedSession, endSessionEverywhere, findSessionToJoin } = tab!
+
+  await EncryptedSession.set(ada)
+  await endSessionEverywhere()
+  beside.accessToken = 'renewed'
+  expect(await findSessionToJoin()).toBeUndefined()
+  beside.ssoid = 'u3'
+  expect(await findSessionToJoin()).toBeDefined()
 })

@@ -146,11 +146,10 @@ export async function takeRenewedSession() {
   return true
 }
 
-/**
- * What this tab doesn't take over: what the server takes no more, which a tab that has asked it nothing since still
- * holds, and what others had when the user signed out here.
- */
-const unwantedTokens = new Set<string | null>()
+/** What the server takes no more. A tab that has asked it nothing since still holds it. */
+const refusedTokens = new Set<string | null>()
+/** Who was signed in beside a user who has signed out. Their tokens change with each renewal. */
+const strangers = new Set<string>()
 
 /**
  * For a tab in which nobody is signed in: the session of whoever has signed in in another one. Where the server has
@@ -160,24 +159,33 @@ export async function findSessionToJoin(userId = '') {
   const sessions = await findSessionsOfTabs()
   return sessions.find((kept) => {
     const { ssoid, accessToken } = readKept(kept)
-    const isMeant = ssoid && (!userId || ssoid === userId)
-    return isMeant && !isMarkedSignedOut(ssoid) && !unwantedTokens.has(accessToken)
+    if (!ssoid || isMarkedSignedOut(ssoid) || refusedTokens.has(accessToken)) return false
+    return userId ? ssoid === userId : !strangers.has(ssoid)
   })
 }
 
 /** Signs the user out of this device, or of this tab of a browser. */
 export async function endSession(refusal?: Refusal) {
-  if (refusal?.isRefused) unwantedTokens.add((await storedSession()).accessToken)
+  if (refusal?.isRefused) refusedTokens.add((await storedSession()).accessToken)
   await EncryptedSession.remove(refusal)
   await clearAccessTokenExpiration()
+}
+
+/** The user has left, and doesn't become somebody else who is signed in beside this tab. */
+async function endSessionHere() {
+  await endSession()
+  for (const kept of await findSessionsOfTabs()) {
+    const { ssoid } = readKept(kept)
+    // The user's own tabs may still be ending theirs.
+    if (ssoid && !isMarkedSignedOut(ssoid)) strangers.add(ssoid)
+  }
 }
 
 /** Signs the user out of every tab of a browser. */
 export async function endSessionEverywhere() {
   const { ssoid } = await storedSession()
   if (ssoid) markSignedOut(ssoid)
-  await endSession()
-  for (const kept of await findSessionsOfTabs()) unwantedTokens.add(readKept(kept).accessToken)
+  await endSessionHere()
 }
 
 /** Hands on every change of the stored session, and what other tabs tell of it: its renewal, and its user's sign-out. */
@@ -185,7 +193,7 @@ export function followSession(listener: (session: Session & Refusal) => void) {
   const stopChanges = EncryptedSession.subscribe(listener)
   const stopMarks = onSignOutMark(async () => {
     const text = await secureStore.getItem(EncryptedSessionKey).catch(() => null)
-    if (text && !(await storedSession()).ssoid) await endSession()
+    if (text && !(await storedSession()).ssoid) await endSessionHere()
   })
   const stopRenewals = onRenewal(async (former, renewed) => {
     if ((await storedSession()).refreshToken === former) await takeOver(renewed)
