@@ -66,7 +66,10 @@ test('a host finds the own spaces, changes the language and signs out without a 
   expect(server.state.profiles.get('host-1')?.preferred_locale).toBe('fr-FR')
 
   await act(async () => Navigate('TabStack', { screen: 'Account' }))
-  fireEvent.click(await screen.findByText('Se déconnecter'))
+  const signOut = await screen.findByText('Se déconnecter')
+  // The whole app ends what is under way with the session; these workers alone go on.
+  await waitFor(() => expect(server.control.unanswered).toBe(0))
+  fireEvent.click(signOut)
   await waitFor(() => expect(selectIsAuthorized(store.getState())).toBe(false))
   expect(CurrentRoute()).toBe('LandingScreen')
   const { profiles, user } = store.getState()
