@@ -2,7 +2,7 @@ import assert from 'node:assert/strict'
 import { test } from 'node:test'
 import { addDays, format } from 'date-fns'
 import type { Page } from 'playwright-core'
-import { byId, followLink, startApp, until } from './app'
+import { atRest, byId, followLink, startApp, until } from './app'
 
 const goBack = (page: Page) =>
   page.getByRole('button', { name: 'Go back' }).filter({ visible: true }).last().click()
@@ -101,10 +101,15 @@ test('an answer that comes too late leads to what has become of the booking', as
   await guest.getByText('Your booking is confirmed').waitFor()
 })
 
+type App = Awaited<ReturnType<typeof startApp>>
+
 /** Sends the host of the open space an inquiry about one of the next days on which it is open. */
-async function askHost(page: Page, words: string) {
+async function askHost(page: Page, server: App['server'], words: string) {
   await byId(page, 'messageHostBtn').click()
   await page.getByText('Add a date and time').click()
+  // Until the calendar is read, days that are taken can be pressed as well.
+  await atRest(page)
+  await until(() => server.control.unanswered === 0)
   await page.locator('[data-testid^="20"]:not([aria-disabled="true"])').nth(10).click()
   await byId(page, 'submitDateTimeBtn').click()
   await byId(page, 'numberOfAttendeesTxt').fill('12')
@@ -136,13 +141,13 @@ test('a conversation that opens slowly can be left, and an inquiry ends where it
   await byId(page, 'infoMenuBtn').click()
   await page.getByText('View listing').click()
   const words = 'Could we come a day earlier?'
-  await askHost(page, words)
+  await askHost(page, server, words)
   await page.getByRole('heading', { name: 'Inbox' }).filter({ visible: true }).first().waitFor()
   await page.getByText(words).filter({ visible: true }).waitFor()
 
   await followLink(page, 'boards/board-1-shared')
   await byId(page, 'boardContentCnt').getByTestId('listingCardTitleLbl').first().click()
-  await askHost(page, 'Is there a piano?')
+  await askHost(page, server, 'Is there a piano?')
   await byId(page, 'messageHostBtn').waitFor()
   await goBack(page)
   await byId(page, 'boardTitle').getByText('Rooftop birthday').waitFor()
